@@ -1,0 +1,90 @@
+// Runs before anything is installed: Node's own modules only.
+import { spawnSync } from 'node:child_process'
+import { createHash } from 'node:crypto'
+import { existsSync, mkdirSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs'
+import { join } from 'node:path'
+import { fileURLToPath } from 'node:url'
+
+export const root = fileURLToPath(new URL('..', import.meta.url))
+const oldestNode = [20, 19]
+
+export function stop(message) {
+  console.error(message)
+  process.exit(1)
+}
+
+export function requireNode() {
+  const [major = 0, minor = 0] = process.versions.node.split('.').map(Number)
+  if (major < oldestNode[0] || (major === oldestNode[0] && minor < oldestNode[1])) {
+    stop(`Zorvel Health needs Node ${oldestNode.join('.')} or newer; this is ${process.versions.node}. Install a newer Node and try again.`)
+  }
+}
+
+export function run(command, parameters, options = {}) {
+  const result = spawnSync(command, parameters, { cwd: root, stdio: 'inherit', ...options })
+  if (result.error) throw result.error
+  return result.status ?? 1
+}
+
+export function tool(name, ...parameters) {
+  return run(process.execPath, [join(root, 'node_modules', toolFiles[name]), ...parameters])
+}
+
+const toolFiles = {
+  vite: 'vite/bin/vite.js',
+  vitest: 'vitest/vitest.mjs',
+  'vue-tsc': 'vue-tsc/bin/vue-tsc.js',
+  oxlint: 'oxlint/bin/oxlint',
+  prettier: 'prettier/bin/prettier.cjs',
+}
+
+function digestOf(text) {
+  return createHash('sha256').update(text).digest('hex')
+}
+
+export function installPackages() {
+  const lock = digestOf(readFileSync(join(root, 'package-lock.json')) + process.versions.modules)
+  const mark = join(root, 'node_modules', '.installed')
+  if (existsSync(mark) && readFileSync(mark, 'utf8') === lock) return
+  console.log('Installing packages …')
+  const npm = process.platform === 'win32' ? 'npm.cmd' : 'npm'
+  const status = run(npm, ['ci', '--no-audit', '--no-fund'], { shell: process.platform === 'win32' })
+  if (status !== 0) stop('The packages could not be installed. Check the network connection and run the command again.')
+  writeFileSync(mark, lock)
+}
+
+function* filesUnder(folder) {
+  for (const entry of readdirSync(folder, { withFileTypes: true })) {
+    const path = join(folder, entry.name)
+    if (entry.isDirectory()) yield* filesUnder(path)
+    else if (!entry.name.endsWith('.test.ts')) yield path
+  }
+}
+
+const buildInputs = ['src', 'service', 'public', 'index.html', 'vite.config.ts', 'package-lock.json']
+
+function sourceState() {
+  const lines = []
+  for (const input of buildInputs) {
+    const path = join(root, input)
+    if (!existsSync(path)) continue
+    for (const file of statSync(path).isDirectory() ? filesUnder(path) : [path]) {
+      const { mtimeMs, size } = statSync(file)
+      lines.push(`${file} ${mtimeMs} ${size}`)
+    }
+  }
+  return digestOf(lines.sort().join('\n'))
+}
+
+/** Builds the page and the service when their sources changed since the last build. */
+export function build() {
+  const mark = join(root, 'dist', '.built')
+  const state = sourceState()
+  if (existsSync(mark) && readFileSync(mark, 'utf8') === state) return
+  console.log('Building …')
+  for (const mode of ['app', 'service']) {
+    if (tool('vite', 'build', '--mode', mode, '--logLevel', 'warn') !== 0) stop('The build failed; its messages are above.')
+  }
+  mkdirSync(join(root, 'dist'), { recursive: true })
+  writeFileSync(mark, state)
+}

@@ -1,0 +1,227 @@
+import { readFile } from 'node:fs/promises'
+import { createServer, type IncomingMessage, type Server, type ServerResponse } from 'node:http'
+import type { AddressInfo } from 'node:net'
+import { extname, join, normalize, sep } from 'node:path'
+import { setTimeout as pause } from 'node:timers/promises'
+import type { Device } from './accounts'
+import { demoUsername } from './demo/people'
+import type { Endpoint } from './endpoint'
+import type { Fault, Faults } from './faults'
+import { Refusal } from './refusal'
+import type { Service } from './service'
+
+const bodyLimit = 24 * 1024 * 1024
+const sessionCookie = 'zorvel_session'
+
+const mediaTypes: Record<string, string> = {
+  '.html': 'text/html; charset=utf-8',
+  '.js': 'text/javascript; charset=utf-8',
+  '.css': 'text/css; charset=utf-8',
+  '.json': 'application/json',
+  '.svg': 'image/svg+xml',
+  '.png': 'image/png',
+  '.webp': 'image/webp',
+  '.woff2': 'font/woff2',
+  '.wasm': 'application/wasm',
+}
+
+export interface ApiServerOptions {
+  service: Service
+  endpoints: readonly Endpoint[]
+  /** The folder with the built page. */
+  pages: string
+  port: number
+  faults?: Faults
+}
+
+/** Bytes with their media type, where an endpoint answers with a picture. */
+export class Binary {
+  constructor(
+    readonly type: string,
+    readonly bytes: Uint8Array,
+  ) {}
+}
+
+async function readBody(request: IncomingMessage): Promise<unknown> {
+  const chunks: Buffer[] = []
+  let size = 0
+  for await (const chunk of request as AsyncIterable<Buffer>) {
+    size += chunk.length
+    if (size > bodyLimit) throw new Refusal(413, 'The request is too large.')
+    chunks.push(chunk)
+  }
+  if (size === 0) return undefined
+  try {
+    return JSON.parse(Buffer.concat(chunks).toString('utf8')) as unknown
+  } catch {
+    throw new Refusal(400, 'The request is not JSON.')
+  }
+}
+
+function sendJson(response: ServerResponse, status: number, body: unknown): void {
+  response.writeHead(status, { 'Content-Type': 'application/json', 'Cache-Control': 'no-store' })
+  response.end(JSON.stringify(body))
+}
+
+function bearer(request: IncomingMessage): string | undefined {
+  return /^Bearer (.+)$/.exec(request.headers.authorization ?? '')?.[1]
+}
+
+function cookie(request: IncomingMessage): string | undefined {
+  return new RegExp(`(?:^|; )${sessionCookie}=([^;]+)`).exec(request.headers.cookie ?? '')?.[1]
+}
+
+/** The page and the API on one address of this machine. */
+export class ApiServer {
+  private readonly server: Server
+  private readonly endpoints: ReadonlyMap<string, Endpoint>
+
+  constructor(private readonly options: ApiServerOptions) {
+    this.endpoints = new Map(options.endpoints.map((endpoint) => [endpoint.file, endpoint]))
+    this.server = createServer((request, response) => {
+      this.answer(request, response).catch((error: unknown) => {
+        console.error(error)
+        if (!response.headersSent)
+          sendJson(response, 500, { ok: false, error: 'The service failed. Nothing was changed.' })
+        else response.destroy()
+      })
+    })
+  }
+
+  async listen(): Promise<string> {
+    await new Promise<void>((resolve, reject) => {
+      this.server.once('error', reject)
+      this.server.listen(this.options.port, '127.0.0.1', resolve)
+    })
+    return `http://127.0.0.1:${(this.server.address() as AddressInfo).port}`
+  }
+
+  async close(): Promise<void> {
+    this.options.service.close()
+    this.server.closeAllConnections()
+    await new Promise((resolve) => this.server.close(resolve))
+  }
+
+  private async answer(request: IncomingMessage, response: ServerResponse): Promise<void> {
+    const { port } = this.server.address() as AddressInfo
+    const host = request.headers.host ?? ''
+    // Another name would be a page elsewhere that points its own name at this machine.
+    if (host !== `127.0.0.1:${port}` && host !== `localhost:${port}`) {
+      sendJson(response, 421, { ok: false, error: 'This service answers on this machine only.' })
+      return
+    }
+    response.setHeader('X-Content-Type-Options', 'nosniff')
+    response.setHeader('Referrer-Policy', 'no-referrer')
+    const url = new URL(request.url ?? '/', `http://${host}`)
+    if (url.pathname.startsWith('/api/')) await this.answerApi(request, response, url)
+    else await this.answerPage(request, response, url.pathname)
+  }
+
+  private async answerApi(request: IncomingMessage, response: ServerResponse, url: URL): Promise<void> {
+    const file = url.pathname.slice('/api/'.length)
+    const method = request.method ?? 'GET'
+    const fault = this.options.faults?.(file, method)
+    if (fault?.kind === 'delay') await pause(fault.milliseconds)
+    if (fault?.kind === 'lose-request') {
+      response.destroy()
+      return
+    }
+    if (file === 'events.php') {
+      this.openEvents(response, url.searchParams.get('ticket') ?? '')
+      return
+    }
+    let status = 200
+    let body: unknown
+    try {
+      const data = await this.handle(request, url, file, method, fault)
+      if (data instanceof Binary) {
+        response.writeHead(200, { 'Content-Type': data.type, 'Cache-Control': 'no-store' })
+        response.end(data.bytes)
+        return
+      }
+      body = { ok: true, data: data ?? null }
+    } catch (error) {
+      if (!(error instanceof Refusal)) throw error
+      status = error.status
+      body = { ok: false, error: error.message, ...(error.code === undefined ? {} : { code: error.code }) }
+    }
+    if (fault?.kind === 'lose-answer') response.destroy()
+    else if (fault?.kind === 'break-body')
+      response.writeHead(200, { 'Content-Type': 'application/json' }).end('{"ok":tr')
+    else sendJson(response, status, body)
+  }
+
+  private async handle(
+    request: IncomingMessage,
+    url: URL,
+    file: string,
+    method: string,
+    fault: Fault | undefined,
+  ): Promise<unknown> {
+    if (fault?.kind === 'refuse') throw new Refusal(fault.status, fault.error ?? 'Refused for a test.')
+    const { service } = this.options
+    const endpoint = this.endpoints.get(file)
+    if (!endpoint) throw new Refusal(404, 'This service does not offer that yet.')
+    const handler = method === 'POST' ? endpoint.post : method === 'GET' ? endpoint.get : undefined
+    if (!handler) throw new Refusal(405, `${file} does not answer to ${method}.`)
+    const body = method === 'POST' ? await readBody(request) : undefined
+    const device = this.deviceOf(request, method)
+    if (fault?.kind === 'end-session' && device) service.accounts.revoke(device.account, device.id)
+    const query = Object.fromEntries(url.searchParams)
+    return handler({ service, query, body, device: fault?.kind === 'end-session' ? undefined : device })
+  }
+
+  private deviceOf(request: IncomingMessage, method: string): Device | undefined {
+    const { accounts } = this.options.service
+    const token = bearer(request)
+    if (token !== undefined) return accounts.deviceOf(token)
+    const session = cookie(request)
+    if (session === undefined) return undefined
+    // The cookie travels with requests from every page of this machine, so a change must come from our own.
+    if (method === 'POST' && request.headers.origin !== `http://${request.headers.host}`) {
+      throw new Refusal(403, 'This change did not come from the app.')
+    }
+    return accounts.deviceOf(session)
+  }
+
+  private openEvents(response: ServerResponse, ticket: string): void {
+    const { service } = this.options
+    const opened = service.feed.open(ticket, response, (account) => service.workspace(account).versions().marker)
+    if (!opened) sendJson(response, 403, { ok: false, error: 'This event ticket has expired.' })
+  }
+
+  private async answerPage(request: IncomingMessage, response: ServerResponse, path: string): Promise<void> {
+    const { pages } = this.options
+    const name = path === '/' ? 'index.html' : decodeURIComponent(path.slice(1))
+    const file = normalize(join(pages, name))
+    if (!file.startsWith(pages + sep)) {
+      response.writeHead(404).end()
+      return
+    }
+    let content: Buffer
+    try {
+      content = await readFile(file)
+    } catch {
+      response.writeHead(404, { 'Content-Type': 'text/plain; charset=utf-8' }).end('There is no such page.')
+      return
+    }
+    if (name === 'index.html') this.greet(request, response)
+    response.writeHead(200, {
+      'Content-Type': mediaTypes[extname(file)] ?? 'application/octet-stream',
+      'Cache-Control': name.startsWith('assets/') ? 'public, max-age=31536000, immutable' : 'no-cache',
+      'Content-Security-Policy': "frame-ancestors 'none'",
+    })
+    response.end(content)
+  }
+
+  /** A browser without a session gets one for the demo account. */
+  private greet(request: IncomingMessage, response: ServerResponse): void {
+    const { accounts } = this.options.service
+    const held = cookie(request)
+    if (held !== undefined && accounts.deviceOf(held)) return
+    const demo = accounts.idOf(demoUsername)
+    if (demo === undefined) return
+    const { token } = accounts.addDevice(demo, 'Browser on this machine')
+    response.setHeader('Set-Cookie', `${sessionCookie}=${token}; HttpOnly; SameSite=Strict; Path=/`)
+  }
+}

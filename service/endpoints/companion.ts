@@ -1,0 +1,13 @@
+import { z } from 'zod'
+import { CompanionSnapshotPatchSchema } from '@/contract/sync/snapshot'
+import { type Endpoint, read } from '../endpoint'
+import { companionSnapshot } from '../snapshot/companionSnapshot'
+
+export const companion: Endpoint = {
+  file: 'companion.php',
+  get: read({
+    query: z.object({ exercisesSince: z.string().optional() }),
+    answer: CompanionSnapshotPatchSchema,
+    run: (workspace, { exercisesSince }) => companionSnapshot(workspace, exercisesSince),
+  }),
+}

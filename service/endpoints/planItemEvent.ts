@@ -1,0 +1,14 @@
+import { PlanItemEventSchema, PlanItemStateSchema } from '@/contract/sync/planItemEvent'
+import { type Endpoint, write } from '../endpoint'
+import { applyPlanItemEvent } from '../plans/planItemEvents'
+
+export const planItemEvent: Endpoint = {
+  file: 'companion_plan_item_event.php',
+  post: write({
+    request: PlanItemEventSchema,
+    answer: PlanItemStateSchema,
+    domains: [],
+    clientId: (event) => event.clientMutationId,
+    run: applyPlanItemEvent,
+  }),
+}

@@ -1,0 +1,44 @@
+import {
+  type PlanItemEvent,
+  PlanItemEventType,
+  type PlanItemState,
+  planItemStatusFromEvent,
+} from '@/contract/sync/planItemEvent'
+import { PlanItemStatus } from '@/contract/records/vocabulary'
+import { Refusal } from '../refusal'
+import type { Workspace } from '../workspace'
+import { planItemKind, planKind } from './plans'
+
+export function applyPlanItemEvent(workspace: Workspace, event: PlanItemEvent): PlanItemState {
+  const stored = workspace.get(planItemKind, Number(event.planItemId))
+  if (!stored) throw new Refusal(404, 'This plan item no longer exists.')
+  const item = stored.body
+  if (item.stateVersion !== event.expectedStateVersion) throw new Refusal(409, 'This plan item was changed elsewhere.')
+  const restores = event.eventType === PlanItemEventType.Restored
+  if (restores !== (item.status === PlanItemStatus.Cancelled)) {
+    throw new Refusal(422, restores ? 'Only a cancelled item can be restored.' : 'This plan item was cancelled.')
+  }
+  if (!restores && event.eventType !== PlanItemEventType.Cancelled && !item.confirmationEligible) {
+    throw new Refusal(422, 'This plan item can’t be confirmed.')
+  }
+  const { status, completedAt } = planItemStatusFromEvent(event)
+  const changed = {
+    ...item,
+    status,
+    completedAt,
+    stateVersion: item.stateVersion + 1,
+    confirmationEligible: status !== PlanItemStatus.Cancelled && (restores || item.confirmationEligible),
+    outcomeRecordIds: event.trainingSessionRecordId === undefined ? [] : [event.trainingSessionRecordId],
+  }
+  workspace.save(planItemKind, stored.id, changed)
+  const freshness = workspace.get(planKind, item.planId)?.body.freshness
+  return {
+    contractVersion: 1,
+    planItemId: event.planItemId,
+    status,
+    completedAt,
+    stateVersion: changed.stateVersion,
+    confirmation: { actor: 'you', channel: event.channel, recordedAt: workspace.now.toISOString() },
+    planRevisionState: freshness === 'superseded' ? 'superseded' : 'current',
+  }
+}

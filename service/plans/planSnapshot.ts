@@ -1,0 +1,77 @@
+import type { CompanionSnapshotPatch } from '@/contract/sync/snapshot'
+import type { PlanDay } from '@/contract/sync/plan'
+import type { PlanItem } from '@/contract/sync/planItem'
+import { addDays, dayOf, instantAt } from '../days'
+import type { Stored, Workspace } from '../workspace'
+import { planItemKind, planKind, recipeKind, shoppingListKind, type StoredPlanItem } from './plans'
+
+const daysBack = 14
+const daysInView = 45
+const itemsInView = 500
+const itemsADay = 50
+const plansInView = 10
+const recipesInView = 100
+
+export type PlansInView = Pick<CompanionSnapshotPatch, 'plans' | 'days' | 'items' | 'recipes' | 'shopping'>
+
+export function toPlanItem({ id, at, body }: Stored<StoredPlanItem>): PlanItem {
+  const { planId, recipeId, ...item } = body
+  return {
+    ...item,
+    id: String(id),
+    planId: String(planId),
+    scheduledAt: at,
+    ...(recipeId === undefined ? {} : { recipeId: String(recipeId) }),
+  }
+}
+
+/** The plans around today, cut to what one snapshot may hold; whatever refers to something outside is left out with it. */
+export function plansInSnapshot(workspace: Workspace): PlansInView {
+  const { timezone, locale } = workspace.person()
+  const first = addDays(dayOf(workspace.now, timezone), -daysBack)
+  const end = addDays(first, daysInView)
+
+  const plans = workspace
+    .list(planKind, { newestFirst: true })
+    .filter(({ body }) => body.validThrough >= first && body.validFrom < end)
+    .slice(0, plansInView)
+    .map(({ id, body }) => ({ id: String(id), ...body }))
+  const planIds = new Set(plans.map(({ id }) => id))
+  const allRecipes = new Map(
+    workspace.list(recipeKind).map(({ id, body }) => [String(id), { id: String(id), ...body }]),
+  )
+
+  const label = new Intl.DateTimeFormat(locale === 'de' ? 'de-DE' : 'en-GB', { weekday: 'long', timeZone: 'UTC' })
+  const days = new Map<string, PlanDay>()
+  for (let date = first; date < end; date = addDays(date, 1)) {
+    days.set(date, { date, label: label.format(new Date(`${date}T12:00:00Z`)), itemIds: [] })
+  }
+
+  const items: PlanItem[] = []
+  const recipes = new Map<string, CompanionSnapshotPatch['recipes'][number]>()
+  const span = { from: instantAt(first, '00:00', timezone), before: instantAt(end, '00:00', timezone) }
+  for (const item of workspace.list(planItemKind, span).map(toPlanItem)) {
+    const day = days.get(dayOf(item.scheduledAt, timezone))
+    if (!day || !planIds.has(item.planId) || day.itemIds.length === itemsADay || items.length === itemsInView) continue
+    const recipe = item.recipeId === undefined ? undefined : allRecipes.get(item.recipeId)
+    if (recipe && (recipes.has(recipe.id) || recipes.size < recipesInView)) recipes.set(recipe.id, recipe)
+    else delete item.recipeId
+    day.itemIds.push(item.id)
+    items.push(item)
+  }
+
+  const list = workspace
+    .list(shoppingListKind, { newestFirst: true })
+    .find(({ body }) => planIds.has(String(body.planId)))
+  const listedPlan = list && plans.find(({ id }) => id === String(list.body.planId))
+  return {
+    plans,
+    days: [...days.values()],
+    items,
+    recipes: [...recipes.values()],
+    shopping:
+      list && listedPlan
+        ? { planId: listedPlan.id, revision: listedPlan.revision, summary: list.body.summary, items: list.body.items }
+        : null,
+  }
+}

@@ -1,0 +1,43 @@
+import type { z } from 'zod'
+import { Accounts } from './accounts'
+import { ChangeFeed } from './changeFeed'
+import { Database } from './database'
+import { Workspace } from './workspace'
+
+export interface ServiceOptions {
+  database: string
+  now?: () => Date
+  /** Tests check every answer against its schema; the app does so itself when it runs. */
+  checkAnswers?: boolean
+}
+
+/** What the endpoints share: the database, the accounts and the feed of changes. */
+export class Service {
+  readonly now: () => Date
+  readonly database: Database
+  readonly accounts: Accounts
+  readonly feed: ChangeFeed
+  private readonly checkAnswers: boolean
+
+  constructor(options: ServiceOptions) {
+    this.now = options.now ?? (() => new Date())
+    this.checkAnswers = options.checkAnswers ?? false
+    this.database = Database.open(options.database)
+    this.accounts = new Accounts(this.database, this.now)
+    this.feed = new ChangeFeed(this.now)
+  }
+
+  workspace(account: number): Workspace {
+    return new Workspace(this.database, account, this.now())
+  }
+
+  checked<Answer extends z.ZodType>(schema: Answer, answer: z.input<Answer>): unknown {
+    if (this.checkAnswers) schema.parse(answer)
+    return answer
+  }
+
+  close(): void {
+    this.feed.close()
+    this.database.close()
+  }
+}

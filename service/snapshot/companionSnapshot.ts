@@ -1,0 +1,53 @@
+import type { z } from 'zod'
+import type { CompanionSnapshotPatchSchema } from '@/contract/sync/snapshot'
+import { exerciseCatalogue } from '../catalogue/exerciseCatalogue'
+import { plansInSnapshot } from '../plans/planSnapshot'
+import { deliveryIntents, notificationPreferences } from '../plans/reminders'
+import type { Person, Workspace } from '../workspace'
+import { measurementPreferencesKind } from './measurementPreferences'
+import { workspaceReads } from './workspaceReads'
+
+function initialsOf({ firstName, lastName }: Person): string {
+  return `${firstName.charAt(0)}${lastName.charAt(0)}`.toUpperCase() || '?'
+}
+
+/** The whole workspace in one read; the exercise catalogue is left out for an app that holds its current version. */
+export function companionSnapshot(
+  workspace: Workspace,
+  heldCatalogue: string | undefined,
+): z.input<typeof CompanionSnapshotPatchSchema> {
+  const person = workspace.person()
+  const versions = workspace.versions()
+  const catalogue = exerciseCatalogue(person.locale)
+  const plans = plansInSnapshot(workspace)
+  const preferences = notificationPreferences(workspace)
+  const measurementPreferences = workspace.setting(measurementPreferencesKind)
+  return {
+    eventRevision: String(versions.marker),
+    contractVersion: 1,
+    serverTime: workspace.now.toISOString(),
+    timezone: person.timezone,
+    syncCursor: `${workspace.account}-${versions.marker}`,
+    readVersions: {
+      movement: String(versions.movement),
+      nutrition: String(versions.nutrition),
+      recovery: String(versions.recovery),
+    },
+    account: {
+      id: String(person.id),
+      displayName: `${person.firstName} ${person.lastName}`.trim().slice(0, 120) || person.username,
+      initials: initialsOf(person),
+      locale: person.locale,
+      ...(measurementPreferences ? { measurementPreferences } : {}),
+      ...(person.firstRun ? { firstRun: true as const } : {}),
+    },
+    ...plans,
+    deliveryIntents: deliveryIntents(workspace, plans.items, preferences),
+    notificationPreferences: preferences,
+    workspace: workspaceReads(workspace, plans),
+    exerciseCatalogueVersion: catalogue.version,
+    ...(heldCatalogue === catalogue.version
+      ? {}
+      : { exercises: catalogue.exercises, exerciseCategories: catalogue.categories }),
+  }
+}

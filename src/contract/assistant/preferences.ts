@@ -1,0 +1,35 @@
+import { z } from 'zod'
+import { AssistantProvider, isValidAssistantTemplate, usesProjectPlaceholder } from './providers'
+
+export const AssistantSchema = z
+  .object({
+    id: z.string().min(1).max(80),
+    provider: z.enum(AssistantProvider),
+    name: z
+      .string()
+      .max(60)
+      .refine((name) => name.trim() !== ''),
+    template: z.string().refine(isValidAssistantTemplate),
+    projectUrl: z.string().refine((url) => url === '' || isValidAssistantTemplate(url)),
+    project: z.string().max(256).optional(),
+  })
+  .refine((assistant) => !usesProjectPlaceholder(assistant) || Boolean(assistant.project?.trim()))
+export type Assistant = z.infer<typeof AssistantSchema>
+
+export const AssistantPreferencesSchema = z
+  .object({ defaultId: z.string(), assistants: z.array(AssistantSchema).min(1).max(12) })
+  .refine(({ defaultId, assistants }) => {
+    const ids = new Set(assistants.map(({ id }) => id))
+    return ids.size === assistants.length && ids.has(defaultId)
+  })
+export type AssistantPreferences = z.infer<typeof AssistantPreferencesSchema>
+
+export const AssistantPreferencesSaveSchema = z.object({
+  preferences: AssistantPreferencesSchema,
+  /** Stores the preferences only when the account has none yet. */
+  onlyIfAbsent: z.boolean().default(false),
+})
+export type AssistantPreferencesSave = z.infer<typeof AssistantPreferencesSaveSchema>
+
+export const AssistantPreferencesResponseSchema = z.object({ preferences: AssistantPreferencesSchema.nullable() })
+export type AssistantPreferencesResponse = z.infer<typeof AssistantPreferencesResponseSchema>

@@ -1,0 +1,39 @@
+import { z } from 'zod'
+import { dayKey } from '@/contract/records/textFormats'
+import { SessionDomain } from '@/contract/records/timelineEntity'
+import { RecordSourceType } from '@/contract/records/vocabulary'
+
+const numericId = z.coerce.number().int().positive().optional()
+
+export const HistoryQuerySchema = z.strictObject({
+  from: dayKey.optional(),
+  through: dayKey.optional(),
+  before: z.string().min(1).max(600).optional(),
+  includeOlder: z.boolean().optional(),
+  q: z.string().trim().max(200).optional(),
+  source: z.enum(RecordSourceType).optional(),
+  record: numericId,
+})
+export type HistoryQuery = z.infer<typeof HistoryQuerySchema>
+
+export const TrainingHistoryQuerySchema = HistoryQuerySchema.extend({
+  instance: numericId,
+  domain: z.enum(SessionDomain).optional(),
+  category: z.string().min(1).max(80).optional(),
+  exercise: z.string().min(1).max(120).optional(),
+})
+export type TrainingHistoryQuery = z.infer<typeof TrainingHistoryQuerySchema>
+
+export const HistoryRange = { AllTime: 'all', LastYear: 'year', Last30Days: 'month' } as const
+export type HistoryRange = (typeof HistoryRange)[keyof typeof HistoryRange]
+
+type QueryValue = string | number | boolean | null | undefined
+
+/** The fields that hold something, as the texts that an address carries. */
+export function toQueryParams(query: Readonly<Record<string, QueryValue>>): Record<string, string> {
+  const params: Record<string, string> = {}
+  for (const [key, value] of Object.entries(query)) {
+    if (value !== undefined && value !== null && value !== '') params[key] = String(value)
+  }
+  return params
+}

@@ -1,0 +1,80 @@
+import { z } from 'zod'
+
+export const FollowComponent = { History: 'history', Targets: 'targets' } as const
+export type FollowComponent = (typeof FollowComponent)[keyof typeof FollowComponent]
+
+export const socialCode = z.string().min(1).max(80)
+
+const ShareScopeComponentSchema = z.object({
+  history: z.boolean(),
+  targets: z.boolean(),
+  categoryCodes: z.array(socialCode),
+  exerciseCodes: z.array(socialCode),
+})
+export type ShareScopeComponent = z.infer<typeof ShareScopeComponentSchema>
+
+export const ShareScopeSchema = z.object({
+  nutrition: z.object({ history: z.boolean(), targets: z.boolean() }),
+  movement: ShareScopeComponentSchema,
+  mindfulness: ShareScopeComponentSchema,
+})
+export type ShareScope = z.infer<typeof ShareScopeSchema>
+
+export function emptyShareScope(): ShareScope {
+  return {
+    nutrition: { history: false, targets: false },
+    movement: { history: false, targets: false, categoryCodes: [], exerciseCodes: [] },
+    mindfulness: { history: false, targets: false, categoryCodes: [], exerciseCodes: [] },
+  }
+}
+
+const exerciseDomains = ['movement', 'mindfulness'] as const
+const codeLimits = { categoryCodes: 16, exerciseCodes: 64 } as const
+const codeFields = ['categoryCodes', 'exerciseCodes'] as const
+
+export const LimitedShareScopeSchema = ShareScopeSchema.superRefine((scope, context) => {
+  let characters = 0
+  for (const domain of exerciseDomains) {
+    for (const field of codeFields) {
+      const codes = scope[domain][field]
+      characters += codes.reduce((sum, code) => sum + code.length, 0)
+      if (codes.length <= codeLimits[field]) continue
+      context.addIssue({
+        code: 'custom',
+        path: [domain, field],
+        message: `Select at most ${codeLimits[field]} ${field}; whole groups include their current and future exercises.`,
+      })
+    }
+  }
+  if (characters > 4000) {
+    context.addIssue({
+      code: 'custom',
+      message: 'Selected category/exercise codes exceed 4000 characters. Select whole groups or fewer exact exercises.',
+    })
+  }
+})
+
+export const FollowSelectionSchema = z
+  .object({ historyScope: ShareScopeSchema, targetScope: ShareScopeSchema })
+  .superRefine(({ historyScope, targetScope }, context) => {
+    for (const [name, scope] of Object.entries({ historyScope, targetScope })) {
+      for (const domain of exerciseDomains) {
+        const { history, targets, categoryCodes, exerciseCodes } = scope[domain]
+        if (history || targets || categoryCodes.length + exerciseCodes.length === 0) continue
+        context.addIssue({
+          code: 'custom',
+          path: [name, domain],
+          message: 'An inactive follow component must not contain selectors.',
+        })
+      }
+    }
+    for (const domain of ['nutrition', ...exerciseDomains] as const) {
+      if (!historyScope[domain].targets && !targetScope[domain].history) continue
+      context.addIssue({
+        code: 'custom',
+        path: [domain],
+        message: 'History and target follow selections must remain separate.',
+      })
+    }
+  })
+export type FollowSelection = z.infer<typeof FollowSelectionSchema>

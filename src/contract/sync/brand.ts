@@ -1,0 +1,2 @@
+export const brandLabel = 'Zorvel Health'
+export const brandLogoFile = 'brand-logo.svg'

@@ -1,0 +1,56 @@
+import { isRepetitionEntryKind } from '@/contract/exercises/exerciseFields'
+import type { EntryKind } from '@/contract/exercises/exerciseFields'
+import { isGuidedExercise } from './guidedSession'
+import type { WorkoutExercise, WorkoutSession } from './workoutSession'
+
+const defaultRestSeconds = 90
+
+export interface WorkoutSetTarget {
+  exerciseKey: string
+  setKey?: string | undefined
+}
+
+const prescriptionOf = (session: WorkoutSession, exercise: WorkoutExercise) =>
+  session.snapshot.find((entry) => entry.key === exercise.key)?.prescription
+
+/** Whether the exercise is done once the target set counts as completed. */
+function isDoneWith(session: WorkoutSession, exercise: WorkoutExercise, target: WorkoutSetTarget): boolean {
+  if (session.guidedCompletions?.some((completion) => completion.exerciseKey === exercise.key)) return true
+  if (isGuidedExercise(exercise.exerciseCode)) return false
+  const planned = prescriptionOf(session, exercise)?.entries?.length
+  if (!planned) return false
+  const isTarget = exercise.key === target.exerciseKey
+  let completed = isTarget ? 1 : 0
+  for (const set of exercise.sets) {
+    if (set.completedAt !== null) completed += 1
+    else if (!isTarget || set.key !== target.setKey) return false
+  }
+  return completed >= planned
+}
+
+/** The rest that follows a set: 0 for none, nothing when the running rest stays as it is. */
+export function restSecondsAfterSet(
+  session: WorkoutSession,
+  target: WorkoutSetTarget,
+  entryKind: EntryKind,
+  override?: number,
+): number | undefined {
+  const exercise = session.exercises.find(({ key }) => key === target.exerciseKey)
+  if (!exercise) throw new Error('Exercise not found in this session.')
+  const set = target.setKey === undefined ? undefined : exercise.sets.find(({ key }) => key === target.setKey)
+  if (target.setKey !== undefined && !set) throw new Error('Set not found in this exercise.')
+
+  if (set && set.completedAt !== null) return undefined
+  if (!isRepetitionEntryKind(entryKind)) return 0
+  if (session.exercises.every((other) => other.skipped || isDoneWith(session, other, target))) return 0
+  return override ?? prescriptionOf(session, exercise)?.restSeconds ?? defaultRestSeconds
+}
+
+/** An anchored rest lives only as long as the completed set that it follows. */
+export function clearStaleRest(session: WorkoutSession): WorkoutSession {
+  const { rest } = session
+  if (rest === null || (rest.exerciseKey === undefined && rest.setKey === undefined)) return session
+  const exercise = session.exercises.find(({ key }) => key === rest.exerciseKey)
+  const set = exercise?.skipped ? undefined : exercise?.sets.find(({ key }) => key === rest.setKey)
+  return set && set.completedAt !== null ? session : { ...session, rest: null }
+}

@@ -1,0 +1,32 @@
+import type { MessageTree } from '../messageTree'
+
+export const activityTargets: MessageTree = {
+  automatic: 'Automatisch',
+  custom: 'Eigener Zielwert',
+  kind: 'Art des Zielwerts',
+  guidance:
+    '150 Minuten mäßig anstrengende Bewegung pro Woche oder 75 Minuten anstrengende. Verteile sie so, wie es dir passt. Erfasste Minuten unterscheiden noch nicht nach Intensität und belegen nicht, dass die Empfehlung erreicht ist.',
+  energyEstimate:
+    'Geschätzt aus Art und Dauer der Aktivität und {weight} kg, ohne Ruheumsatz. Ist die Art unbekannt, wird mäßiges Gehen angenommen.',
+  assumedWeight: 'Dieses Gewicht ist angenommen. Erfasse deins für eine bessere Schätzung.',
+  history: 'Abgestimmt anhand von {count} Einheiten mit Zeit und aktiven Kalorien.',
+  energySource: 'Quelle der Energiewerte',
+  title: 'Bewegungszielwerte',
+  energy: 'Aktive Kalorien',
+  minutes: 'Aktivitätszeit',
+  minimum: 'Mindestens',
+  maximum: 'Höchstens',
+  range: 'Bereich',
+  unset: 'Kein Zielwert',
+  kcalPerDay: 'kcal pro Tag',
+  minutesPerDay: 'Minuten pro Tag',
+  loadFailed: 'Die Bewegungszielwerte konnten nicht geladen werden.',
+  saveFailed: 'Speichern fehlgeschlagen. Deine Änderungen sind noch da.',
+  invalid: 'Gib ein Minimum von null oder mehr ein. Das Maximum darf nicht kleiner sein als das Minimum.',
+  basis: {
+    general: 'Allgemeine Empfehlung',
+    program: 'Empfehlung deines Programms',
+    plan: 'Plan für heute',
+    history: 'Erfasste Aktivität',
+  },
+}

@@ -1,0 +1,9 @@
+import type { MessageTree } from '../messageTree'
+
+export const bodyData: MessageTree = {
+  retrieved: 'Aus deinem Profil',
+  groups: {
+    composition: 'Körperzusammensetzung',
+    measurements: 'Körpermaße',
+  },
+}

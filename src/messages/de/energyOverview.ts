@@ -1,0 +1,27 @@
+import type { MessageTree } from '../messageTree'
+
+export const energyOverview: MessageTree = {
+  unestimatedTitle: '* Einheiten mit unvollständiger Energieschätzung',
+  unestimatedExplanation:
+    'Bei diesen Einheiten fehlen aktive Kalorien. Die Summe enthält nur, was geschätzt werden konnte.',
+  partialFoodExplanation:
+    'Für einen Teil des erfassten Essens gibt es keine Kalorienschätzung. Summen und Bilanz enthalten nur die vorhandenen Schätzungen.',
+  moreUnestimated: 'Übrige Einheiten anzeigen ({count})',
+  refineWithAssistant: 'Mit Assistent verfeinern',
+  yourTargets: 'Deine Zielwerte',
+  totalBurned: 'Tagesgrundbedarf + Aktivitätsziel',
+  rangeUnavailable: 'Spanne nicht verfügbar',
+  partialUncertainty: 'Die Spanne umfasst nur die vorhandenen Schätzungen.',
+  balanceUnavailable: 'Bilanz nicht verfügbar · Energieangaben fehlen oder sind unvollständig',
+  totalUnavailable: 'Summe nicht verfügbar',
+  title: 'Kalorien',
+  food: 'Ernährung',
+  used: 'Verbrauchte Energie',
+  baseline: 'Tagesgrundbedarf',
+  baselineExplanation: 'Was dein Körper am Tag ohne erfasste Aktivität verbraucht.',
+  active: 'Aktiv',
+  target: 'Tageszielwert',
+  balance: 'Bilanz',
+  partial: 'Unvollständig erfasst',
+  details: 'Details',
+}

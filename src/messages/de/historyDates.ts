@@ -1,0 +1,6 @@
+import type { MessageTree } from '../messageTree'
+
+export const historyDates: MessageTree = {
+  today: 'Heute',
+  yesterday: 'Gestern',
+}

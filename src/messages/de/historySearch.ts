@@ -1,0 +1,18 @@
+import type { MessageTree } from '../messageTree'
+
+export const historySearch: MessageTree = {
+  activity: 'Aktivität',
+  apply: 'Filter anwenden',
+  close: 'Suche schließen',
+  count: '{count} passender Eintrag | {count} passende Einträge',
+  failed: 'Deine Einträge konnten nicht durchsucht werden. Prüfe deine Verbindung und versuche es erneut.',
+  from: 'Von',
+  includeOlder: 'Ältere Einträge einbeziehen',
+  invalidDates: 'Das Enddatum muss am oder nach dem Startdatum liegen.',
+  more: 'Mehr anzeigen',
+  noMatches: 'Keine passenden Einträge',
+  reset: 'Filter zurücksetzen',
+  search: 'Alle Einträge durchsuchen',
+  searchRecent: 'Letzte 100 Einträge durchsuchen',
+  through: 'Bis',
+}

@@ -1,0 +1,31 @@
+import type { MessageTree } from '../messageTree'
+
+export const planSession: MessageTree = {
+  reviewTitle: 'Was hast du gemacht?',
+  set: 'Satz',
+  reps: 'Wdh.',
+  seconds: 'Sekunden',
+  load: 'Gewicht',
+  resistance: 'Widerstand',
+  unspecified: 'Nicht angegeben',
+  bodyweight: 'Körpergewicht',
+  added: 'Zusatzgewicht',
+  assisted: 'Entlastung',
+  kg: 'kg',
+  removeSet: 'Satz entfernen',
+  addSet: 'Satz hinzufügen',
+  notes: 'Notizen',
+  confirm: 'Einheit erfassen',
+  retrySave: 'Erneut speichern',
+  existing: 'Erfasste Einheit wählen',
+  review: 'Sätze prüfen und erfassen',
+  recordingFailed: 'Das Speichern wurde nicht bestätigt. Versuche es erneut oder öffne den Plan neu.',
+  title: 'Welche Einheit war es?',
+  intro: 'Wähle die Einheit, die du zu diesem Planeintrag erfasst hast.',
+  empty: 'Keine passende Einheit erfasst',
+  expand: 'Ganzen Tag anzeigen',
+  loading: 'Deine Einheiten werden gesucht …',
+  failed:
+    'Die Einheit konnte nicht geladen oder verknüpft werden. Lade die verfügbaren Einheiten neu und versuche es erneut.',
+  retry: 'Einheiten neu laden',
+}

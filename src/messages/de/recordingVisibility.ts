@@ -1,0 +1,23 @@
+import type { MessageTree } from '../messageTree'
+
+export const recordingVisibility: MessageTree = {
+  apply: 'Übernehmen',
+  conflict: 'Die Sichtbarkeit dieser Aufzeichnung wurde geändert. Lade sie vor dem Speichern neu.',
+  currentDefault: 'Derzeit: {audience}',
+  inherit: 'Meine Freigabe-Einstellungen verwenden',
+  inheritHelp: 'Folgt deinen Einstellungen, auch wenn du sie später änderst.',
+  menuLabel: 'Wer das sehen kann',
+  onlyThis: 'Gilt nur für diese Aufzeichnung.',
+  private: 'Nur ich',
+  privateHelp: 'Niemand sonst kann diese Aufzeichnung sehen.',
+  profileRequired: 'Richte dein soziales Profil ein oder aktiviere es, um diese Aufzeichnung öffentlich zu teilen.',
+  public: 'Alle',
+  publicHelp: 'Alle können diese Aufzeichnung in deinem Profil sehen.',
+  reload: 'Neu laden',
+  routePrivate: 'Deine Route wird nicht gezeigt. Notizen und andere private Daten werden nie geteilt.',
+  routeShared: 'Deine Route wird auf einer Karte gezeigt. Notizen und andere private Daten werden nie geteilt.',
+  save: 'Speichern',
+  selected: 'Ausgewählte Personen',
+  summary: 'Sichtbar für: {audience}',
+  title: 'Wer kann diese Aufzeichnung sehen?',
+}

@@ -1,0 +1,34 @@
+import type { MessageTree } from '../messageTree'
+
+export const removal: MessageTree = {
+  exerciseRemoved: 'Übung entfernt',
+  remove: 'Entfernen',
+  delete: 'Löschen',
+  deletePlanEntry: 'Planeintrag löschen',
+  undo: 'Rückgängig',
+  removeEntry: 'Eintrag entfernen',
+  undoEntry: 'Eintrag rückgängig machen',
+  failed: 'Das konnte nicht entfernt werden. Lade die Seite neu und versuche es erneut.',
+  stale: {
+    reviews:
+      '{count} gespeicherte Auswertung hat diesen Eintrag verwendet und sollte erneut geprüft werden | {count} gespeicherte Auswertungen haben diesen Eintrag verwendet und sollten erneut geprüft werden',
+  },
+  heading: {
+    retract: 'Diesen Eintrag entfernen?',
+    remove_exercise: 'Diese Übung entfernen?',
+    retract_emptied_session: 'Die ganze Einheit entfernen?',
+    purge_create: 'Endgültig löschen?',
+    purge_correction: 'Diese Korrektur rückgängig machen?',
+    restore_retracted: 'Diesen Eintrag zurückholen?',
+    delete_plan_item: 'Diesen Planeintrag löschen?',
+  },
+  effect: {
+    retract: 'Er zählt nicht mehr für Summen und Verlauf. Du kannst ihn zurückholen.',
+    remove_exercise: 'Die übrigen Übungen dieser Einheit bleiben, wie sie sind.',
+    retract_emptied_session: 'Das ist ihre einzige Übung, deshalb wird die ganze Einheit mit entfernt.',
+    purge_create: 'Dieser Eintrag wird endgültig gelöscht und lässt sich nicht wiederherstellen.',
+    purge_correction: 'Die frühere Fassung gilt wieder. Die Korrektur wird endgültig gelöscht.',
+    restore_retracted: 'Er zählt wieder, als wäre er nie entfernt worden.',
+    delete_plan_item: 'Der Planeintrag wird endgültig gelöscht. Was du dazu erfasst hast, bleibt in deinem Verlauf.',
+  },
+}

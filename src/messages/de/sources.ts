@@ -1,0 +1,27 @@
+import type { MessageTree } from '../messageTree'
+
+export const sources: MessageTree = {
+  saved: 'Gespeicherte Quellen',
+  search: 'Quellen suchen',
+  placeholder: 'Titel, Autor oder Schlagwort',
+  type: 'Art',
+  allTypes: 'Alle Arten',
+  filterTag: 'Nach Schlagwort filtern',
+  noMatch: 'Keine passende Quelle',
+  loading: 'Quelle wird geladen …',
+  unavailable: 'Diese Quelle ist nicht mehr verfügbar.',
+  back: 'Zurück zu den Quellen',
+  allSources: 'Alle Quellen',
+  original: 'Original öffnen',
+  otherResults: 'Weitere Ergebnisse',
+  preservedHint: 'Der Text bleibt so erhalten, wie er beim Speichern war.',
+  reference: 'Referenz: {value}',
+  usedInRecord: 'In diesem Eintrag verwendet',
+  invalid: 'Diese Quelle lässt sich nicht anzeigen, weil ihr Inhalt beschädigt ist.',
+  loadError: 'Die Quelle konnte nicht geladen werden. Versuche es erneut.',
+  savedForReference: 'Zum Nachschlagen gespeichert',
+  usedOnce: 'In 1 Eintrag verwendet',
+  usedMany: 'In {count} Einträgen verwendet',
+  notReported: 'Nicht angegeben',
+  imageOmitted: 'Bild nicht gezeigt',
+}

@@ -1,0 +1,17 @@
+import type { MessageTree } from '../messageTree'
+
+export const current: MessageTree = {
+  kindMeal: 'Meal',
+  kindTraining: 'Training',
+  kindPreparation: 'Preparation',
+  kindShopping: 'Shopping',
+  kindRecovery: 'Recovery',
+  kindCare: 'Care',
+  kindPlan: 'Plan',
+  kindPractice: 'Practice',
+  todayTomorrow: 'Today and tomorrow',
+  recentLoad: 'Recent stress',
+  careSchedule: 'Upcoming care',
+  latestUpdates: 'Latest updates',
+  tomorrowCount: 'Tomorrow · {count} entry | Tomorrow · {count} entries',
+}

@@ -1,0 +1,27 @@
+import type { MessageTree } from '../messageTree'
+
+export const energyOverview: MessageTree = {
+  unestimatedTitle: '* Sessions with incomplete energy estimates',
+  unestimatedExplanation:
+    'Some active calories are missing for these sessions. The total includes only their available estimates.',
+  partialFoodExplanation:
+    'Some recorded food has no calorie estimate. Food totals and the balance include only the available estimates.',
+  moreUnestimated: 'Show remaining sessions ({count})',
+  refineWithAssistant: 'Refine with assistant',
+  yourTargets: 'Your targets',
+  totalBurned: 'Daily baseline + activity target',
+  rangeUnavailable: 'Range unavailable',
+  partialUncertainty: 'The range covers only the estimates there are.',
+  balanceUnavailable: 'Balance unavailable · Energy records missing or incomplete',
+  totalUnavailable: 'Total unavailable',
+  title: 'Calories',
+  food: 'Nutrition',
+  used: 'Energy burned',
+  baseline: 'Daily baseline',
+  baselineExplanation: 'What your body uses in a day without recorded activity.',
+  active: 'Active',
+  target: 'Daily target',
+  balance: 'Balance',
+  partial: 'Partial log',
+  details: 'Details',
+}

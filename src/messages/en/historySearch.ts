@@ -1,0 +1,18 @@
+import type { MessageTree } from '../messageTree'
+
+export const historySearch: MessageTree = {
+  activity: 'Activity',
+  apply: 'Apply filters',
+  close: 'Close search',
+  count: '{count} matching entry | {count} matching entries',
+  failed: 'Your entries could not be searched. Check your connection and try again.',
+  from: 'From',
+  includeOlder: 'Include older entries',
+  invalidDates: 'The end date must be on or after the start date.',
+  more: 'Show more',
+  noMatches: 'No matching entries',
+  reset: 'Clear filters',
+  search: 'Search all entries',
+  searchRecent: 'Search the latest 100 entries',
+  through: 'Until',
+}

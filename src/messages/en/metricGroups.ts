@@ -1,0 +1,11 @@
+import type { MessageTree } from '../messageTree'
+
+export const metricGroups: MessageTree = {
+  amino_acids: 'Amino acids',
+  carbohydrates: 'Carbohydrates',
+  essentials: 'Essentials',
+  fats: 'Fats',
+  minerals: 'Minerals',
+  other: 'Other',
+  vitamins: 'Vitamins',
+}

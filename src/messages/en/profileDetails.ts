@@ -1,0 +1,28 @@
+import type { MessageTree } from '../messageTree'
+
+export const profileDetails: MessageTree = {
+  sources: 'Sources',
+  started: 'Started',
+  conditions: 'Conditions',
+  since: 'since {date}',
+  regimen: 'Medication and supplements',
+  tailoringParameters: 'Settings used for tailoring',
+  history: 'Earlier entries · {count}',
+  historyRange: '{from} to {until}',
+  historyOpen: 'Since {from}',
+  targets: 'Personal targets · {count}',
+  empty: 'Your profile is still empty. Add a few facts so that targets and suggestions fit you.',
+  changePhoto: 'Change photo',
+  conditionStatus: {
+    active: 'Active',
+    recurrence: 'Come back',
+    relapse: 'Relapse',
+    inactive: 'Not active',
+    remission: 'In remission',
+    resolved: 'Resolved',
+  },
+  regimenKinds: {
+    medication: 'Medication',
+    supplement: 'Supplement',
+  },
+}

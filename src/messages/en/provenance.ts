@@ -1,0 +1,11 @@
+import type { MessageTree } from '../messageTree'
+
+export const provenance: MessageTree = {
+  conversation: 'Conversation',
+  currentSince: 'Current since',
+  document: 'Document',
+  import: 'Import',
+  inference: 'Assistant’s conclusion',
+  integration: 'Connected app',
+  recorded: 'Recorded on',
+}

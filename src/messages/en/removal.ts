@@ -1,0 +1,34 @@
+import type { MessageTree } from '../messageTree'
+
+export const removal: MessageTree = {
+  exerciseRemoved: 'Exercise removed',
+  remove: 'Remove',
+  delete: 'Delete',
+  deletePlanEntry: 'Delete plan entry',
+  undo: 'Undo',
+  removeEntry: 'Remove entry',
+  undoEntry: 'Undo entry',
+  failed: 'That could not be removed. Reload the page and try again.',
+  stale: {
+    reviews:
+      '{count} saved review used this entry and should be checked again | {count} saved reviews used this entry and should be checked again',
+  },
+  heading: {
+    retract: 'Remove this entry?',
+    remove_exercise: 'Remove this exercise?',
+    retract_emptied_session: 'Remove the whole session?',
+    purge_create: 'Delete for good?',
+    purge_correction: 'Undo this correction?',
+    restore_retracted: 'Bring this entry back?',
+    delete_plan_item: 'Delete this plan entry?',
+  },
+  effect: {
+    retract: 'It no longer counts towards your totals and history. You can bring it back.',
+    remove_exercise: 'The other exercises of this session stay as they are.',
+    retract_emptied_session: 'This is its only exercise, so the whole session is removed with it.',
+    purge_create: 'This entry is deleted for good and cannot be restored.',
+    purge_correction: 'The earlier version comes back. The correction is deleted for good.',
+    restore_retracted: 'It counts again as if it had never been removed.',
+    delete_plan_item: 'The plan entry is deleted for good. What you recorded for it stays in your history.',
+  },
+}

@@ -1,0 +1,6 @@
+import type { MessageTree } from '../messageTree'
+
+export const sessionStages: MessageTree = {
+  continue: 'Continue',
+  skip: 'Skip',
+}

@@ -1,0 +1,27 @@
+import type { MessageTree } from '../messageTree'
+
+export const sources: MessageTree = {
+  saved: 'Saved sources',
+  search: 'Search sources',
+  placeholder: 'Title, author or tag',
+  type: 'Type',
+  allTypes: 'All types',
+  filterTag: 'Filter by tag',
+  noMatch: 'No matching source',
+  loading: 'Loading source…',
+  unavailable: 'This source is no longer available.',
+  back: 'Back to sources',
+  allSources: 'All sources',
+  original: 'Open original',
+  otherResults: 'Other results',
+  preservedHint: 'The text is kept as it was when you saved it.',
+  reference: 'Reference: {value}',
+  usedInRecord: 'Used in this record',
+  invalid: 'This source can’t be shown because its content is damaged.',
+  loadError: 'The source could not be loaded. Try again.',
+  savedForReference: 'Saved for reference',
+  usedOnce: 'Used in 1 record',
+  usedMany: 'Used in {count} records',
+  notReported: 'Not given',
+  imageOmitted: 'Image not shown',
+}

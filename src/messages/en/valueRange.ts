@@ -1,0 +1,9 @@
+import type { MessageTree } from '../messageTree'
+
+export const valueRange: MessageTree = {
+  approximate: 'about {value}',
+  exact: '{value}',
+  estimated: '{value}, plausibly {lower} to {upper} {unit}',
+  deficit: '{amount} deficit',
+  surplus: '{amount} surplus',
+}

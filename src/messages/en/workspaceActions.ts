@@ -1,0 +1,11 @@
+import type { MessageTree } from '../messageTree'
+
+export const workspaceActions: MessageTree = {
+  skip: 'Mark as not done',
+  failed: 'This could not be saved, so nothing has changed. Try again.',
+  goalComplete: 'Complete goal',
+  goalPause: 'Pause goal',
+  goalReopen: 'Reopen goal',
+  goalResume: 'Resume goal',
+  goalRetire: 'End goal',
+}

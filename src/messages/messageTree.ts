@@ -1,0 +1,3 @@
+export interface MessageTree {
+  readonly [key: string]: string | MessageTree
+}

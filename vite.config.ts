@@ -1,0 +1,28 @@
+import { fileURLToPath } from 'node:url'
+import vue from '@vitejs/plugin-vue'
+import { defineConfig } from 'vite'
+
+const resolve = { alias: { '@': fileURLToPath(new URL('./src', import.meta.url)) } }
+
+/** Mode `service` bundles the local service for Node; every other mode builds the page. */
+export default defineConfig(({ mode }) =>
+  mode === 'service'
+    ? {
+        resolve,
+        ssr: { noExternal: true, external: ['libsql'] },
+        build: {
+          ssr: 'service/main.ts',
+          outDir: 'dist/service',
+          target: 'node20',
+          rolldownOptions: { output: { entryFileNames: 'main.js' } },
+        },
+      }
+    : {
+        plugins: [vue()],
+        resolve,
+        base: './',
+        define: { __VUE_OPTIONS_API__: 'false', __INTLIFY_PROD_DEVTOOLS__: 'false', __VUE_I18N_LEGACY_API__: 'false' },
+        build: { outDir: 'dist/app', target: 'es2022', chunkSizeWarningLimit: 1500 },
+        server: { host: '127.0.0.1', proxy: { '/api': 'http://127.0.0.1:4180' } },
+      },
+)

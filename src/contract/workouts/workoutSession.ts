@@ -7,6 +7,7 @@ import type { Prescription } from '@/contract/exercises/prescription'
 import { GuideObservationsSchema } from '@/contract/endurance/guidedObservations'
 import { PlaceSchema } from '@/contract/records/place'
 import { displayText, instant, trimmed } from '@/contract/records/textFormats'
+import type { CompletionKind } from '@/contract/records/vocabulary'
 import type { GuidedSessionRequest } from './guidedSession'
 import type { WorkoutStartSource } from './workoutCommand'
 
@@ -77,6 +78,13 @@ export interface WorkoutSnapshotEntry {
   variant?: string
   prescription: Prescription
   plannedExerciseInstanceId?: number
+  /** How a planned guided practice counts as done. */
+  guidedSettings?: {
+    completionKind: CompletionKind
+    completionValue: number | null
+    completionUnit: string | null
+    repeatCount: number
+  }
 }
 
 export interface GuidedCompletion {
@@ -121,6 +129,7 @@ export interface WorkoutSession {
   source: WorkoutStartSource
   title: string
   notes?: string
+  instructions?: string
   occurredAt?: string
   startedAt: string
   updatedAt: string

@@ -1,0 +1,73 @@
+import { tmpdir } from 'node:os'
+import { ApiServer } from './apiServer'
+import { demoPeople } from './demo/people'
+import { prepareDemo } from './demo/prepareDemo'
+import { endpoints } from './endpoints'
+import type { Fault } from './faults'
+import { Service } from './service'
+
+export interface Answer {
+  status: number
+  body: { ok: boolean; data?: unknown; error?: string; code?: string }
+}
+
+export interface TestServiceOptions {
+  database?: string
+  pages?: string
+  now?: () => Date
+  timezone?: string
+  port?: number
+}
+
+/** A running service with the demo accounts, which checks every answer and can be told to fail. */
+export class TestService {
+  /** Decides what happens to the next requests; see `Faults`. */
+  fault: ((file: string, method: string) => Fault | undefined) | undefined
+
+  private constructor(
+    readonly service: Service,
+    private readonly server: ApiServer,
+    readonly address: string,
+  ) {}
+
+  static async start(options: TestServiceOptions = {}): Promise<TestService> {
+    const service = new Service({
+      database: options.database ?? ':memory:',
+      checkAnswers: true,
+      ...(options.now ? { now: options.now } : {}),
+    })
+    prepareDemo(service, options.timezone ?? 'Europe/Zurich')
+    let running: TestService | undefined
+    const server = new ApiServer({
+      service,
+      endpoints,
+      pages: options.pages ?? tmpdir(),
+      port: options.port ?? 0,
+      faults: (file, method) => running?.fault?.(file, method),
+    })
+    running = new TestService(service, server, await server.listen())
+    return running
+  }
+
+  async signIn(username: string = demoPeople[0]?.username ?? ''): Promise<string> {
+    const password = demoPeople.find((person) => person.username === username)?.password
+    const { body } = await this.call('device_token.php', { username, password, deviceLabel: 'Test phone' })
+    return (body.data as { token: string }).token
+  }
+
+  async call(file: string, body?: unknown, token?: string): Promise<Answer> {
+    const response = await fetch(`${this.address}/api/${file}`, {
+      method: body === undefined ? 'GET' : 'POST',
+      headers: {
+        ...(body === undefined ? {} : { 'Content-Type': 'application/json' }),
+        ...(token === undefined ? {} : { Authorization: `Bearer ${token}` }),
+      },
+      ...(body === undefined ? {} : { body: JSON.stringify(body) }),
+    })
+    return { status: response.status, body: (await response.json()) as Answer['body'] }
+  }
+
+  close(): Promise<void> {
+    return this.server.close()
+  }
+}

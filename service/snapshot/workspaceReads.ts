@@ -2,10 +2,11 @@ import type { z } from 'zod'
 import { EnergyEstimateAvailability } from '@/contract/records/nutrients'
 import type { WorkspaceSchema } from '@/contract/sync/workspace'
 import type { PlansInView } from '../plans/planSnapshot'
+import { workspaceProfile } from '../profile/profileFacts'
 import type { Workspace } from '../workspace'
 
 /** What the views read beside the plans. */
-export function workspaceReads(_workspace: Workspace, plans: PlansInView): z.input<typeof WorkspaceSchema> {
+export function workspaceReads(workspace: Workspace, plans: PlansInView): z.input<typeof WorkspaceSchema> {
   return {
     hasPlanHistory: plans.plans.length > 0,
     hasGoalHistory: false,
@@ -24,7 +25,7 @@ export function workspaceReads(_workspace: Workspace, plans: PlansInView): z.inp
       exerciseSummaries: [],
     },
     timeline: [],
-    profile: { sections: [], targets: [] },
+    profile: workspaceProfile(workspace),
     observations: [],
     sources: [],
   }

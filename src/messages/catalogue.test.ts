@@ -69,7 +69,8 @@ const messageCounts = {
   body3d: 8,
   exerciseEquipment: 53,
   about: 102,
-  mobile: 259,
+  // With the three texts that ask before a sign-in link changes the account.
+  mobile: 259 + 3,
   profileDetails: 20,
   notificationCenter: 104,
   removal: 23,

@@ -1,9 +1,11 @@
 import { z } from 'zod'
 import type { FieldValue } from '@/contract/exercises/exerciseFields'
 import { instant } from '@/contract/records/textFormats'
-import { EndurancePrescriptionSchema, EnduranceStepKind } from './endurancePrescription'
+import { EndurancePrescriptionSchema } from './endurancePrescription'
 import type { EndurancePrescription } from './endurancePrescription'
 import { expandEnduranceSteps } from './enduranceSteps'
+import type { ExpandedEnduranceStep } from './enduranceSteps'
+import { segmentRoles } from './segmentRoles'
 
 export const GuideStepOutcome = {
   NotStarted: 'not_started',
@@ -37,11 +39,9 @@ export const EnduranceGuideSchema = z.object({
 })
 export type EnduranceGuide = z.infer<typeof EnduranceGuideSchema>
 
-type StepGoals = Pick<ReturnType<typeof expandEnduranceSteps>[number], 'durationSeconds' | 'distanceMetres'>
-
 /** Going longer or farther than asked still completes a step, so only the lower bounds count. */
 export function enduranceStepOutcome(
-  step: StepGoals,
+  step: Pick<ExpandedEnduranceStep, 'durationSeconds' | 'distanceMetres'>,
   observed: Pick<GuideStepObservation, 'outcome' | 'durationSeconds' | 'distanceMetres'>,
 ): GuideStepOutcome {
   if (observed.outcome !== GuideStepOutcome.Completed) return observed.outcome
@@ -63,13 +63,6 @@ export function enduranceGuideCompleted(prescription: EndurancePrescription, obs
     })
   )
 }
-
-const segmentRoles = {
-  [EnduranceStepKind.WarmUp]: 'warmup',
-  [EnduranceStepKind.Work]: 'work',
-  [EnduranceStepKind.Recovery]: 'recovery',
-  [EnduranceStepKind.CoolDown]: 'cooldown',
-} as const
 
 export function guideObservationEntries(
   prescription: EndurancePrescription,

@@ -1,3 +1,4 @@
+import { deepFreeze } from '@/contract/programmes/deepFreeze'
 import { ConnectedService } from '@/contract/records/vocabulary'
 import { HealthConnectCategory } from './healthImport'
 
@@ -72,7 +73,7 @@ export const connectedServiceCodes = Object.freeze([
 ] as const)
 
 export const connectedServices: Readonly<Record<(typeof connectedServiceCodes)[number], ConnectedServiceEntry>> =
-  Object.freeze({
+  deepFreeze({
     samsung_health: {
       label: 'Samsung Health',
       packageName: 'com.sec.android.app.shealth',

@@ -1,5 +1,7 @@
+import { deepFreeze } from '@/contract/programmes/deepFreeze'
+
 /** The nutrient amounts of a food record, each with the metric that keeps it and the unit of that metric. */
-export const healthConnectNutrientFields = Object.freeze({
+export const healthConnectNutrientFields = deepFreeze({
   biotin: { metricCode: 'biotin', unit: 'ug' },
   caffeine: { metricCode: 'caffeine', unit: 'mg' },
   calcium: { metricCode: 'calcium', unit: 'mg' },

@@ -1,4 +1,5 @@
 import { z } from 'zod'
+import { deepFreeze } from '@/contract/programmes/deepFreeze'
 import { EnergyBalanceSchema } from '@/contract/reads/energyBalance'
 import { WorkspaceMovementSchema } from '@/contract/reads/movement'
 import { WorkspaceNutritionSchema } from '@/contract/reads/nutrition'
@@ -67,7 +68,7 @@ export const WorkspaceCurrentSchema = z.strictObject({
 })
 export type WorkspaceCurrent = z.infer<typeof WorkspaceCurrentSchema>
 
-export const emptyWorkspaceCurrent: Readonly<WorkspaceCurrent> = Object.freeze({
+export const emptyWorkspaceCurrent: Readonly<WorkspaceCurrent> = deepFreeze({
   sections: [],
   nutritionToday: null,
   wellbeing: [],
@@ -104,7 +105,7 @@ export const WorkspaceBodySchema = z.strictObject({
 })
 export type WorkspaceBody = z.infer<typeof WorkspaceBodySchema>
 
-export const emptyWorkspaceBody: Readonly<WorkspaceBody> = Object.freeze({
+export const emptyWorkspaceBody: Readonly<WorkspaceBody> = deepFreeze({
   labs: [],
   weight: [],
   baselineWeight: null,

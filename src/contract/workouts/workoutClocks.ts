@@ -1,6 +1,14 @@
 import { WorkoutStatus } from './workoutSession'
 import type { LiveWorkoutStatus, WorkoutExercise, WorkoutSession } from './workoutSession'
 
+/** How far a device clock may run ahead of the server's. */
+export const clockToleranceMilliseconds = 60_000
+
+export const isTooLate = (instant: string, now: string) =>
+  Date.parse(instant) > Date.parse(now) + clockToleranceMilliseconds
+
+export const currentInstant = () => new Date().toISOString()
+
 export const later = (instant: string, milliseconds: number) =>
   new Date(Date.parse(instant) + milliseconds).toISOString()
 

@@ -1,5 +1,6 @@
 import { describe, expect, it } from 'vitest'
-import { applyWorkoutMutation, applyWorkoutUpdate } from './workoutRules'
+import { applyWorkoutMutation } from './workoutMutation'
+import { applyWorkoutUpdate } from './workoutRules'
 import type { WorkoutMutation, WorkoutUpdateCommand } from './workoutCommand'
 import type { WorkoutExercise, WorkoutSession, WorkoutSet } from './workoutSession'
 

@@ -72,7 +72,7 @@ export const about: MessageTree = {
       description:
         'Ein Programm wie Schwangerschaft, Erholung nach der Geburt oder ein Laufevent verläuft in Phasen, und die Zielwerte gehen mit.',
       example: '„Ich bin in der 14. Schwangerschaftswoche. Passe meine Zielwerte an.“',
-      destination: 'Heute und Profil',
+      destination: 'Aktuell und Profil',
     },
     nutrition: {
       title: 'Mahlzeiten und Nährstoffe',
@@ -87,7 +87,7 @@ export const about: MessageTree = {
       description:
         'Plane Mahlzeiten mit Rezept und Einkaufsliste für die nächsten Tage, passend zu deinen Zielwerten und deinem Geschmack.',
       example: '„Plane drei schnelle Abendessen mit viel Protein.“',
-      destination: 'Pläne und Heute',
+      destination: 'Pläne und Aktuell',
     },
     movement: {
       title: 'Training und Bewegung',
@@ -101,7 +101,7 @@ export const about: MessageTree = {
       description:
         'Mach aus einer Idee feste Termine mit Erinnerung. Was du erfasst, wird mit dem Geplanten verknüpft.',
       example: '„Bis Mai zwei Läufe und einmal Krafttraining pro Woche.“',
-      destination: 'Bewegung, Pläne und Heute',
+      destination: 'Bewegung, Pläne und Aktuell',
     },
     goals: {
       title: 'Ziele',
@@ -127,7 +127,7 @@ export const about: MessageTree = {
       title: 'Schlafqualität und Stress',
       description: 'Zwei kurze Einschätzungen am Tag genügen, um über Wochen Muster zu sehen.',
       example: '„Schlaf 4 von 5, Stress heute niedrig.“',
-      destination: 'Heute',
+      destination: 'Aktuell',
     },
     care: {
       title: 'Beschwerden und Arzttermine',
@@ -140,7 +140,7 @@ export const about: MessageTree = {
       title: 'Dein Tag auf einen Blick',
       description: 'Was geplant ist, was erledigt ist und was heute Aufmerksamkeit verdient.',
       example: '„Was steht heute noch an?“',
-      destination: 'Heute',
+      destination: 'Aktuell',
     },
     trends: {
       title: 'Zusammenhänge über die Zeit',

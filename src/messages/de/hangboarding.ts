@@ -596,7 +596,7 @@ export const hangboarding: MessageTree = {
         },
         week_3: {
           title: 'Leichte Woche',
-          focus: 'Wieder Einzelhänge, mit mehr Entlastung als in Woche 1.',
+          focus: 'Wieder Einzelhänge, damit sich die Finger anpassen können.',
         },
       },
     },

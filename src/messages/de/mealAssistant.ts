@@ -2,7 +2,7 @@ import type { MessageTree } from '../messageTree'
 
 export const mealAssistant: MessageTree = {
   add: 'Mahlzeit hinzufügen',
-  addAction: 'Mahlzeit',
+  addAction: 'Hinzufügen',
   scan: 'Barcode scannen',
   scanAnother: 'Weiteren scannen',
   scanHint: 'Halte den Barcode vor die Kamera.',

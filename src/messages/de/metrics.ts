@@ -183,7 +183,7 @@ export const metrics: MessageTree = {
   red_cell_distribution_width: 'Verteilungsbreite der roten Blutkörperchen (RDW)',
   remnant_cholesterol: 'Remnant-Cholesterin',
   respiratory_rate: 'Atemfrequenz',
-  resting_heart_rate: 'Ruheherzfrequenz',
+  resting_heart_rate: 'Ruhepuls',
   reticulocytes: 'Retikulozyten',
   retinol: 'Retinol',
   reverse_t3: 'Reverses Trijodthyronin (rT3)',

@@ -334,6 +334,11 @@ export const mobile: MessageTree = {
         incomplete: 'Gib Vor- und Nachnamen ein und stimme den Bedingungen zu.',
       },
     },
+    switch: {
+      title: 'Zu einem anderen Konto wechseln?',
+      body: 'Dieses Telefon ist schon angemeldet. Der geöffnete Anmeldelink meldet das aktuelle Konto ab und das Konto an, für das er erstellt wurde.',
+      confirm: 'Konto wechseln',
+    },
     reasons: {
       signedOut: 'Du bist abgemeldet.',
       expired: 'Der Zugang dieses Telefons wurde widerrufen oder gilt nicht mehr. Melde dich erneut an.',

@@ -18,9 +18,9 @@ export const nutrientDescriptions: MessageTree = {
     'Die schnellste Energiequelle für Muskeln und Gehirn. Als Glykogen gespeichert, trägt es dich durch hartes Training.',
   chloride: 'Hält mit Natrium den Flüssigkeitshaushalt im Gleichgewicht und gehört zur Magensäure.',
   cholesterol:
-    'Teil von Zellwänden, Hormonen und Gallensäuren. Dein Körper bildet genug davon, es muss nicht aus dem Essen kommen.',
+    'Teil von Zellmembranen, Hormonen und Gallensäuren. Dein Körper bildet genug davon, es muss nicht aus dem Essen kommen.',
   choline:
-    'Wichtig für Zellwände, für den Fetttransport aus der Leber und für einen Botenstoff zwischen Nerven und Muskeln.',
+    'Wichtig für Zellmembranen, für den Fetttransport aus der Leber und für einen Botenstoff zwischen Nerven und Muskeln.',
   chromium: 'Unterstützt vermutlich die Wirkung von Insulin. Ob Menschen darauf angewiesen sind, ist noch umstritten.',
   copper: 'Hilft dem Körper, Eisen zu nutzen, Bindegewebe aufzubauen und in den Zellen Energie zu gewinnen.',
   delta_tocopherol: 'Eine Form von Vitamin E, die Öle vor dem Ranzigwerden schützt. Der Körper behält nur wenig davon.',
@@ -59,9 +59,9 @@ export const nutrientDescriptions: MessageTree = {
   niacin:
     'Hilft, aus Nahrung nutzbare Energie zu machen. Der Körper kann es auch aus der Aminosäure Tryptophan bilden.',
   omega_3:
-    'Eine Familie mehrfach ungesättigter Fettsäuren für Zellwände, Herz und Gehirn. ALA kommt aus Pflanzen, EPA und DHA vor allem aus dem Meer.',
+    'Eine Familie mehrfach ungesättigter Fettsäuren für Zellmembranen, Herz und Gehirn. ALA kommt aus Pflanzen, EPA und DHA vor allem aus dem Meer.',
   omega_6:
-    'Mehrfach ungesättigte Fettsäuren für Haut und Zellwände. Die meisten Menschen nehmen ganz von selbst genug davon auf.',
+    'Mehrfach ungesättigte Fettsäuren für Haut und Zellmembranen. Die meisten Menschen nehmen ganz von selbst genug davon auf.',
   pantothenic_acid: 'Teil von Coenzym A, mit dem deine Zellen Fett, Kohlenhydrate und Protein verwerten.',
   phosphorus: 'Bildet mit Kalzium Knochen und Zähne und gehört zu ATP, der Energiewährung der Zellen.',
   phylloquinone:
@@ -90,7 +90,7 @@ export const nutrientDescriptions: MessageTree = {
   vitamin_a_rae:
     'Wichtig für das Sehen im Dunkeln, die Haut und die Abwehr. RAE zählt Retinol und die Carotine, die der Körper darin umwandelt.',
   vitamin_b12:
-    'Hält Nerven gesund und hilft, rote Blutkörperchen zu bilden. Pflanzen enthalten praktisch keines, deshalb brauchen Veganer ein Präparat.',
+    'Hält Nerven gesund und hilft, rote Blutkörperchen zu bilden. Pflanzen enthalten praktisch keines, wer vegan isst, braucht deshalb ein Präparat oder angereicherte Lebensmittel.',
   vitamin_b6: 'Ist am Proteinstoffwechsel beteiligt und daran, Nervenbotenstoffe und Hämoglobin zu bilden.',
   vitamin_c: 'Wird für Kollagen in Haut und Sehnen gebraucht. Außerdem hilft es, Eisen aus Pflanzen aufzunehmen.',
   vitamin_d:
@@ -98,7 +98,7 @@ export const nutrientDescriptions: MessageTree = {
   vitamin_d2:
     'Die Form von Vitamin D, die Pilze unter UV-Licht bilden. Sie erhöht den Blutspiegel weniger nachhaltig als D3.',
   vitamin_d3: 'Die Form von Vitamin D, die die Haut in der Sonne bildet und die in tierischen Lebensmitteln steckt.',
-  vitamin_e: 'Schützt die Fette in den Zellwänden vor Oxidation. Für die Empfehlung zählt nur Alpha-Tocopherol.',
+  vitamin_e: 'Schützt die Fette in den Zellmembranen vor Oxidation. Für die Empfehlung zählt nur Alpha-Tocopherol.',
   vitamin_k:
     'Wird für Blutgerinnung und Knochen gebraucht. Wenn du Gerinnungshemmer nimmst, halte die Zufuhr gleichmäßig und sprich mit deinem Arzt.',
   zinc: 'Wirkt bei Wundheilung, Abwehr und Zellteilung mit. Aus pflanzlichen Lebensmitteln wird es schlechter aufgenommen.',

@@ -64,7 +64,7 @@ export const nutrientFoods: MessageTree = {
   vitamin_c: 'Paprika, Schwarze Johannisbeeren, Kiwis, Zitrusfrüchte, Erdbeeren und Brokkoli.',
   vitamin_d: 'Hering, Lachs, Forelle, Eigelb, mit UV-Licht behandelte Pilze und angereicherte Margarine.',
   vitamin_d2: 'Waldpilze, mit UV-Licht behandelte Zuchtpilze und manche angereicherten Pflanzendrinks.',
-  vitamin_d3: 'Hering, Aal, Lachs, Sardinen, Lebertran und Eigelb.',
+  vitamin_d3: 'Hering, Lachs, Sardinen, Lebertran und Eigelb.',
   vitamin_e: 'Weizenkeimöl, Sonnenblumenöl, Mandeln, Haselnüsse und Sonnenblumenkerne.',
   vitamin_k: 'Grünes Gemüse wie Grünkohl, Spinat und Rosenkohl, Kräuter und fermentierte Sojabohnen (Natto).',
   zinc: 'Austern, Rindfleisch, Hartkäse, Kürbiskerne, Haferflocken, Linsen und Cashewkerne.',

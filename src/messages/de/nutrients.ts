@@ -1,7 +1,7 @@
 import type { MessageTree } from '../messageTree'
 
 export const nutrients: MessageTree = {
-  aboutNutrient: 'Was er bewirkt',
+  aboutNutrient: 'Wirkung im Körper',
   search: 'Nährstoffe suchen',
   searchPlaceholder: 'Eisen, Omega-3, Vitamin D …',
   trackedTitle: 'Deine Nährstoffe',

@@ -22,7 +22,7 @@ export const about: MessageTree = {
     sourcesTitle: 'Publications used',
     precedence: {
       title: 'Which target applies',
-      body: 'A target that you or your programme have set replaces the general reference value for that nutrient.',
+      body: 'A target set by you or your program replaces the general reference value for that nutrient.',
     },
     inputs: {
       title: 'What the reference depends on',
@@ -67,9 +67,9 @@ export const about: MessageTree = {
       destination: 'Profile',
     },
     programs: {
-      title: 'Programmes',
+      title: 'Programs',
       description:
-        'A programme such as pregnancy, postpartum recovery or a running event runs in phases, and targets change with them.',
+        'A program such as pregnancy, postpartum recovery or a running event runs in phases, and targets change with them.',
       example: '“I’m in week 14 of my pregnancy. Adapt my targets.”',
       destination: 'Today and Profile',
     },

@@ -1,7 +1,7 @@
 import type { MessageTree } from '../messageTree'
 
 export const assistantDiscussion: MessageTree = {
-  preparing: 'Preparing your recent records for the assistant …',
+  preparing: 'Preparing your recent records for the assistant…',
   contextUnavailable: 'Your recent records could not be prepared. The assistant can fetch them once it is open.',
   discuss: 'Discuss with assistant',
   discussShort: 'Discuss',

@@ -594,7 +594,7 @@ export const hangboarding: MessageTree = {
         },
         week_3: {
           title: 'Light week',
-          focus: 'Single hangs again, with more support than in week 1.',
+          focus: 'Single hangs again, so that your fingers can adapt.',
         },
       },
     },

@@ -2,7 +2,7 @@ import type { MessageTree } from '../messageTree'
 
 export const mealAssistant: MessageTree = {
   add: 'Add meal',
-  addAction: 'Meal',
+  addAction: 'Add',
   scan: 'Scan barcode',
   scanAnother: 'Scan another',
   scanHint: 'Hold the barcode in front of the camera.',
@@ -77,7 +77,7 @@ export const mealAssistant: MessageTree = {
   },
   edit: {
     title: 'Edit meal',
-    loading: 'Loading meal …',
+    loading: 'Loading meal…',
     loadFailed: 'This meal could not be loaded. Close this window and try again.',
     failed: 'Your changes could not be saved and are still here. Check your connection and try again.',
     saved: 'Meal saved',

@@ -327,6 +327,11 @@ export const mobile: MessageTree = {
         incomplete: 'Enter your first and last name and agree to the terms.',
       },
     },
+    switch: {
+      title: 'Switch to another account?',
+      body: 'This phone is already signed in. The sign-in link you opened signs the current account out and signs in the one it was made for.',
+      confirm: 'Switch account',
+    },
     reasons: {
       signedOut: 'You’re signed out.',
       expired: 'This phone’s access was revoked or is no longer valid. Sign in again.',

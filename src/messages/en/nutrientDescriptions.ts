@@ -76,7 +76,7 @@ export const nutrientDescriptions: MessageTree = {
   vitamin_a_rae:
     'Needed for sight in the dark, skin and immune defence. RAE counts retinol and the carotenes the body turns into it.',
   vitamin_b12:
-    'Keeps nerves healthy and helps to form red blood cells. Plant foods hold practically none, so vegans need a supplement.',
+    'Keeps nerves healthy and helps to form red blood cells. Plant foods hold practically none, so vegans need a supplement or fortified food.',
   vitamin_b6: 'Takes part in protein metabolism and in forming nerve messengers and haemoglobin.',
   vitamin_c: 'Needed for collagen in skin and tendons. It also helps you to absorb iron from plants.',
   vitamin_d:

@@ -63,7 +63,7 @@ export const nutrientFoods: MessageTree = {
   vitamin_c: 'Peppers, blackcurrants, kiwi fruit, citrus fruit, strawberries and broccoli.',
   vitamin_d: 'Herring, salmon, trout, egg yolk, UV-treated mushrooms and fortified margarine.',
   vitamin_d2: 'Wild mushrooms and cultivated ones exposed to UV light, and some fortified plant drinks.',
-  vitamin_d3: 'Herring, eel, salmon, sardines, cod liver oil and egg yolk.',
+  vitamin_d3: 'Herring, salmon, sardines, cod liver oil and egg yolk.',
   vitamin_e: 'Wheat germ oil, sunflower oil, almonds, hazelnuts and sunflower seeds.',
   vitamin_k: 'Green vegetables such as kale, spinach and Brussels sprouts, herbs, and fermented soya (natto).',
   zinc: 'Oysters, beef, hard cheese, pumpkin seeds, oats, lentils and cashews.',

@@ -3,7 +3,7 @@ import type { MessageTree } from '../messageTree'
 export const nutrients: MessageTree = {
   aboutNutrient: 'What it does',
   search: 'Search nutrients',
-  searchPlaceholder: 'Iron, omega-3, vitamin D …',
+  searchPlaceholder: 'Iron, omega-3, vitamin D…',
   trackedTitle: 'Your nutrients',
   trackedLabel: 'Tracked',
   untrackedLabel: 'Not tracked',
@@ -22,7 +22,7 @@ export const nutrients: MessageTree = {
   recommendationNeedsProfile: 'Add age, sex, height and weight to see this recommendation.',
   recommendationNotApplicable: 'The recommendations for adults do not apply to your profile.',
   personalTarget: 'Personal target',
-  programTarget: 'Target from your programme',
+  programTarget: 'Target from your program',
   generalReference: 'General reference value',
   intakeOverTime: 'Intake over time',
   recentDays: 'Last {count} day | Last {count} days',

@@ -15,7 +15,7 @@ export const profileDetails: MessageTree = {
   changePhoto: 'Change photo',
   conditionStatus: {
     active: 'Active',
-    recurrence: 'Come back',
+    recurrence: 'Recurred',
     relapse: 'Relapse',
     inactive: 'Not active',
     remission: 'In remission',

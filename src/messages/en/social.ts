@@ -14,7 +14,7 @@ export const social: MessageTree = {
   profileDraftConflict:
     'Your profile was changed elsewhere, so your edits have not been saved. Reload before you save again.',
   discardEditsReload: 'Discard edits and reload',
-  peopleSearchLoading: 'Searching …',
+  peopleSearchLoading: 'Searching…',
   peopleSearchError: 'The search did not work. Press Enter to try again.',
   peopleSearchCount: 'Matches: {count}',
   peopleSearchEmpty: 'No public or connected profile matches. For a private profile, type the full handle.',
@@ -72,8 +72,8 @@ export const social: MessageTree = {
   choosePhoto: 'Choose from gallery',
   choosePhotoTitle: 'Profile photo',
   photoPermission: 'Allow access to the camera in the phone’s settings to take a photo.',
-  loadingProfile: 'Loading profile …',
-  savingProfile: 'Saving profile …',
+  loadingProfile: 'Loading profile…',
+  savingProfile: 'Saving profile…',
   manageSharing: 'Choose what you share',
   disableProfile: 'Disable social profile',
   disableProfileHelp:
@@ -121,7 +121,7 @@ export const social: MessageTree = {
   shareFailed: 'The link could not be shared. Copy it from the field below.',
   more: 'Show more',
   refresh: 'Reload',
-  loading: 'Loading …',
+  loading: 'Loading…',
   error: 'That did not work. Check your connection and try again.',
   retry: 'Try again',
   saved: 'Saved',

@@ -151,7 +151,7 @@ export const supplements: MessageTree = {
   overviewSummary: '{count} in your routine',
   directoryTitle: 'All supplements',
   search: 'Search supplements',
-  searchPlaceholder: 'Creatine, vitamin D, omega-3 …',
+  searchPlaceholder: 'Creatine, vitamin D, omega-3…',
   myTitle: 'Your supplements',
   currentLabel: 'In your routine',
   count: '{count} supplement | {count} supplements',

@@ -27,9 +27,9 @@ export const workspaceTutorials: MessageTree = {
     action: 'Choose what to share',
   },
   program: {
-    title: 'Follow a programme',
-    body: 'Programmes accompany you through a phase of life or a training block and adapt your targets as it goes on.',
-    action: 'See programmes',
+    title: 'Follow a program',
+    body: 'Programs accompany you through a phase of life or a training block and adapt your targets as it goes on.',
+    action: 'See programs',
   },
   outdoor: {
     title: 'Record outdoors',

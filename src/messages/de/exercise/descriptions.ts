@@ -79,7 +79,7 @@ export const descriptions: MessageTree = {
     'Wander mit der Aufmerksamkeit von den Zehen bis zum Kopf und nimm wahr, was da ist, ohne es ändern zu müssen.',
   bouldering:
     'Kurze, knifflige Züge über der Matte: Lies sie vom Boden aus, mach Pausen zwischen den Versuchen und kletter wenn möglich ab.',
-  box_breathing: 'Einatmen, halten, ausatmen, halten: je vier Zähler, als gingst du um ein Quadrat.',
+  box_breathing: 'Einatmen, halten, ausatmen, halten: jedes Mal bis vier gezählt, als gingst du um ein Quadrat.',
   box_jump:
     'Lande so leise, wie du abspringst, richte dich auf der Box ganz auf und steig herunter, statt zu springen.',
   box_squat: 'Setz dich kontrolliert nach hinten auf die Box, bleib kurz unter Spannung und steh ohne Schwung auf.',
@@ -550,7 +550,7 @@ export const descriptions: MessageTree = {
   reverse_lunge_barbell:
     'Geh aus dem Rack, halt den Blick auf einem Punkt und mach erst alle Wiederholungen einer Seite.',
   reverse_lunge_dumbbell:
-    'Lass die Hanteln neben den Beinen hängen und greif so weit zurück, bis beide Knie rechtwinklig sind.',
+    'Lass die Hanteln neben den Beinen hängen und setz den Fuß so weit zurück, bis beide Knie rechtwinklig sind.',
   reverse_plank: 'Hände hinter dir, Bauch nach oben, Hüfte hochschieben: Das öffnet, was langes Sitzen zumacht.',
   reverse_wrist_curl_dumbbell:
     'Unterarm auf den Oberschenkel, Handfläche nach unten, und den Handrücken mit einer sehr kleinen Hantel heben.',

@@ -1,0 +1,40 @@
+import { z } from 'zod'
+import { SocialCommandSchema, SocialMutationResultSchema } from '@/contract/social/socialCommand'
+import { SocialReadRequestSchema } from '@/contract/social/socialReadRequest'
+import { SocialReadResponseSchema } from '@/contract/social/socialReads'
+import { type Call, type Endpoint, read, write } from '../endpoint'
+import { Refusal } from '../refusal'
+import { saveSocialProfile, socialSettings } from '../social/socialProfile'
+
+const notOffered = () => new Refusal(404, 'This service does not offer that yet.')
+
+const answerRead = read({
+  query: z.object({ request: SocialReadRequestSchema }),
+  answer: SocialReadResponseSchema,
+  run(workspace, { request }) {
+    if (request.op === 'settings') return socialSettings(workspace)
+    throw notOffered()
+  },
+})
+
+const runCommand = write({
+  request: z.object({ command: SocialCommandSchema }),
+  answer: SocialMutationResultSchema,
+  domains: [],
+  clientId: ({ command }) => command.idempotencyKey,
+  run(workspace, { command }, service) {
+    if (command.op !== 'profile') throw notOffered()
+    const receipt = saveSocialProfile(workspace, command)
+    service.feed.announce(workspace.account, { workspace: false, social: true })
+    return receipt
+  },
+})
+
+const isRead = (body: unknown): body is Call['query'] =>
+  typeof body === 'object' && body !== null && 'kind' in body && body.kind === 'read'
+
+/** Reads travel as POST too, because what they ask for does not fit into an address. */
+export const social: Endpoint = {
+  file: 'social.php',
+  post: (call) => (isRead(call.body) ? answerRead({ ...call, query: call.body }) : runCommand(call)),
+}

@@ -1,0 +1,107 @@
+import type { z } from 'zod'
+import {
+  ProfileFactGroup,
+  type ProfileFactsUpdate,
+  type ProfileFactValue,
+  ProfileFactValueKind,
+  SexAtBirth,
+  type WorkspaceProfileSchema,
+} from '@/contract/records/profileFacts'
+import { dayKey } from '@/contract/records/textFormats'
+import { profileFactLabelKeys } from '@/messages/codes/profileFactKeys'
+import { dayOf } from '../days'
+import { Refusal } from '../refusal'
+import { textOf } from '../texts'
+import { kind, type Person, type Stored, type Workspace } from '../workspace'
+import { type FactDefinition, factDefinitions } from './factDefinitions'
+
+interface StoredFact {
+  code: string
+  value: ProfileFactValue
+  /** Days in the account's time zone; without an end the value is in force. */
+  from: string
+  until: string | null
+}
+const factKind = kind<StoredFact>('profile_fact')
+
+const factsInHistory = 200
+const longestText = 3000
+const sectionLabelKeys: Readonly<Record<ProfileFactGroup, string>> = {
+  personal: 'profile.historyGroups.personal',
+  food: 'profile.historyGroups.food',
+  movement: 'common.movement',
+  care: 'profile.historyGroups.care',
+  preferences: 'profile.historyGroups.preferences',
+}
+
+function isValue({ code, valueType }: FactDefinition, value: ProfileFactValue): boolean {
+  if (code === 'sex_at_birth') return Object.values<unknown>(SexAtBirth).includes(value)
+  if (valueType === ProfileFactValueKind.Number) return typeof value === 'number' && value > 0
+  if (valueType === ProfileFactValueKind.TextList) return Array.isArray(value)
+  if (valueType === ProfileFactValueKind.Date) return dayKey.safeParse(value).success
+  return typeof value === 'string'
+}
+
+/** Every change is a new dated value; the earlier one stays in the history. */
+export function saveProfileFacts(workspace: Workspace, { facts }: ProfileFactsUpdate): null {
+  const today = dayOf(workspace.now, workspace.person().timezone)
+  for (const { factCode, value } of facts) {
+    const definition = factDefinitions.find(({ code }) => code === factCode)
+    if (!definition || (value !== null && !isValue(definition, value))) {
+      throw new Refusal(422, `This value does not fit: ${factCode}.`)
+    }
+    for (const { id, body } of workspace.list(factKind)) {
+      if (body.code === factCode && body.until === null) workspace.save(factKind, id, { ...body, until: today })
+    }
+    const stored = { code: factCode, from: today, until: null }
+    if (value !== null) workspace.add(factKind, workspace.now, { ...stored, value })
+  }
+  return null
+}
+
+function shownValue({ locale }: Person, { code, unit, valueType }: FactDefinition, value: ProfileFactValue): string {
+  if (Array.isArray(value)) return value.join(', ').slice(0, longestText) || '–'
+  if (typeof value === 'number') {
+    const unitText = unit === 'kcal_day' ? `kcal ${textOf(locale, 'common.perDay')}` : unit
+    return [value.toLocaleString(locale), unitText].filter(Boolean).join(' ')
+  }
+  if (code === 'sex_at_birth') return textOf(locale, `profile.sex.${value}`)
+  if (valueType !== ProfileFactValueKind.Date) return value.slice(0, longestText)
+  return new Date(value).toLocaleDateString(locale, { dateStyle: 'medium', timeZone: 'UTC' })
+}
+
+/** The person's facts as the profile page and the welcome read them. */
+export function workspaceProfile(workspace: Workspace): z.input<typeof WorkspaceProfileSchema> {
+  const person = workspace.person()
+  const labelOf = ({ code }: { code: string }) => textOf(person.locale, profileFactLabelKeys[code] ?? code)
+  const stored = workspace.list(factKind, { newestFirst: true })
+  const entryOf = ({ id, body }: Stored<StoredFact>) =>
+    factDefinitions
+      .filter(({ code }) => code === body.code)
+      .map((definition) => ({
+        id: String(id),
+        code: body.code,
+        label: labelOf(definition),
+        value: shownValue(person, definition, body.value),
+        input: body.value,
+        effectiveFrom: body.from,
+        source: null,
+      }))
+  const inForce = stored.filter(({ body }) => body.until === null)
+
+  return {
+    sections: Object.values(ProfileFactGroup).map((section) => ({
+      code: section,
+      label: textOf(person.locale, sectionLabelKeys[section]),
+      facts: factDefinitions
+        .filter((definition) => definition.section === section)
+        .flatMap(({ code }) => inForce.filter(({ body }) => body.code === code).flatMap(entryOf)),
+    })),
+    targets: [],
+    history: stored
+      .filter(({ body }) => body.until !== null)
+      .slice(0, factsInHistory)
+      .flatMap((fact) => entryOf(fact).map((entry) => ({ ...entry, effectiveUntil: fact.body.until }))),
+    editable: factDefinitions.map((definition) => ({ ...definition, label: labelOf(definition) })),
+  }
+}

@@ -1,0 +1,12 @@
+import { messages as german } from '@/messages/de'
+import { messages as english } from '@/messages/en'
+import type { MessageTree } from '@/messages/messageTree'
+
+const catalogues = { en: english, de: german }
+
+/** The app's own words for what the service labels; a key without a message comes back as it is. */
+export function textOf(locale: 'en' | 'de', key: string): string {
+  let node: string | MessageTree | undefined = catalogues[locale]
+  for (const name of key.split('.')) node = typeof node === 'object' ? node[name] : undefined
+  return typeof node === 'string' ? node : key
+}

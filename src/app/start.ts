@@ -1,0 +1,20 @@
+import { z } from 'zod'
+import { themeController } from '@/core/appearance/appTheme'
+import '@/foundation/styles/index.css'
+import './shell.css'
+import { showLoadFailure } from './loadFailure'
+
+export async function start(): Promise<void> {
+  // Read when a schema is made, so before any is loaded: the page's policy forbids the code that zod would generate.
+  z.config({ jitless: true })
+  themeController.initialize()
+  try {
+    // The phone's bridge looks for the phone as soon as it is loaded.
+    if (import.meta.env.VITE_PLATFORM === 'android') await import('@/core/native/simulatedPhone/start')
+    const { appStartup } = await import('./appStartup')
+    await appStartup()
+  } catch (error) {
+    showLoadFailure()
+    throw error
+  }
+}

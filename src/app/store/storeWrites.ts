@@ -1,0 +1,136 @@
+import type { ContentLanguage } from '@/contract/exercises/contentLanguage'
+import type { MeasurementPreferences, MeasurementPreferencesUpdate } from '@/contract/exercises/measurementPreferences'
+import type { ExerciseProjectCommand, ExerciseRecording } from '@/contract/exercises/exerciseRecords'
+import type { ProgramEnrollmentUpdate, Programs } from '@/contract/programmes/enrolment'
+import type { GoalAction } from '@/contract/records/goal'
+import type { MovementPreferences, MovementPreferencesPatch } from '@/contract/records/movementPreferences'
+import type { CompanionAccount } from '@/contract/sync/account'
+import type { CompanionRepository } from '@/core/client/companionRepository'
+import { supportedLocale } from '@/core/locale/localisation'
+import { text } from '@/core/locale/textAccess'
+import type { RefreshMode, RefreshPolicy } from '@/core/store/refreshMutationQueue'
+import { StoreMessages } from '@/core/store/storeMessages'
+import { StoreReads } from './storeReads'
+
+type Operations = {
+  [
+    Name in keyof CompanionRepository as CompanionRepository[Name] extends (...parameters: never[]) => Promise<unknown>
+      ? Name
+      : never
+  ]: CompanionRepository[Name]
+}
+
+/** What the screens write to the server. Each write is followed by the snapshot read that it needs. */
+export abstract class StoreWrites extends StoreReads {
+  readonly messages = new StoreMessages(this.state)
+
+  readonly mergeEndurance = this.writing('mergeEndurance', 'await')
+  readonly importExerciseRoute = this.writing('importExerciseRoute', 'await')
+  readonly changeEnduranceProgramme = this.writing('changeEnduranceProgramme', 'await')
+  readonly saveHangboardPreferences = this.writing('saveHangboardPreferences', 'background')
+  readonly changeHangboardProgramme = this.writing('changeHangboardProgramme', 'await')
+  readonly saveNutrientTracking = this.writing('saveNutrientTracking', 'await')
+  readonly saveNutritionTarget = this.writing('saveNutritionTarget', 'await')
+  readonly saveClimbingSession = this.writing('saveClimbingSession', 'background')
+  readonly recordGuidedSession = this.writing('recordGuidedSession', 'background')
+  readonly saveCustomExercise = this.writing('saveCustomExercise', 'await')
+  readonly recordMeal = this.writing('recordMeal', 'background')
+  readonly planExerciseSession = this.writing('planExerciseSession', 'await')
+  readonly reviewTrainingProgramme = this.writing('reviewTrainingProgramme', 'await')
+  readonly saveDailyActivityTarget = this.writing('saveDailyActivityTarget', 'await')
+  readonly saveProfileFacts = this.writing('saveProfileFacts', 'await')
+  readonly saveCycle = this.writing('saveCycle', 'await')
+  readonly saveTutorial = this.repository.saveTutorial.bind(this.repository)
+
+  recordExercise(recording: ExerciseRecording): Promise<{ recordId: number }> {
+    return this.mutate(async () => {
+      const receipt = await this.repository.recordExercise(recording)
+      this.reads.exerciseEvidence.invalidate()
+      return receipt
+    }, 'background')
+  }
+
+  changeExerciseProject<Answer>(command: ExerciseProjectCommand): Promise<Answer> {
+    return this.mutate(async () => {
+      const answer = await this.repository.changeExerciseProject<Answer>(command)
+      this.reads.exerciseEvidence.invalidate()
+      return answer
+    }, 'background')
+  }
+
+  async setProgram(update: ProgramEnrollmentUpdate): Promise<Programs> {
+    try {
+      return await this.mutate(() => this.repository.setProgram(update), 'await')
+    } finally {
+      this.reads.programs.invalidate()
+    }
+  }
+
+  async setGoalStatus(goalId: string | number, action: GoalAction): Promise<void> {
+    this.messages.clearError()
+    try {
+      await this.mutate(() => this.repository.setGoalStatus({ goalId: String(goalId), action }), 'await')
+    } catch {
+      this.messages.showError(text('mobile.feedback.goalFailed'))
+    }
+  }
+
+  completeWelcome(): Promise<void> {
+    return this.mutate(async () => {
+      await this.repository.completeWelcome()
+      await this.changeAccount({ firstRun: undefined })
+    }, 'none')
+  }
+
+  async saveMovementPreferences(preferences: MovementPreferencesPatch): Promise<MovementPreferences> {
+    const saved = await this.repository.saveMovementPreferences(preferences)
+    this.reads.movement.invalidate()
+    return saved
+  }
+
+  // The next two need no read of their own; as writes they make a read under way start again, whose older answer would
+  // undo the choice.
+
+  saveMeasurementPreferences(preferences: MeasurementPreferencesUpdate): Promise<MeasurementPreferences> {
+    return this.mutate(async () => {
+      const measurementPreferences = await this.repository.saveMeasurementPreferences(preferences)
+      await this.changeAccount({ measurementPreferences })
+      return measurementPreferences
+    }, 'none')
+  }
+
+  async saveLocale(locale: ContentLanguage): Promise<void> {
+    this.messages.clearError()
+    try {
+      await this.mutate(async () => {
+        const saved = await this.repository.saveLocale(locale)
+        await this.changeAccount({ locale: supportedLocale(saved) ?? locale })
+      }, 'none')
+    } catch {
+      this.messages.showError(text('mobile.feedback.localeFailed'))
+    }
+  }
+
+  protected abstract mutate<Result>(write: () => Promise<Result>, refresh: RefreshPolicy<Result>): Promise<Result>
+
+  abstract persist(): Promise<void>
+
+  /** The repository's operation as a write of the store. */
+  private writing<Name extends keyof Operations>(name: Name, refresh: RefreshMode): Operations[Name] {
+    return new Proxy(this.repository[name], {
+      apply: (operation, _self, parameters) =>
+        this.mutate(() => Reflect.apply(operation, this.repository, parameters), refresh),
+    })
+  }
+
+  private async changeAccount(change: Partial<CompanionAccount>): Promise<void> {
+    const { bootstrap } = this.state
+    if (!bootstrap) return
+    this.state.bootstrap = { ...bootstrap, account: { ...bootstrap.account, ...change } }
+    try {
+      await this.persist()
+    } catch {
+      // The server has the choice, and sends it with the next snapshot.
+    }
+  }
+}

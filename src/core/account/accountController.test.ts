@@ -1,0 +1,192 @@
+import 'fake-indexeddb/auto'
+import { beforeEach, describe, expect, it, vi } from 'vitest'
+import type { PlanItemEvent } from '@/contract/sync/planItemEvent'
+import { SnapshotCache } from '@/core/cache/snapshotCache'
+import { CompanionRepository, CompanionRepositoryError } from '@/core/client/companionRepository'
+import { TestService } from '../../../service/testService'
+import { type AccountDependencies, AccountController } from './accountController'
+import type { DeviceCredential } from './deviceCredential'
+import { DeviceSignInTransport } from './deviceSignIn'
+import { DeviceSignInError } from './signInError'
+
+const mara: DeviceCredential = { apiBase: 'https://a.example/api', token: 'm', deviceId: 1, label: 'Phone' }
+const jonas: DeviceCredential = { ...mara, token: 'j', deviceId: 2 }
+const request = { apiBase: mara.apiBase, username: 'jonas', password: 'x', deviceLabel: 'Phone' }
+const ended = () => new CompanionRepositoryError('unauthenticated')
+
+/** What happened, in order. */
+let steps: string[]
+const step = (name: string) => async () => void steps.push(name)
+
+function accountOf(change: Partial<AccountDependencies> = {}): AccountController {
+  const signIn = new DeviceSignInTransport()
+  signIn.signIn = async () => jonas
+  signIn.exchangeLoginCode = async () => jonas
+  signIn.signOut = async ({ deviceId }) => void steps.push(`revoke ${deviceId}`)
+  return new AccountController({
+    credential: mara,
+    credentials: {
+      load: async () => mara,
+      save: async ({ deviceId, cacheScopeVersion }) => void steps.push(`save ${deviceId} ${cacheScopeVersion}`),
+      clear: step('forget credential'),
+    },
+    cache: {
+      load: async () => {
+        steps.push('read cache')
+        return null
+      },
+      clear: step('clear cache'),
+    },
+    signIn,
+    clearExternalSession: step('clear provider'),
+    hasPendingChanges: () => false,
+    sendPendingChanges: step('send changes'),
+    endSession: step('end session'),
+    restart: (route) => void steps.push(`restart ${route}`),
+    ...change,
+  })
+}
+
+const session = new Map<string, string>()
+vi.stubGlobal('sessionStorage', {
+  getItem: (key: string) => session.get(key) ?? null,
+  setItem: (key: string, value: string) => void session.set(key, value),
+  removeItem: (key: string) => void session.delete(key),
+})
+vi.stubGlobal('location', new URL('https://app.example/'))
+
+beforeEach(() => {
+  steps = []
+  session.clear()
+})
+
+describe('signing in', () => {
+  it('replaces the account and leaves nothing of the former one, whatever fails on the way', async () => {
+    const account = accountOf({ endSession: () => Promise.reject(new Error('stuck')) })
+    await account.signIn(request)
+    expect(steps).toEqual(['read cache', 'save 2 1', 'clear cache', 'revoke 1', 'restart /current'])
+    expect(account.changing).toBe(true)
+  })
+
+  it('keeps the former account when the new credential cannot be stored', async () => {
+    const credentials = { load: async () => mara, save: () => Promise.reject(new Error('full')), clear: step('clear') }
+    const account = accountOf({ credentials })
+    await expect(account.signInFromBrowser('code')).rejects.toThrow('full')
+    expect(steps).toEqual(['read cache', 'revoke 2'])
+    expect(account).toMatchObject({ credential: mara, changing: false })
+  })
+
+  it('waits for unsent changes of the signed-in account, wherever they are', async () => {
+    const unsent = { pendingCommands: [{}], confirmationIssues: [] }
+    const cache = { load: async () => unsent as never, clear: step('clear cache') }
+    for (const change of [{ hasPendingChanges: () => true }, { cache }]) {
+      await expect(accountOf(change).signIn(request)).rejects.toMatchObject({ kind: 'pending_changes' })
+    }
+    await accountOf({ cache, credential: null }).signIn(request)
+    expect(steps).toContain('restart /current')
+  })
+
+  it('ends without a reload when the other provider needs more from the person', async () => {
+    const account = accountOf()
+    await account.signInWithExternal(async () => null)
+    expect(steps).toEqual(['read cache'])
+    expect(account.changing).toBe(false)
+  })
+
+  it('refuses a second change while one runs', async () => {
+    const account = accountOf()
+    const first = account.signIn(request)
+    await expect(account.signOut()).rejects.toThrow(DeviceSignInError)
+    await first
+    expect(steps.filter((name) => name.startsWith('restart'))).toEqual(['restart /current'])
+  })
+})
+
+describe('signing out', () => {
+  it('sends what waits, then revokes, then forgets, and says so once', async () => {
+    const account = accountOf()
+    await account.signOut()
+    expect(steps).toEqual([
+      'send changes',
+      'revoke 1',
+      'clear provider',
+      'forget credential',
+      'end session',
+      'clear cache',
+      'restart /sign-in',
+    ])
+    expect([account.takeSignInReason(), account.takeSignInReason()]).toEqual(['signed_out', null])
+  })
+
+  it('clears nothing when the device could not be revoked', async () => {
+    const signIn = new DeviceSignInTransport()
+    signIn.signOut = () => Promise.reject(new DeviceSignInError('unreachable'))
+    const account = accountOf({ signIn })
+    await expect(account.signOut()).rejects.toMatchObject({ kind: 'unreachable' })
+    expect(steps).toEqual(['send changes'])
+    expect(account).toMatchObject({ credential: mara, changing: false })
+  })
+})
+
+describe('an ended session', () => {
+  const read = vi.fn(() => Promise.reject<string>(ended()))
+  const client = { read, seed: () => 'now' }
+
+  it('signs out once, however many calls notice it, and keeps the offline workspace', async () => {
+    const guarded = accountOf().guard(client)
+    expect(guarded.seed()).toBe('now')
+    const results = await Promise.allSettled(Array.from({ length: 10 }, () => guarded.read()))
+    expect(results.every(({ status }) => status === 'rejected')).toBe(true)
+    await vi.waitFor(() => expect(steps).toContain('restart /sign-in'))
+    expect(steps).toEqual(['read cache', 'forget credential', 'end session', 'restart /sign-in'])
+    expect(session.get('corvane-sign-in-reason')).toBe('expired')
+  })
+
+  it('does not sign out somebody else, nor for another failure', async () => {
+    const account = accountOf()
+    const guarded = account.guard(client)
+    const change = account.signIn(request)
+    await expect(guarded.read()).rejects.toThrow('unauthenticated')
+    await change
+    await expect(guarded.read()).rejects.toThrow('unauthenticated')
+    const offline = accountOf().guard({ read: () => Promise.reject(new CompanionRepositoryError('not_found')) })
+    await expect(offline.read()).rejects.toThrow('not_found')
+    expect(steps.filter((name) => name.startsWith('restart'))).toEqual(['restart /current'])
+  })
+})
+
+it('asks before a signed-in account is left, and only then', async () => {
+  expect(await accountOf({ credential: null }).confirmSwitch()).toBe(true)
+  const account = accountOf()
+  for (const answer of [false, true]) {
+    const asked = account.confirmSwitch()
+    account.answerSwitch?.(answer)
+    expect(await asked).toBe(answer)
+    expect(account.answerSwitch).toBeNull()
+  }
+})
+
+it('leaves no workspace on the device, only what the account could not send', async () => {
+  const running = await TestService.start()
+  const apiBase = `${running.address}/api`
+  const token = await running.signIn()
+  const bootstrap = await new CompanionRepository({ apiBase, token: async () => token }).loadBootstrap()
+  const unsent: PlanItemEvent = {
+    contractVersion: 1,
+    planItemId: bootstrap.items[0]?.id ?? '',
+    eventType: 'completed',
+    occurredAt: bootstrap.serverTime,
+    clientMutationId: crypto.randomUUID(),
+    expectedStateVersion: 0,
+    channel: 'mobile',
+  }
+  const cache = new SnapshotCache('device 1', false, apiBase)
+  await cache.save({ cacheVersion: 2, bootstrap, pendingCommands: [unsent], confirmationIssues: [] })
+  await accountOf({ cache }).signOut()
+
+  const nextSignIn = new SnapshotCache('device 2', false, apiBase)
+  expect([await cache.load(), await nextSignIn.load()]).toEqual([null, null])
+  await nextSignIn.restorePending(bootstrap)
+  expect((await nextSignIn.load())?.pendingCommands).toEqual([unsent])
+  await running.close()
+})

@@ -1,0 +1,259 @@
+import { inject, type InjectionKey, shallowReactive } from 'vue'
+import type { SnapshotCache } from '@/core/cache/snapshotCache'
+import { type CompanionRepository, CompanionRepositoryError } from '@/core/client/companionRepository'
+import type { CredentialStore, DeviceCredential } from './deviceCredential'
+import { DeviceSignInTransport, type PasswordSignIn } from './deviceSignIn'
+import type { LoginAutofill } from './loginAutofill'
+import { defaultApiBase } from './serviceAddresses'
+import { DeviceSignInError } from './signInError'
+
+export const signInReasonKey = 'corvane-sign-in-reason'
+export type SignInReason = 'signed_out' | 'expired'
+
+export interface AccountDependencies {
+  credentials: CredentialStore
+  /** What the device was signed in with when the page loaded. */
+  credential: DeviceCredential | null
+  /** Keeps the unsent changes of every account that it is cleared of. */
+  cache: Pick<SnapshotCache, 'load' | 'clear'>
+  signIn?: DeviceSignInTransport
+  autofill?: LoginAutofill
+  /** Forgets the external provider's session on this device. */
+  clearExternalSession: () => Promise<void>
+  hasPendingChanges: () => boolean
+  /** Sends the changes that still wait, as far as the server can be reached. */
+  sendPendingChanges: () => Promise<unknown>
+  /** Stops every service that belongs to the account. */
+  endSession: () => Promise<void>
+  /** Starts the page afresh at an in-app route. */
+  restart?: (route: string) => void
+}
+
+type SocialClient = Pick<CompanionRepository, 'socialRead' | 'socialCommand' | 'loadSocialPhoto' | 'saveSocialPhoto'>
+
+function restartPage(route: string): void {
+  history.replaceState(null, '', `#${route}`)
+  location.reload()
+}
+
+/** For steps whose failure must not stop an account change that has already been decided. */
+async function whateverHappens(step: () => unknown): Promise<void> {
+  try {
+    await step()
+  } catch {
+    // The reload that follows leaves nothing of the former session running.
+  }
+}
+
+const isUnauthenticated = (error: unknown) =>
+  error instanceof CompanionRepositoryError && error.code === 'unauthenticated'
+
+/**
+ * Holds the device's sign-in. Every change of the account ends with a reload of the page, so that no service of one
+ * account ever works with the data of another.
+ */
+export class AccountController {
+  credential: DeviceCredential | null
+  private readonly transport: DeviceSignInTransport
+  private readonly restart: (route: string) => void
+  /** Once a reload has been decided, the controller stays busy until it comes. */
+  private restarting = false
+  private readonly state = shallowReactive<{
+    changing: boolean
+    browserSignInError: string | null
+    answerSwitch: ((agreed: boolean) => void) | null
+  }>({ changing: false, browserSignInError: null, answerSwitch: null })
+
+  constructor(private readonly dependencies: AccountDependencies) {
+    this.credential = dependencies.credential
+    this.transport = dependencies.signIn ?? new DeviceSignInTransport()
+    this.restart = dependencies.restart ?? restartPage
+  }
+
+  /** Reactive, like the other two. */
+  get changing(): boolean {
+    return this.state.changing
+  }
+
+  /** The message key of what kept a sign-in link from working. */
+  get browserSignInError(): string | null {
+    return this.state.browserSignInError
+  }
+  set browserSignInError(key: string | null) {
+    this.state.browserSignInError = key
+  }
+
+  /** Takes the person's answer while a sign-in link waits for it. */
+  get answerSwitch(): ((agreed: boolean) => void) | null {
+    return this.state.answerSwitch
+  }
+
+  async load(): Promise<DeviceCredential | null> {
+    this.credential = await this.dependencies.credentials.load()
+    return this.credential
+  }
+
+  apiBase(): string {
+    return defaultApiBase()
+  }
+
+  sessionKey(name: string): string {
+    return `${this.credential?.apiBase ?? this.apiBase()}|${name}`
+  }
+
+  /** Tells once why the device was signed out. */
+  takeSignInReason(): SignInReason | null {
+    try {
+      const reason = sessionStorage.getItem(signInReasonKey)
+      sessionStorage.removeItem(signInReasonKey)
+      return reason === 'signed_out' || reason === 'expired' ? reason : null
+    } catch {
+      // Without storage the sign-in screen says nothing about it.
+      return null
+    }
+  }
+
+  beginLoginAutofill(): Promise<void> {
+    return whateverHappens(() => this.dependencies.autofill?.begin(this.apiBase()))
+  }
+
+  cancelLoginAutofill(): Promise<void> {
+    return whateverHappens(() => this.dependencies.autofill?.cancel())
+  }
+
+  signIn(request: PasswordSignIn): Promise<void> {
+    return this.change(async () => {
+      await this.requireSyncedAccount()
+      await this.remember(await this.transport.signIn(request), true)
+    })
+  }
+
+  signInFromBrowser(code: string): Promise<void> {
+    return this.change(async () => {
+      await this.requireSyncedAccount()
+      await this.remember(await this.transport.exchangeLoginCode(this.apiBase(), code))
+    })
+  }
+
+  /** The server may first ask for a registration or a link; then there is no credential and nothing changes. */
+  signInWithExternal(authenticate: () => Promise<DeviceCredential | null>): Promise<void> {
+    return this.change(async () => {
+      await this.requireSyncedAccount()
+      const credential = await authenticate()
+      if (credential) await this.remember(credential)
+    })
+  }
+
+  /** Whether the person wants to leave the signed-in account; without one there is nothing to ask. */
+  async confirmSwitch(): Promise<boolean> {
+    if (!this.credential) return true
+    const agreed = await new Promise<boolean>((resolve) => {
+      this.state.answerSwitch = resolve
+    })
+    this.state.answerSwitch = null
+    return agreed
+  }
+
+  signOut(): Promise<void> {
+    return this.change(async () => {
+      await whateverHappens(this.dependencies.sendPendingChanges)
+      if (this.credential) await this.transport.signOut(this.credential)
+      await whateverHappens(this.dependencies.clearExternalSession)
+      await this.forget('signed_out')
+    })
+  }
+
+  /** Passes results and failures on; an ended session also signs this device out. */
+  guardRequest(): <Result>(pending: Promise<Result>) => Promise<Result> {
+    const { credential } = this
+    return async (pending) => {
+      try {
+        return await pending
+      } catch (error) {
+        if (isUnauthenticated(error) && credential === this.credential && !this.changing) {
+          void whateverHappens(() => this.change(() => this.forget('expired')))
+        }
+        throw error
+      }
+    }
+  }
+
+  /** The same client, each of whose requests is guarded. */
+  guard<Client extends object>(client: Client): Client {
+    const guarded = this.guardRequest()
+    return new Proxy(client, {
+      get: (target, name) => {
+        const operation: unknown = Reflect.get(target, name)
+        if (typeof operation !== 'function') return operation
+        return (...parameters: unknown[]): unknown => {
+          const result: unknown = Reflect.apply(operation, target, parameters)
+          return result instanceof Promise ? guarded(result) : result
+        }
+      },
+    })
+  }
+
+  guardSocial(client: SocialClient): SocialClient {
+    return this.guard(client)
+  }
+
+  /** One at a time. */
+  private async change(step: () => Promise<void>): Promise<void> {
+    if (this.state.changing) throw new DeviceSignInError('failed')
+    this.state.changing = true
+    this.state.browserSignInError = null
+    try {
+      await step()
+    } finally {
+      this.state.changing = this.restarting
+    }
+  }
+
+  private async requireSyncedAccount(): Promise<void> {
+    if (!this.credential) return
+    const { hasPendingChanges, cache } = this.dependencies
+    if (hasPendingChanges() || (await cache.load())?.pendingCommands.length) {
+      throw new DeviceSignInError('pending_changes')
+    }
+  }
+
+  private async remember(signedIn: DeviceCredential, commitAutofill = false): Promise<void> {
+    const { credentials, autofill, endSession, cache } = this.dependencies
+    const credential: DeviceCredential = { ...signedIn, cacheScopeVersion: 1 }
+    const previous = this.credential
+    try {
+      await credentials.save(credential)
+    } catch (error) {
+      await whateverHappens(() => this.transport.signOut(credential))
+      throw error
+    }
+    this.credential = credential
+    this.restarting = true
+    if (commitAutofill) await whateverHappens(() => autofill?.commit())
+    await whateverHappens(endSession)
+    await whateverHappens(() => cache.clear())
+    if (previous) await whateverHappens(() => this.transport.signOut(previous))
+    this.restart('/current')
+  }
+
+  private async forget(reason: SignInReason): Promise<void> {
+    const { credentials, endSession, cache } = this.dependencies
+    // Reading the cache puts the unsent changes aside for the account's next sign-in.
+    if (reason === 'expired') await cache.load()
+    await credentials.clear()
+    this.credential = null
+    this.restarting = true
+    await whateverHappens(endSession)
+    if (reason === 'signed_out') await whateverHappens(() => cache.clear())
+    await whateverHappens(() => sessionStorage.setItem(signInReasonKey, reason))
+    this.restart('/sign-in')
+  }
+}
+
+export const AccountControllerKey: InjectionKey<AccountController> = Symbol('AccountController')
+
+export function useAccountController(): AccountController {
+  const account = inject(AccountControllerKey, null)
+  if (!account) throw new Error('AccountController is not available.')
+  return account
+}

@@ -1,0 +1,84 @@
+import { afterAll, beforeAll, beforeEach, expect, it, vi } from 'vitest'
+import { demoIdentity, demoIdentityCredential } from '../../../service/demo/demoIdentity'
+import { TestService } from '../../../service/testService'
+import type { DeviceCredential } from './deviceCredential'
+import { ExternalAuthTransport, ExternalSignInError } from './externalAuthTransport'
+import { ExternalSignIn } from './externalSignIn'
+import { DeviceSignInError } from './signInError'
+
+let running: TestService
+let transport: ExternalAuthTransport
+let signedIn: DeviceCredential | null
+const provider = { id: 'google', available: true, credential: vi.fn(async (_client: string, nonce: string) => nonce) }
+
+beforeAll(async () => {
+  running = await TestService.start()
+  transport = new ExternalAuthTransport(`${running.address}/api/`, () => 'de')
+})
+afterAll(() => running.close())
+beforeEach(() => {
+  signedIn = null
+  provider.credential.mockImplementation(async (_client, nonce) => demoIdentityCredential(nonce))
+})
+
+const start = () =>
+  new ExternalSignIn(provider, transport, async (authenticate) => {
+    signedIn = await authenticate()
+  })
+
+it('refuses an identity that nobody vouches for', async () => {
+  provider.credential.mockResolvedValue('made up')
+  const external = start()
+  await external.begin()
+  expect(external.state).toEqual({ pending: null, busy: false, error: 'unavailable' })
+})
+
+it('registers a new person, whom it knows from then on', async () => {
+  const external = start()
+  await external.begin()
+  expect(external.state.pending).toMatchObject({ status: 'register', ...demoIdentity })
+
+  await external.register('Kim', 'Sol', false)
+  expect(external.state).toMatchObject({ error: 'incomplete', pending: { status: 'register' } })
+  await external.register('Kim', 'Sol', true)
+  expect(external.state).toEqual({ pending: null, busy: false, error: null })
+  expect((await running.call('account-profile.php', undefined, signedIn?.token)).body.data).toMatchObject(demoIdentity)
+
+  await start().begin()
+  expect(signedIn).toMatchObject({ apiBase: `${running.address}/api`, label: 'Phone' })
+})
+
+it('links an account that exists already, with its password only', async () => {
+  const { database } = running.service
+  database.run('UPDATE account SET email = NULL WHERE email = ?', demoIdentity.email)
+  database.run('UPDATE account SET email = ? WHERE username = ?', demoIdentity.email, 'jonas')
+  const external = start()
+  await external.begin()
+  expect(external.state.pending).toMatchObject({ status: 'link', canLinkWithPassword: true })
+  await external.link('guess')
+  expect(external.state).toMatchObject({ error: 'wrong_credentials', pending: { status: 'link' } })
+  await external.link('jonas-demo')
+  expect(signedIn).not.toBeNull()
+})
+
+it('gives up the request on the server when the person goes back or closes the account list', async () => {
+  const cancel = vi.spyOn(transport, 'cancel')
+  const external = new ExternalSignIn(provider, transport, async (authenticate) => void (await authenticate()))
+  provider.credential.mockRejectedValueOnce(new ExternalSignInError('cancelled'))
+  await external.begin()
+  expect(external.state).toEqual({ pending: null, busy: false, error: null })
+  expect(cancel).toHaveBeenCalledTimes(1)
+
+  external.state.pending = { status: 'link', request: 'old', email: '', canLinkWithPassword: true }
+  await external.link('anything')
+  expect(external.state).toMatchObject({ pending: null, error: 'expired' })
+  expect(cancel).toHaveBeenLastCalledWith('old')
+})
+
+it('does not start while changes of the current account wait', async () => {
+  const external = new ExternalSignIn(provider, transport, () =>
+    Promise.reject(new DeviceSignInError('pending_changes')),
+  )
+  await external.begin()
+  expect(external.state.error).toBe('pending_changes')
+})

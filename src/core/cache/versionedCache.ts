@@ -1,0 +1,47 @@
+import { canonicalJson } from './canonicalJson'
+
+/** Shares one read among all who ask the same, and forgets everything when the version of the data changes. */
+export class VersionedCache<Parameters extends readonly unknown[], Result> {
+  private readonly entries = new Map<string, Promise<Result>>()
+  private generation = 0
+  private seen: unknown
+
+  constructor(
+    private readonly read: (...parameters: Parameters) => Result | Promise<Result>,
+    private readonly version: () => unknown = () => undefined,
+    private readonly limit = 100,
+  ) {
+    this.seen = version()
+  }
+
+  load(...parameters: Parameters): Promise<Result> {
+    if (this.version() !== this.seen) this.invalidate()
+    const key = canonicalJson(parameters)
+    const held = this.entries.get(key)
+    if (held) return held
+
+    const promise = this.readCurrent(parameters).catch((error: unknown) => {
+      if (this.entries.get(key) === promise) this.entries.delete(key)
+      throw error
+    })
+    this.entries.set(key, promise)
+    const [oldest] = this.entries.keys()
+    if (this.entries.size > this.limit && oldest !== undefined) this.entries.delete(oldest)
+    return promise
+  }
+
+  invalidate(): void {
+    this.generation += 1
+    this.entries.clear()
+    this.seen = this.version()
+  }
+
+  private async readCurrent(parameters: Parameters): Promise<Result> {
+    const { generation } = this
+    await Promise.resolve()
+    const result = await this.read(...parameters)
+    // The answer belongs to data that has changed since.
+    if (generation !== this.generation || this.version() !== this.seen) return this.load(...parameters)
+    return result
+  }
+}

@@ -1,0 +1,22 @@
+export type RequestMethod = 'GET' | 'POST'
+
+/** The one way to the server that every endpoint operation takes. */
+export abstract class ServerOperations {
+  /**
+   * Returns the answer's data as the server sent it. An operation without a schema lets its caller name the shape that
+   * the caller's feature reads.
+   */
+  abstract request<Answer = unknown>(
+    endpoint: string,
+    method: RequestMethod,
+    body?: unknown,
+    timeoutMs?: number,
+    signal?: AbortSignal,
+  ): Promise<Answer>
+}
+
+/** An endpoint file with its query, if it has one. */
+export function endpointWith(file: string, query: Readonly<Record<string, string>>): string {
+  const text = new URLSearchParams(query).toString()
+  return text ? `${file}?${text}` : file
+}

@@ -1,0 +1,227 @@
+import { shallowRef } from 'vue'
+import { ExerciseRecordingError } from '@/contract/exercises/exerciseRecords'
+import { HangboardProgrammeError } from '@/contract/hangboard/programmes'
+import { brandLabel } from '@/contract/sync/brand'
+import { GuidedSessionError } from '@/contract/workouts/guidedSession'
+import { RoutineError } from '@/contract/workouts/routine'
+import { WorkoutSessionError } from '@/contract/workouts/workoutSessionError'
+import { type BetaErrorReport, isBetaErrorReport } from './betaErrorReport'
+import { describeError } from './describeError'
+import { isTransportFailure } from './failureDetails'
+
+export const betaErrorReportsKey = 'lithmore-beta-diagnostics-v1'
+
+const keptReports = 5
+const keptIds = 30
+
+export const isAbortError = (error: unknown): boolean =>
+  typeof error === 'object' && error !== null && 'name' in error && error.name === 'AbortError'
+
+const expectedRejections = [
+  ExerciseRecordingError,
+  GuidedSessionError,
+  HangboardProgrammeError,
+  RoutineError,
+  WorkoutSessionError,
+]
+
+/** Whether the server refused a command in its own words, which the screen shows. */
+export const isExpectedRequestError = (error: unknown): boolean =>
+  expectedRejections.some((Rejection) => error instanceof Rejection)
+
+const isExpected = (error: unknown): boolean => isExpectedRequestError(error) || isAbortError(error)
+
+/** A report that the phone's side made itself travels as data of the plugin's error. */
+function nativeReportOf(error: unknown): BetaErrorReport | undefined {
+  if (!(error instanceof Error) || !('data' in error)) return undefined
+  const { data } = error
+  if (typeof data !== 'object' || data === null || !('diagnostic' in data)) return undefined
+  return isBetaErrorReport(data.diagnostic) ? data.diagnostic : undefined
+}
+
+type Listener = (report: BetaErrorReport) => void
+export type ReportStorage = Pick<Storage, 'getItem' | 'setItem'>
+
+/** Collects the failures that nobody expected, for the person to see and copy. It never throws. */
+export class BetaErrorReports {
+  private readonly kept = shallowRef<readonly BetaErrorReport[]>([])
+  private readonly reported = new WeakSet<Error>()
+  private readonly handledReports = new WeakMap<Error, BetaErrorReport>()
+  private readonly nativeServices = new Map<string, string | undefined>()
+  private readonly listeners = new Set<Listener>()
+  private seen: readonly string[] = []
+
+  constructor(
+    private readonly storage: ReportStorage | undefined,
+    private readonly enabled = true,
+  ) {
+    if (enabled) this.restore()
+  }
+
+  /** Oldest first; reactive. */
+  get reports(): readonly BetaErrorReport[] {
+    return this.kept.value
+  }
+
+  subscribe(listener: Listener): () => void {
+    this.listeners.add(listener)
+    return () => void this.listeners.delete(listener)
+  }
+
+  report(operation: string, error: unknown, service?: string): void {
+    if (isExpected(error) || isTransportFailure(error)) return
+    const native = nativeReportOf(error)
+    if (native) {
+      this.acceptNative(native, service)
+      return
+    }
+    if (!this.enabled || this.isRepeated(error)) return
+    const report = newReport(operation, error)
+    const isKnown = (kept: BetaErrorReport) => kept.operation === operation && kept.details === report.details
+    if (!this.reports.some(isKnown)) this.accept(report)
+  }
+
+  /** Reports a failure that the caller shows itself: subscribers learn of it, the dialog does not. */
+  reportHandled(operation: string, error: unknown): void {
+    if (!this.enabled || isExpected(error) || !(error instanceof Error) || this.isRepeated(error)) return
+    const report = newReport(operation, error)
+    this.handledReports.set(error, report)
+    if (!isTransportFailure(error)) this.publish(report)
+  }
+
+  /** The text of the handled report of this very error. */
+  detailsFor(error: unknown): string | null {
+    const report = error instanceof Error ? this.handledReports.get(error) : undefined
+    return report ? this.format(report) : null
+  }
+
+  accept(report: BetaErrorReport): void {
+    if (!this.enabled || !isBetaErrorReport(report) || this.seen.includes(report.id)) return
+    this.seen = [...this.seen, report.id].slice(-keptIds)
+    this.kept.value = [...this.reports, report].slice(-keptReports)
+    this.save()
+    this.publish(report)
+  }
+
+  acceptNative(report: BetaErrorReport, service?: string): void {
+    if (!this.enabled || !isBetaErrorReport(report)) return
+    if (this.seen.includes(report.id)) {
+      if (service !== undefined && this.nativeServices.has(report.id)) this.nativeServices.set(report.id, service)
+      return
+    }
+    this.nativeServices.set(report.id, service)
+    this.accept(report)
+  }
+
+  /** Withdraws the phone's reports of a service that works again. */
+  resolveNative(service: string): void {
+    this.kept.value = this.reports.filter(({ id }) => this.nativeServices.get(id) !== service)
+    this.save()
+  }
+
+  dismiss(): void {
+    this.kept.value = this.reports.slice(1)
+    this.save()
+  }
+
+  format({ id, occurredAt, operation, details }: BetaErrorReport): string {
+    return [`${brandLabel} beta`, `Report: ${id}`, `Time: ${occurredAt}`, `Operation: ${operation}`, details].join('\n')
+  }
+
+  /**
+   * The same service, whose failed calls are reported under its name. The methods named in `handled` fail before the
+   * person's eyes already.
+   */
+  observe<Service extends object>(
+    service: Service,
+    name: string,
+    handled: readonly (keyof Service & string)[] = [],
+  ): Service {
+    const handledNames: readonly string[] = handled
+    return new Proxy(service, {
+      get: (target, property) => {
+        const value: unknown = Reflect.get(target, property)
+        if (typeof value !== 'function') return value
+        const fail = (error: unknown): never => {
+          const operation = `${name}.${String(property)}`
+          if (handledNames.includes(String(property))) this.reportHandled(operation, error)
+          else this.report(operation, error)
+          throw error
+        }
+        return (...parameters: unknown[]): unknown => {
+          try {
+            const result: unknown = Reflect.apply(value, target, parameters)
+            return result instanceof Promise ? result.catch(fail) : result
+          } catch (error) {
+            return fail(error)
+          }
+        }
+      },
+    })
+  }
+
+  /** Remembers an error, and tells whether it was reported before. */
+  private isRepeated(error: unknown): boolean {
+    if (!(error instanceof Error)) return false
+    const isRepeated = this.reported.has(error)
+    this.reported.add(error)
+    return isRepeated
+  }
+
+  private publish(report: BetaErrorReport): void {
+    for (const listener of this.listeners) {
+      try {
+        listener(report)
+      } catch {
+        // A subscriber's failure is its own: the other subscribers still learn of the report.
+      }
+    }
+  }
+
+  private restore(): void {
+    try {
+      const stored: unknown = JSON.parse(this.storage?.getItem(betaErrorReportsKey) ?? 'null')
+      if (typeof stored !== 'object' || stored === null || !('reports' in stored)) return
+      if (!Array.isArray(stored.reports)) return
+      // Older versions kept the reports of the phone's health sync, which are shown while they last only.
+      const isOwn = ({ details }: BetaErrorReport) =>
+        !details.includes('Exception: health.corvane.companion.HealthSyncFailure')
+      this.kept.value = stored.reports.filter(isBetaErrorReport).filter(isOwn).slice(-keptReports)
+      if ('seen' in stored && Array.isArray(stored.seen)) {
+        this.seen = stored.seen.filter((id) => typeof id === 'string').slice(-keptIds)
+      }
+    } catch {
+      // Reports that cannot be read are lost; new ones replace them.
+    }
+  }
+
+  private save(): void {
+    const ids = new Set(this.reports.map(({ id }) => id))
+    for (const id of this.nativeServices.keys()) if (!ids.has(id)) this.nativeServices.delete(id)
+    const reports = this.reports.filter(({ id }) => !this.nativeServices.has(id))
+    try {
+      this.storage?.setItem(betaErrorReportsKey, JSON.stringify({ reports, seen: this.seen }))
+    } catch {
+      // The reports stay visible until the page closes.
+    }
+  }
+}
+
+const newReport = (operation: string, error: unknown): BetaErrorReport => ({
+  id: crypto.randomUUID(),
+  occurredAt: new Date().toISOString(),
+  operation,
+  details: describeError(error),
+})
+
+function deviceStorage(): ReportStorage | undefined {
+  try {
+    return globalThis.localStorage
+  } catch {
+    // A browser may forbid the storage altogether; reports then last as long as the page.
+    return undefined
+  }
+}
+
+/** The one reporter of the app. */
+export const appBetaErrorReports = new BetaErrorReports(deviceStorage())

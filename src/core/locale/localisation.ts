@@ -1,0 +1,87 @@
+import { createI18n } from 'vue-i18n'
+import { ContentLanguage, supportedLanguages } from '@/contract/exercises/contentLanguage'
+import type { MessageTree } from '@/messages/messageTree'
+
+export const localeStorageKey = 'lithmore.mobile.locale'
+
+const catalogues: Readonly<Record<ContentLanguage, () => Promise<{ messages: MessageTree }>>> = {
+  en: () => import('@/messages/en'),
+  de: () => import('@/messages/de'),
+}
+
+/** Two forms: one, more. Three forms: none, one, more. The library's own rule gives 0.5 the singular. */
+function pluralForm(count: number, forms: number): number {
+  const isOne = Math.abs(count) === 1
+  if (forms === 2) return isOne ? 0 : 1
+  if (count === 0) return 0
+  return isOne ? 1 : Math.min(2, forms - 1)
+}
+
+export const localisation = createI18n<[MessageTree], ContentLanguage, false>({
+  legacy: false,
+  locale: ContentLanguage.En,
+  fallbackLocale: false,
+  missingWarn: false,
+  fallbackWarn: false,
+  pluralRules: { en: pluralForm, de: pluralForm },
+})
+
+const loads = new Map<ContentLanguage, Promise<void>>()
+let requested: ContentLanguage = ContentLanguage.En
+
+export const supportedLocale = (value: unknown): ContentLanguage | undefined =>
+  supportedLanguages.find((language) => language === value)
+
+export function storedLocale(): ContentLanguage {
+  try {
+    return supportedLocale(localStorage.getItem(localeStorageKey)) ?? ContentLanguage.En
+  } catch {
+    // Without storage every start is a first start.
+    return ContentLanguage.En
+  }
+}
+
+/** Fetches a language's texts once; a failed load is forgotten, so that the next call tries again. */
+export function loadLocaleMessages(locale: ContentLanguage): Promise<void> {
+  const running = loads.get(locale)
+  if (running) return running
+  const load = catalogues[locale]().then(
+    ({ messages }) => localisation.global.setLocaleMessage(locale, messages),
+    (error: unknown) => {
+      loads.delete(locale)
+      throw error
+    },
+  )
+  loads.set(locale, load)
+  return load
+}
+
+function show(locale: ContentLanguage): void {
+  localisation.global.locale.value = locale
+  document.documentElement.lang = locale
+}
+
+/** The latest call wins, also when an earlier one's texts arrive last. */
+export async function setLocale(locale: ContentLanguage): Promise<void> {
+  requested = locale
+  await loadLocaleMessages(locale)
+  if (requested !== locale) return
+  show(locale)
+  try {
+    localStorage.setItem(localeStorageKey, locale)
+  } catch {
+    // The language then holds until the page is closed.
+  }
+}
+
+/** For the first screen any language is better than none; the person's choice is kept for the next time. */
+export async function applyStoredLocale(): Promise<void> {
+  const chosen = storedLocale()
+  try {
+    await setLocale(chosen)
+  } catch {
+    const other = chosen === ContentLanguage.En ? ContentLanguage.De : ContentLanguage.En
+    await loadLocaleMessages(other)
+    show(other)
+  }
+}

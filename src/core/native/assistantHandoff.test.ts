@@ -1,0 +1,21 @@
+import { expect, it } from 'vitest'
+import { appBetaErrorReports } from '@/core/diagnostics/betaErrorReports'
+import { createAssistantHandoff, openClaudeSetup } from './assistantHandoff'
+
+const handoff = createAssistantHandoff({
+  openPage: async () => ({ photoShared: false }),
+  capturePhoto: async () => null,
+})
+
+it('offers outside Android only what a browser can do', () => {
+  expect([Object.keys(handoff), openClaudeSetup]).toEqual([['open', 'reportFailure'], undefined])
+})
+
+it('reports a failure by its stage, but not that the person refused the camera', () => {
+  handoff.reportFailure?.('photo', new DOMException('No', 'NotAllowedError'))
+  expect(appBetaErrorReports.reports).toEqual([])
+  handoff.reportFailure?.('handoff', 'Mara weighs 60 kg')
+  const [report] = appBetaErrorReports.reports
+  expect(report?.operation).toBe('meal assistant: handoff')
+  expect(JSON.parse(report?.details ?? '')).toMatchObject({ exception: 'Error', code: 'handoff' })
+})

@@ -1,0 +1,24 @@
+/** A sheet of the phone's own: resolves with the place of the chosen option, or -1. */
+export function showSystemDialog(title: string, options: readonly string[]): Promise<number> {
+  const dialog = document.createElement('dialog')
+  const heading = document.createElement('h2')
+  heading.textContent = title
+  dialog.append(heading)
+  return new Promise((resolve) => {
+    const close = (choice: number) => {
+      dialog.remove()
+      resolve(choice)
+    }
+    options.forEach((option, index) => {
+      const button = document.createElement('button')
+      button.type = 'button'
+      button.textContent = option
+      button.style.cssText = 'display: block; width: 100%; min-height: 48px; text-align: start'
+      button.addEventListener('click', () => close(index))
+      dialog.append(button)
+    })
+    dialog.addEventListener('cancel', () => close(-1))
+    document.body.append(dialog)
+    dialog.showModal()
+  })
+}

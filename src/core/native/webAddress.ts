@@ -1,0 +1,1 @@
+export { openableAddress } from '@/foundation/webAddress'

@@ -1,0 +1,60 @@
+import { inject, type InjectionKey, shallowReactive } from 'vue'
+import type { CompanionStore } from '@/app/store/companionStore'
+import type { HealthConnectStatus } from '@/contract/sync/healthImport'
+import type { HealthImportBatch } from '@/contract/sync/healthRecord'
+import type { PlanItemEvent } from '@/contract/sync/planItemEvent'
+import type { CompanionSnapshot } from '@/contract/sync/snapshot'
+import type { ConfirmationIssue } from './planItemConfirmations'
+
+export interface ErrorRecovery {
+  readonly retry: 'refresh' | null
+  /** Diagnostic text that the person may copy. */
+  readonly details: string | null
+}
+
+/** What every view reads. Only the fields are observed: a value is replaced as a whole, never changed in place. */
+export interface CompanionStoreState {
+  ready: boolean
+  connected: boolean
+  healthBusy: boolean
+  /** The workspace with the queued plan-item commands already applied. */
+  bootstrap: CompanionSnapshot | null
+  /** Not yet accepted by the server, oldest first. */
+  pendingCommands: readonly PlanItemEvent[]
+  /** At most one for each plan item. */
+  confirmationIssues: readonly ConfirmationIssue[]
+  notificationPermission: 'granted' | 'denied' | 'prompt'
+  notificationDeliveryFailed: boolean
+  deviceShowsDetails: boolean
+  healthPreview: HealthConnectStatus | null
+  healthBatch: HealthImportBatch | null
+  notice: string | null
+  error: string | null
+  errorRecovery: ErrorRecovery | null
+}
+
+export const createCompanionStoreState = (): CompanionStoreState =>
+  shallowReactive<CompanionStoreState>({
+    ready: false,
+    connected: true,
+    healthBusy: false,
+    bootstrap: null,
+    pendingCommands: [],
+    confirmationIssues: [],
+    notificationPermission: 'prompt',
+    notificationDeliveryFailed: false,
+    deviceShowsDetails: false,
+    healthPreview: null,
+    healthBatch: null,
+    notice: null,
+    error: null,
+    errorRecovery: null,
+  })
+
+export const CompanionStoreKey: InjectionKey<CompanionStore> = Symbol('CompanionStore')
+
+export function useCompanionStore(): CompanionStore {
+  const store = inject(CompanionStoreKey, null)
+  if (!store) throw new Error('CompanionStore is not available.')
+  return store
+}

@@ -1,0 +1,245 @@
+import { PlanItemStatus } from '@/contract/records/vocabulary'
+import {
+  ConfirmationChannel,
+  type PlanItemEvent,
+  PlanItemEventType,
+  type PlanItemState,
+  planItemStatusFromEvent,
+} from '@/contract/sync/planItemEvent'
+import { type PlanItemRecording, PlanItemRecordingSchema } from '@/contract/workouts/setEntry'
+import { type CompanionRepository, CompanionRepositoryError } from '@/core/client/companionRepository'
+import { text } from '@/core/locale/textAccess'
+import type { CompanionStoreState } from './companionStoreKey'
+import { applyPendingCommands, applyPlanItemCommand, applyPlanItemState } from './planItemCommands'
+import type { StoreMessages } from './storeMessages'
+
+/** A command that the server refused. */
+export interface ConfirmationIssue {
+  readonly command: PlanItemEvent
+  readonly kind: 'conflict' | 'rejected'
+}
+
+export type ConfirmationState = ConfirmationIssue['kind'] | 'queued' | 'synced'
+
+export interface ConfirmationDependencies {
+  repository: Pick<CompanionRepository, 'appendPlanItemEvent' | 'loadBootstrap'>
+  state: CompanionStoreState
+  messages: Pick<StoreMessages, 'showError' | 'clearError'>
+  persist: () => Promise<void>
+  now: () => Date
+  createMutationId?: (() => string) | undefined
+  /** Runs a write among the store's other writes; its result tells whether the snapshot has to be read again. */
+  mutate: (write: () => Promise<boolean>) => Promise<unknown>
+}
+
+type Refusal = 'conflict' | 'not_found' | 'not_eligible'
+
+/** Any other failure may pass: the command stays queued, and its id keeps the server from applying it twice. */
+function refusalOf(error: unknown): Refusal | null {
+  if (!(error instanceof CompanionRepositoryError)) return null
+  const { code } = error
+  return code === 'conflict' || code === 'not_found' || code === 'not_eligible' ? code : null
+}
+
+/** The queue of plan-item commands: applied at once, kept until the server has answered, sent one after another. */
+export class PlanItemConfirmations {
+  private flushing: Promise<void> | null = null
+
+  constructor(private readonly dependencies: ConfirmationDependencies) {}
+
+  /** Like the other commands, tells whether the item now stands as wished and without an issue. */
+  complete(itemId: string, recordId?: string, recording?: PlanItemRecording): Promise<boolean> {
+    return this.append(itemId, PlanItemEventType.Completed, recordId, recording)
+  }
+
+  reopen(itemId: string): Promise<boolean> {
+    return this.append(itemId, PlanItemEventType.Reopened)
+  }
+
+  skip(itemId: string): Promise<boolean> {
+    return this.append(itemId, PlanItemEventType.Skipped)
+  }
+
+  cancel(itemId: string): Promise<boolean> {
+    return this.append(itemId, PlanItemEventType.Cancelled)
+  }
+
+  restore(itemId: string): Promise<boolean> {
+    return this.append(itemId, PlanItemEventType.Restored)
+  }
+
+  displayState(itemId: string): ConfirmationState {
+    const { confirmationIssues, pendingCommands } = this.dependencies.state
+    const issue = confirmationIssues.find(({ command }) => command.planItemId === itemId)
+    return issue?.kind ?? (pendingCommands.some((command) => command.planItemId === itemId) ? 'queued' : 'synced')
+  }
+
+  /** Sends what is queued; ends early when the server cannot be reached. */
+  flush(): Promise<void> {
+    if (!this.canSend()) return this.flushing ?? Promise.resolve()
+    this.flushing ??= this.flushQueue()
+    return this.flushing
+  }
+
+  private async append(
+    itemId: string,
+    eventType: PlanItemEventType,
+    recordId?: string,
+    recording?: PlanItemRecording,
+  ): Promise<boolean> {
+    const { state, messages, now, createMutationId = () => crypto.randomUUID() } = this.dependencies
+    const item = this.findItem(itemId)
+    const changesPlan = eventType === PlanItemEventType.Cancelled || eventType === PlanItemEventType.Restored
+    const confirmable = item?.confirmationEligible && item.status !== PlanItemStatus.Cancelled
+    if (!item || !state.bootstrap || (!changesPlan && !confirmable)) {
+      messages.showError(text('mobile.feedback.planUnavailable'))
+      return false
+    }
+
+    const command: PlanItemEvent = {
+      contractVersion: 1,
+      planItemId: itemId,
+      eventType,
+      occurredAt: now().toISOString(),
+      clientMutationId: createMutationId(),
+      expectedStateVersion: recording?.expectedStateVersion ?? item.stateVersion,
+      channel: ConfirmationChannel.Mobile,
+      ...(recordId !== undefined && { trainingSessionRecordId: recordId }),
+      ...(recording && { trainingRecording: PlanItemRecordingSchema.parse(recording) }),
+    }
+    const wanted = planItemStatusFromEvent(command).status
+
+    if (recordId !== undefined && item.status === PlanItemStatus.Completed) {
+      // The server links a record only while it completes the item: all that is left is to see what it holds.
+      this.dropIssue(itemId)
+      messages.clearError()
+      await this.reconcileCommand(command, 'conflict')
+      return this.standsAs(itemId, wanted)
+    }
+
+    const isDone =
+      eventType === PlanItemEventType.Restored
+        ? item.status !== PlanItemStatus.Cancelled
+        : item.status === wanted && !recording
+    if (isDone) return this.standsAs(itemId, item.status)
+
+    this.dropIssue(itemId)
+    state.bootstrap = applyPlanItemCommand(state.bootstrap, command)
+    state.pendingCommands = [...state.pendingCommands, command]
+    const unsaved = await this.dependencies.persist().then(
+      () => null,
+      (error: unknown) => ({ error }),
+    )
+    if (state.connected) await this.flush()
+    // Once the server has the command, nothing hangs on what the device could not store.
+    if (unsaved && this.isQueued(command)) throw unsaved.error
+    return this.standsAs(itemId, wanted)
+  }
+
+  private canSend(): boolean {
+    const { connected, pendingCommands } = this.dependencies.state
+    return connected && pendingCommands.length > 0
+  }
+
+  private async flushQueue(): Promise<void> {
+    try {
+      let held = false
+      while (!held && this.canSend()) {
+        await this.dependencies.mutate(async () => {
+          const outcome = await this.sendQueue()
+          held = outcome.held
+          return outcome.moved
+        })
+      }
+    } finally {
+      this.flushing = null
+    }
+  }
+
+  private async sendQueue(): Promise<{ moved: boolean; held: boolean }> {
+    const { repository, state } = this.dependencies
+    let moved = false
+    for (let [command] = state.pendingCommands; command && state.connected; [command] = state.pendingCommands) {
+      try {
+        const answer = await repository.appendPlanItemEvent(command)
+        moved ||= answer.stateVersion !== command.expectedStateVersion
+        this.accept(command, answer)
+      } catch (error) {
+        moved = true
+        const refusal = refusalOf(error)
+        if (!refusal) return { moved, held: true }
+        await this.reconcileCommand(command, refusal)
+        continue
+      }
+      await this.persistAnswer()
+    }
+    return { moved, held: false }
+  }
+
+  private accept(command: PlanItemEvent, answer: PlanItemState): void {
+    const { state } = this.dependencies
+    const isSameItem = (other: PlanItemEvent) => other.planItemId === command.planItemId
+    state.pendingCommands = state.pendingCommands
+      .filter((queued) => queued.clientMutationId !== command.clientMutationId)
+      .map((queued) => (isSameItem(queued) ? { ...queued, expectedStateVersion: answer.stateVersion } : queued))
+    if (!state.bootstrap) return
+    const merged = applyPlanItemState(state.bootstrap, answer)
+    state.bootstrap = applyPendingCommands(merged, state.pendingCommands.filter(isSameItem))
+  }
+
+  /** Drops a refused command and keeps an issue, unless the server already shows what the person wanted. */
+  private async reconcileCommand(command: PlanItemEvent, refusal: Refusal): Promise<void> {
+    const { repository, state, messages } = this.dependencies
+    state.pendingCommands = state.pendingCommands.filter(
+      (queued) => queued.clientMutationId !== command.clientMutationId,
+    )
+    const shown = state.bootstrap
+    const server = await repository.loadBootstrap().catch(() => null)
+    // What was changed during the read must not be undone by it; the refresh after the flush brings the rest.
+    if (server && state.bootstrap === shown) state.bootstrap = applyPendingCommands(server, state.pendingCommands)
+
+    const item = server?.items.find(({ id }) => id === command.planItemId)
+    const recordId = command.trainingSessionRecordId
+    const isAsWanted =
+      refusal === 'conflict' &&
+      !command.trainingRecording &&
+      item?.status === planItemStatusFromEvent(command).status &&
+      (recordId === undefined || item.outcomeRecordIds?.includes(recordId))
+    if (!isAsWanted) {
+      const kind = refusal === 'conflict' ? 'conflict' : 'rejected'
+      this.dropIssue(command.planItemId)
+      state.confirmationIssues = [...state.confirmationIssues, { command, kind }]
+      messages.showError(text(`mobile.feedback.${kind === 'conflict' ? 'planChanged' : 'planUnavailable'}`))
+    }
+    await this.persistAnswer()
+  }
+
+  private async persistAnswer(): Promise<void> {
+    try {
+      await this.dependencies.persist()
+    } catch {
+      // An older stored queue only sends an answered command once more, under the same id.
+    }
+  }
+
+  private findItem(itemId: string) {
+    return this.dependencies.state.bootstrap?.items.find((item) => item.id === itemId)
+  }
+
+  private isQueued(command: PlanItemEvent): boolean {
+    return this.dependencies.state.pendingCommands.some(
+      (queued) => queued.clientMutationId === command.clientMutationId,
+    )
+  }
+
+  private dropIssue(itemId: string): void {
+    const { state } = this.dependencies
+    state.confirmationIssues = state.confirmationIssues.filter(({ command }) => command.planItemId !== itemId)
+  }
+
+  private standsAs(itemId: string, status: PlanItemStatus): boolean {
+    const { confirmationIssues } = this.dependencies.state
+    const hasIssue = confirmationIssues.some(({ command }) => command.planItemId === itemId)
+    return !hasIssue && this.findItem(itemId)?.status === status
+  }
+}

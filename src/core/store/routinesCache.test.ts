@@ -1,0 +1,52 @@
+import { describe, expect, it, vi } from 'vitest'
+import type { RoutinesQuery } from '@/core/client/trainingOperations'
+import { type RoutinePage, RoutinesCache } from './routinesCache'
+
+const catalogue = { exercises: [], schemas: [] }
+
+function cacheOver() {
+  const server = { snapshot: {}, failing: false }
+  const loadRoutines = vi.fn(async (query: RoutinesQuery): Promise<RoutinePage> => {
+    if (server.failing) throw new Error('unreachable')
+    return { routines: [], nextCursor: query.search ?? null, ...(query.catalogue && { catalogue }) }
+  })
+  const saveRoutine = vi.fn<() => Promise<never>>().mockRejectedValue(new Error('The routine was changed.'))
+  const cache = new RoutinesCache({ loadRoutines, saveRoutine }, () => server.snapshot)
+  return { server, loadRoutines, cache }
+}
+
+describe('RoutinesCache', () => {
+  it('asks for the catalogue with the first page only, and once for each page', async () => {
+    const { cache, loadRoutines } = cacheOver()
+    await cache.loadRoutines({ search: 'legs' })
+    await cache.loadRoutines({ search: 'legs', catalogue: true })
+    const page = await cache.loadRoutines({ search: 'arms', catalogue: true })
+    expect(page).toEqual({ routines: [], nextCursor: 'arms', catalogue })
+    expect(await cache.loadCatalogue()).toBe(catalogue)
+    expect(loadRoutines.mock.calls).toEqual([[{ search: 'legs', catalogue: true }], [{ search: 'arms' }]])
+  })
+
+  it('reads again what a new snapshot has overtaken', async () => {
+    const { cache, server, loadRoutines } = cacheOver()
+    loadRoutines.mockImplementationOnce(async () => {
+      server.snapshot = {}
+      return { routines: [], nextCursor: 'overtaken', catalogue }
+    })
+    expect(await cache.loadRoutines({})).toMatchObject({ nextCursor: null })
+    expect(loadRoutines).toHaveBeenCalledTimes(2)
+    expect(await cache.loadCatalogue()).toBe(catalogue)
+    expect(loadRoutines).toHaveBeenCalledTimes(2)
+  })
+
+  it('forgets everything after a save, also a failed one, and asks again after a failed read', async () => {
+    const { cache, server, loadRoutines } = cacheOver()
+    await cache.loadCatalogue()
+    const command = { action: 'delete', requestId: crypto.randomUUID(), routineId: 1, expectedVersion: 1 } as const
+    await expect(cache.saveRoutine(command)).rejects.toThrow('The routine was changed.')
+    server.failing = true
+    await expect(cache.loadCatalogue()).rejects.toThrow('unreachable')
+    server.failing = false
+    expect(await cache.loadCatalogue()).toBe(catalogue)
+    expect(loadRoutines).toHaveBeenCalledTimes(3)
+  })
+})

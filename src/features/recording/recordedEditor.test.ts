@@ -1,0 +1,103 @@
+import { beforeEach, describe, expect, it, vi } from 'vitest'
+import {
+  createRecordedEditor,
+  type RecordedEditCommand,
+  type RecordedEditResult,
+  type RecordId,
+} from './recordedEditor'
+import { createRecordedSessionEditor } from './recordedEditors'
+
+interface Draft {
+  recordId: number
+  title: string
+}
+interface Edit {
+  title: string
+}
+
+const load = vi.fn<(recordId: RecordId, instanceId: RecordId) => Promise<Draft>>()
+const save = vi.fn<(command: RecordedEditCommand<Edit>) => Promise<RecordedEditResult>>()
+const undo = vi.fn<(activityId: RecordId) => Promise<unknown>>()
+const editorOver = () => createRecordedEditor<Draft, Edit, [RecordId]>({ load, save, undo })
+
+beforeEach(() => {
+  load.mockReset().mockImplementation(async (recordId) => ({ recordId: Number(recordId), title: 'Core' }))
+  save.mockReset().mockResolvedValue({ recordId: 9, activityId: 31 })
+  undo.mockReset().mockResolvedValue(undefined)
+})
+
+describe('RecordedEditor', () => {
+  it('sends the same command again for the same edit, and a new one for another', async () => {
+    const editor = editorOver()
+    await editor.open(7, 2)
+    save.mockRejectedValueOnce(new Error('The record was changed.'))
+    await editor.save({ title: 'Legs' })
+    expect(editor.state).toMatchObject({
+      open: true,
+      failed: true,
+      rejection: 'The record was changed.',
+      saving: false,
+    })
+    save.mockRejectedValueOnce(new Error('No.'))
+    await editor.save({ title: 'Legs' })
+    await editor.save({ title: 'Arms' })
+    const [first, second, third] = save.mock.calls.map(([command]) => command.mutationId)
+    expect(second).toBe(first)
+    expect(third).not.toBe(first)
+    expect(editor.state).toMatchObject({ open: false, draft: null, rejection: null, failed: false })
+  })
+
+  it('follows the record to its new id, and back when the save is undone', async () => {
+    const editor = editorOver()
+    await editor.open('7', 2)
+    await editor.save({ title: 'Legs' })
+    expect(editor.state.recordLocation).toEqual({ from: 7, to: 9 })
+    undo.mockRejectedValueOnce(new Error('offline'))
+    await editor.undo()
+    expect(editor.state).toMatchObject({ failed: true, saved: { activityId: 31 } })
+    await editor.undo()
+    expect(undo).toHaveBeenLastCalledWith(31)
+    expect(editor.state).toMatchObject({ failed: false, saved: null, recordLocation: { from: 9, to: 7 } })
+  })
+
+  it('ignores a draft that arrives after the dialog was closed or opened again', async () => {
+    const editor = editorOver()
+    const first = editor.open(7, 2)
+    editor.close()
+    const second = editor.open(8, 3)
+    await Promise.all([first, second])
+    expect(editor.state).toMatchObject({ open: true, loading: false, draft: { recordId: 8 } })
+  })
+
+  it('loads the draft of a record that another recording has moved', async () => {
+    const editor = editorOver()
+    await editor.relocate(8)
+    expect(load).not.toHaveBeenCalled()
+    await editor.open(7, 2)
+    load.mockRejectedValueOnce(new Error('offline'))
+    await editor.relocate(8)
+    expect(load).toHaveBeenLastCalledWith(8, 2)
+    expect(editor.state).toMatchObject({ recordLocation: { from: 7, to: 8 }, failed: true, draft: null })
+  })
+
+  it('does nothing else while it saves', async () => {
+    const editor = createRecordedSessionEditor({
+      load: async () => ({
+        recordId: 7,
+        occurredAt: { date: '2026-03-02', time: '08:00' },
+        sessionTitle: 'Core',
+        exercises: [],
+        canAddExercises: true,
+      }),
+      save: async ({ recordId }) => ({ recordId, activityId: 31 }),
+      undo,
+    })
+    await editor.open(7, true)
+    const saving = editor.save({ sessionTitle: 'Legs' })
+    editor.close()
+    void editor.open(8)
+    expect([editor.state.open, editor.mode.rename]).toEqual([true, true])
+    await saving
+    expect(editor.state.saved?.recordId).toBe(7)
+  })
+})

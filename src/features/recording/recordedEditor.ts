@@ -1,0 +1,164 @@
+import { shallowReactive } from 'vue'
+
+export type RecordId = number | string
+
+/** Followed by the page that shows the record: a save can give it another id. */
+export interface RecordLocation {
+  readonly from: RecordId
+  readonly to: RecordId
+}
+
+export interface RecordedEditCommand<Edit> {
+  readonly recordId: number
+  /** Kept while the same edit is tried again, so that the server applies it once. */
+  readonly mutationId: string
+  readonly edit: Edit
+}
+
+export interface RecordedEditResult {
+  readonly recordId: number
+  /** The change that the save has made, and that an undo removes. */
+  readonly activityId: RecordId
+}
+
+export interface RecordedEditPort<Draft, Edit, Details extends unknown[]> {
+  load: (recordId: RecordId, ...details: Details) => Promise<Draft>
+  save: (command: RecordedEditCommand<Edit>) => Promise<RecordedEditResult>
+  undo: (activityId: RecordId) => Promise<unknown>
+}
+
+export interface RecordedEditorState<Draft> {
+  open: boolean
+  loading: boolean
+  saving: boolean
+  failed: boolean
+  /** Why the last save failed. */
+  rejection: string | null
+  draft: Draft | null
+  /** Stands until it is undone, dismissed or replaced. */
+  saved: RecordedEditResult | null
+  recordLocation: RecordLocation | null
+}
+
+/** Changes an entry that is already recorded: loads its draft, saves the edit, and offers to undo it. */
+export class RecordedEditor<Draft extends { recordId: number }, Edit, Details extends unknown[] = []> {
+  readonly state: RecordedEditorState<Draft> = shallowReactive<RecordedEditorState<Draft>>({
+    open: false,
+    loading: false,
+    saving: false,
+    failed: false,
+    rejection: null,
+    draft: null,
+    saved: null,
+    recordLocation: null,
+  })
+  private generation = 0
+  private details: Details | null = null
+  private pending: { signature: string; command: RecordedEditCommand<Edit> } | null = null
+
+  constructor(private readonly port: RecordedEditPort<Draft, Edit, Details>) {}
+
+  async open(recordId: RecordId, ...details: Details): Promise<void> {
+    if (this.state.saving) return
+    this.generation += 1
+    this.details = details
+    this.pending = null
+    this.state.open = true
+    this.state.failed = false
+    this.state.rejection = null
+    this.state.draft = null
+    await this.load(recordId, details)
+  }
+
+  close(): void {
+    if (this.state.saving) return
+    this.generation += 1
+    this.state.loading = false
+    this.state.failed = false
+    this.end()
+  }
+
+  async save(edit: Edit): Promise<void> {
+    const { state } = this
+    if (state.saving || state.loading || !state.draft) return
+    const signature = JSON.stringify(edit)
+    if (this.pending?.signature !== signature) {
+      const command = { recordId: state.draft.recordId, mutationId: crypto.randomUUID(), edit }
+      this.pending = { signature, command }
+    }
+    const { command } = this.pending
+    await this.write(async () => {
+      state.rejection = null
+      try {
+        const saved = await this.port.save(command)
+        state.saved = saved
+        state.recordLocation = { from: command.recordId, to: saved.recordId }
+        this.end()
+      } catch (error) {
+        state.rejection = error instanceof Error ? error.message : null
+        throw error
+      }
+    })
+  }
+
+  /** Another recording has given the edited record a new id. */
+  async relocate(recordId: number): Promise<void> {
+    const { state, details } = this
+    if (!state.draft || !details) return
+    state.recordLocation = { from: state.draft.recordId, to: recordId }
+    state.draft = { ...state.draft, recordId }
+    state.saved = null
+    state.failed = false
+    this.pending = null
+    await this.load(recordId, details)
+  }
+
+  dismissReceipt(): void {
+    this.state.saved = null
+  }
+
+  async undo(): Promise<void> {
+    const { state } = this
+    const { saved } = state
+    if (state.saving || !saved) return
+    await this.write(async () => {
+      await this.port.undo(saved.activityId)
+      if (state.recordLocation) {
+        const { from, to } = state.recordLocation
+        state.recordLocation = { from: to, to: from }
+      }
+      state.saved = null
+    })
+  }
+
+  private end(): void {
+    this.state.open = false
+    this.state.draft = null
+  }
+
+  private async load(recordId: RecordId, details: Details): Promise<void> {
+    const { state, generation } = this
+    state.loading = true
+    const draft = await this.port.load(recordId, ...details).catch(() => null)
+    if (generation !== this.generation) return
+    state.draft = draft
+    state.failed = draft === null
+    state.loading = false
+  }
+
+  private async write(work: () => Promise<void>): Promise<void> {
+    this.state.saving = true
+    this.state.failed = false
+    try {
+      await work()
+    } catch {
+      this.state.failed = true
+    } finally {
+      this.state.saving = false
+    }
+  }
+}
+
+export const createRecordedEditor = <Draft extends { recordId: number }, Edit, Details extends unknown[]>(
+  port: RecordedEditPort<Draft, Edit, Details>,
+): RecordedEditor<Draft, Edit, Details> => new RecordedEditor(port)

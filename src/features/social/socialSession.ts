@@ -1,0 +1,120 @@
+import { shallowReactive } from 'vue'
+import type { ShareScope } from '@/contract/social/shareScope'
+import { ScopeMode, type SocialInvitation } from '@/contract/social/social'
+import type { SharedRoutine, SharedSession, SocialPerson, SocialReadResponse } from '@/contract/social/socialReads'
+import { socialErrorKey } from './socialErrorKey'
+
+export type SocialAnswer<Kind extends SocialReadResponse['kind']> = Extract<SocialReadResponse, { kind: Kind }>
+
+export const isAnswer = <Kind extends SocialReadResponse['kind']>(
+  answer: SocialReadResponse,
+  kind: Kind,
+): answer is SocialAnswer<Kind> => answer.kind === kind
+
+const list = <Item>(): readonly Item[] => []
+const none = <Value>(): Value | null => null
+
+const sharedContent = () => ({
+  person: none<SocialPerson>(),
+  data: none<SocialAnswer<'nutrition'> | SocialAnswer<'activity'>>(),
+  feed: list<SharedSession>(),
+  session: none<SharedSession>(),
+  sessionOwn: false,
+  routine: none<SocialAnswer<'routine'>>(),
+  publication: none<SocialAnswer<'routine_publication'>>(),
+})
+
+const initialState = () => ({
+  ...sharedContent(),
+  loading: false,
+  busy: false,
+  error: false,
+  errorKey: 'social.error',
+  /** Message key of the last command's confirmation. */
+  notice: '',
+  people: list<SocialPerson>(),
+  routines: list<SharedRoutine>(),
+  ownRoutines: false,
+  /** Of whatever list the open view shows. */
+  nextCursor: none<string>(),
+  settings: none<SocialAnswer<'settings'>>(),
+  catalogue: none<SocialAnswer<'catalogue'>>(),
+  invitations: list<SocialInvitation>(),
+  invitationsNextCursor: none<string>(),
+  invitationsLoading: false,
+  invitationsLoaded: false,
+  invitation: none<SocialInvitation>(),
+  invitationUrl: '',
+  /** The people search as it applies, as it is typed, and as the shown list answers it. */
+  query: '',
+  queryDraft: '',
+  displayedQuery: '',
+  domain: '',
+  scopeMode: ScopeMode.Following as ScopeMode,
+  activityExercise: '',
+  activityCategory: '',
+  /** A command waits for the person's social profile. */
+  setupRequired: false,
+  /** Occurrences whose further entries are being read. */
+  entryBusy: new Set<string>() as ReadonlySet<string>,
+})
+export type SocialState = ReturnType<typeof initialState>
+
+/** The state of one social screen. Values are replaced as a whole, never changed in place. */
+export class SocialSession {
+  readonly state: SocialState = shallowReactive(initialState())
+  /** A scope that the person tries out before saving it. */
+  previewScope: ShareScope | undefined
+  private currentGeneration = 0
+
+  get generation(): number {
+    return this.currentGeneration
+  }
+
+  isCurrent(generation: number): boolean {
+    return generation === this.currentGeneration
+  }
+
+  /** What was asked before comes too late from here on. */
+  nextGeneration(): number {
+    return ++this.currentGeneration
+  }
+
+  fail(error: unknown): void {
+    this.state.error = true
+    this.state.errorKey = socialErrorKey(error)
+  }
+
+  clearShared(): void {
+    Object.assign(this.state, sharedContent())
+  }
+
+  clear(): void {
+    this.nextGeneration()
+    this.previewScope = undefined
+    Object.assign(this.state, initialState())
+  }
+
+  cancelRead(): void {
+    this.nextGeneration()
+    Object.assign(this.state, { loading: false, invitationsLoading: false, entryBusy: new Set() })
+  }
+
+  /** Reads what the view shows; a later read, or a clear, takes its place. */
+  async read(task: (generation: number) => Promise<unknown>): Promise<void> {
+    const { state } = this
+    this.cancelRead()
+    const { generation } = this
+    state.loading = true
+    state.error = false
+    try {
+      await task(generation)
+    } catch (error) {
+      if (!this.isCurrent(generation)) return
+      this.fail(error)
+      this.clearShared()
+      Object.assign(state, { people: [], routines: [], nextCursor: null })
+    }
+    if (this.isCurrent(generation)) state.loading = false
+  }
+}

@@ -1,0 +1,64 @@
+import type { ScaleFamily } from '@/contract/exercises/exerciseDefinition'
+import { isGradeFamily, type GradeDisplay } from '@/contract/exercises/measurementPreferences'
+
+export type Scale = ScaleFamily['scales'][number]
+
+const ascending = (scale: Scale) => [...scale.values].sort((a, b) => a.value - b.value)
+
+/** The label of a value on a scale; between two grades it names both. */
+export function scaleValueLabel(scale: Scale, value: number): string {
+  const values = ascending(scale)
+  const exact = values.find((step) => Math.abs(step.value - value) <= 1e-6)
+  if (exact) return exact.label
+  const lower = values.findLast((step) => step.value < value)
+  const upper = values.find((step) => step.value > value)
+  return lower && upper ? `${lower.label}–${upper.label}` : ((lower ?? upper)?.label ?? '-')
+}
+
+export class OrderedScale {
+  readonly scale: Scale
+
+  /** Without a scale of that code, the family's first one counts. */
+  constructor(
+    readonly family: ScaleFamily,
+    scaleCode?: string | null,
+  ) {
+    const scale = family.scales.find((candidate) => candidate.scaleCode === scaleCode) ?? family.scales[0]
+    if (!scale) throw new Error(`Ordered scale family '${family.familyCode}' has no scales.`)
+    this.scale = scale
+  }
+
+  get scaleCode(): string {
+    return this.scale.scaleCode
+  }
+
+  label(value: number): string {
+    return scaleValueLabel(this.scale, value)
+  }
+
+  /** Evenly spread values of the scale for an axis, both ends of the range among them. */
+  ticks(minimum: number, maximum: number, count = 6): number[] {
+    const values = ascending(this.scale)
+      .map(({ value }) => value)
+      .filter((value) => value >= minimum && value <= maximum)
+    if (values.length <= count) return values
+    const last = values.length - 1
+    const positions = new Set([0, last])
+    for (let step = 1; step <= count - 2; step++) positions.add(Math.round((step * last) / (count - 1)))
+    return values.filter((_, position) => positions.has(position))
+  }
+}
+
+export function scaleFamilyLabels(
+  value: number,
+  family: ScaleFamily,
+  overrideScaleCode: string | null = null,
+): GradeDisplay {
+  return {
+    familyCode: family.familyCode,
+    defaultScaleCode: new OrderedScale(family).scaleCode,
+    // Route and boulder grades follow the person's preference instead.
+    overrideScaleCode: isGradeFamily(family.familyCode) ? null : overrideScaleCode,
+    labels: Object.fromEntries(family.scales.map((scale) => [scale.scaleCode, scaleValueLabel(scale, value)])),
+  }
+}

@@ -1,0 +1,32 @@
+import type { VitalSeries } from '@/contract/reads/vitals'
+import { addDays } from '@/foundation/dates/dayKeys'
+
+/** When the recovery check raises a flag. */
+export const recoverySignalThresholds = Object.freeze({
+  /** The asked date and the dates before it. */
+  recentDays: 7,
+  /** The dates before the recent ones. */
+  baselineDays: 28,
+  minimumBaselineDays: 3,
+  /** How old a fresh reading may be. */
+  freshDays: 1,
+  /** As a share of the usual value. */
+  hrvRelativeChange: 0.1,
+  restingHeartRateChange: 3,
+  shortSleepMinutes: 420,
+  /** So far below the usual minutes a night is short as well. */
+  sleepChangeMinutes: 60,
+  loadRise: 1.5,
+})
+
+export const isFreshDate = (date: string, asOf: string): boolean =>
+  date <= asOf && date >= addDays(asOf, -recoverySignalThresholds.freshDays)
+
+/** The history of each source; the combined history where there are no separate ones. */
+export function flattenMetricSeries({
+  series = [],
+  ...history
+}: VitalSeries): (Pick<VitalSeries, 'fromOn' | 'throughOn' | 'source' | 'points'> & Pick<VitalSeries, 'daily'>)[] {
+  const { fromOn, throughOn } = history
+  return series.length > 0 ? series.map((entry) => ({ fromOn, throughOn, ...entry })) : [history]
+}

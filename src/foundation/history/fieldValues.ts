@@ -1,0 +1,73 @@
+import { FieldScope } from '@/contract/exercises/exerciseFields'
+import { finiteNumber } from '@/foundation/estimates/finiteNumber'
+import type { ExerciseOccurrence, OccurrenceValue } from './exerciseHistory'
+
+type ScopedField = { readonly code: string; readonly scope: FieldScope }
+type RecordedValues = Pick<ExerciseOccurrence, 'values' | 'entries'>
+
+/** One row of values for each place where a field can be recorded; an occurrence without entries gives an empty row. */
+export function valueRowsForField(
+  occurrences: readonly RecordedValues[],
+  field: Pick<ScopedField, 'scope'>,
+): OccurrenceValue[][] {
+  return occurrences.flatMap(({ values, entries }) => {
+    if (field.scope === FieldScope.Instance) return [values]
+    return entries.length > 0 ? entries.map((entry) => entry.values) : [[]]
+  })
+}
+
+export interface LatestFieldValue<Field> {
+  readonly field: Field
+  readonly value: number | null
+  readonly option: string | null
+}
+
+/** The values of an occurrence as it ended: those of the instance and of its last entry. */
+export function latestFieldValues<Field extends ScopedField>(
+  exercise: { readonly fields: readonly Field[] },
+  occurrence: RecordedValues,
+  codes: readonly string[],
+): LatestFieldValue<Field>[] {
+  return codes.flatMap((code) => {
+    const field = exercise.fields.find((candidate) => candidate.code === code)
+    const values = field?.scope === FieldScope.Instance ? occurrence.values : occurrence.entries.at(-1)?.values
+    const recorded = values?.find((value) => value.code === code)
+    if (!field || !recorded || (recorded.value === null && !recorded.option)) return []
+    return [{ field, value: recorded.value, option: recorded.option }]
+  })
+}
+
+export function finiteFieldValue(
+  values: readonly { readonly code: string; readonly value: unknown }[],
+  code: string,
+): number | null {
+  const value = values.find((candidate) => candidate.code === code)?.value
+  return typeof value === 'number' && Number.isFinite(value) ? value : null
+}
+
+export const numericValue = (record: { readonly value?: unknown } | null | undefined): number | null =>
+  finiteNumber(record?.value)
+
+export interface Coverage {
+  readonly complete: number
+  readonly total: number
+}
+
+export function completeValueRows(rows: Iterable<readonly (number | null)[]>): Coverage {
+  const all = [...rows]
+  const isComplete = (row: readonly (number | null)[]) => row.length > 0 && row.every(Number.isFinite)
+  return { complete: all.filter(isComplete).length, total: all.length }
+}
+
+/** Counts occurrences; one is complete when all its values are known. */
+export function completeRowsByOccurrence(
+  points: readonly { readonly occurrenceIndex: number; readonly value: number | null }[],
+): Coverage {
+  const rows = new Map<number, (number | null)[]>()
+  for (const { occurrenceIndex, value } of points) {
+    const row = rows.get(occurrenceIndex)
+    if (row) row.push(value)
+    else rows.set(occurrenceIndex, [value])
+  }
+  return completeValueRows(rows.values())
+}

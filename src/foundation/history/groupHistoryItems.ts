@@ -1,0 +1,32 @@
+export interface HistoryGroup<Item> {
+  readonly key: string
+  readonly label: string
+  readonly fullLabel: string
+  readonly items: readonly Item[]
+}
+
+export interface HistoryLabels {
+  label(key: string): string
+  fullLabel(key: string): string
+}
+
+/** Groups come in the order of their first items; the items keep their order. */
+export function groupHistoryItems<Item>(
+  items: readonly Item[],
+  keyOf: (item: Item) => string,
+  labels: HistoryLabels,
+): HistoryGroup<Item>[] {
+  const groups = new Map<string, Item[]>()
+  for (const item of items) {
+    const key = keyOf(item)
+    const group = groups.get(key)
+    if (group) group.push(item)
+    else groups.set(key, [item])
+  }
+  return [...groups].map(([key, members]) => ({
+    key,
+    label: labels.label(key),
+    fullLabel: labels.fullLabel(key),
+    items: members,
+  }))
+}

@@ -1,0 +1,12 @@
+const countedUnits = new Set(['serving', 'piece', 'rep', 'tablet', 'capsule', 'drop', 'spray', 'dose'])
+const otherUnits = new Set(['score', 'kcal_day', 'tbsp', 'tsp'])
+
+/** The message that names a unit beside an amount; none for units that are shown as they are. */
+export function unitLabelKey(
+  unit: string | null | undefined,
+  amount: number | string | null | undefined,
+): string | undefined {
+  if (!unit) return undefined
+  if (countedUnits.has(unit)) return `card.ui.value.unit.${unit}${Number(amount) === 1 ? '' : 's'}`
+  return otherUnits.has(unit) ? `card.ui.value.unit.${unit}` : undefined
+}

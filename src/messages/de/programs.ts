@@ -1,0 +1,33 @@
+import type { MessageTree } from '../messageTree'
+
+export const programs: MessageTree = {
+  browse: 'Verfügbare Programme',
+  changedElsewhere:
+    'Deine Einschreibung wurde andernorts geändert. Prüfe das aktuelle Programm und seine Phase, bevor du es erneut versuchst.',
+  choosePhase: 'Phase wählen',
+  description: 'Begleitung für eine Lebensphase oder einen Trainingsblock',
+  effect:
+    'Wenn du dich einschreibst, richten sich Zielwerte und Vorschläge nach dem Programm. Was du erfasst hast, bleibt unverändert.',
+  effectsHeading: 'Was ein Programm bewirkt',
+  enroll: 'Einschreiben',
+  enrolled: 'Eingeschrieben',
+  goalsLink: 'Deine Ziele',
+  introduction:
+    'Du kannst an einem Programm zur selben Zeit teilnehmen. Es bestimmt den Schwerpunkt deiner Tagesansicht, Ziele folgen deinen eigenen Vorhaben.',
+  leave: 'Programm verlassen',
+  left: 'Teilnahme beendet. Deine Ziele und aufgezeichnete Daten bleiben erhalten.',
+  loadFailed: 'Die Programme konnten nicht geladen werden. Prüfe deine Verbindung und versuche es erneut.',
+  loading: 'Programme werden geladen …',
+  manage: 'Programm verwalten',
+  none: 'Du bist in keinem Programm eingeschrieben.',
+  phase: 'Phase',
+  phaseHelp: 'Wähle die Phase, in der du bist. Du kannst sie jederzeit ändern.',
+  programsLink: 'Programme',
+  saveFailed:
+    'Deine Auswahl konnte nicht gespeichert werden, es hat sich also nichts geändert. Prüfe deine Verbindung und versuche es erneut.',
+  saved: 'Programm gespeichert',
+  saving: 'Wird gespeichert …',
+  switch: 'Programm wechseln?',
+  switchNote: 'Dein aktuelles Programm endet. Ziele und aufgezeichnete Daten bleiben erhalten.',
+  title: 'Programme',
+}

@@ -1,0 +1,33 @@
+import type { MessageTree } from '../messageTree'
+
+export const enduranceMerge: MessageTree = {
+  addSensorReadings: 'The heart rate and other readings from {source} are added to your recording. Nothing is removed.',
+  automaticBody:
+    'When a new import clearly belongs to one of your recordings, both become one activity without asking.',
+  automaticTitle: 'Merge duplicates automatically',
+  button: 'Merge with import',
+  chooseRecording: 'Which import belongs to it?',
+  chooseRoute: 'Which route should stay?',
+  confirm: 'Merge and delete the Zorvel Health copy',
+  confirmSensors: 'Add readings',
+  consequence: 'This recording by Zorvel Health is deleted after merging.',
+  copyData: 'Details that only your own recording has are added.',
+  copyRoute: 'The activity from {source} stays and receives the route that Zorvel Health recorded.',
+  failed: 'The recordings were not merged. Reload, check your choice and try again.',
+  importedRoute: 'Imported route',
+  importedSource: 'your connected app',
+  intro: 'Both recordings seem to show the same activity. Merge them so that it counts only once.',
+  keep: 'Stays',
+  keepData: 'Time, distance and readings from {source} are kept.',
+  keepRoute: 'The activity from {source} stays, together with its own route.',
+  merged: 'Merged with Zorvel Health',
+  oneRoute: 'An activity can have only one route. The other one is deleted.',
+  phoneRoute: 'Route recorded by Zorvel Health',
+  preferencesFailed: 'This setting could not be loaded or saved. Try again.',
+  refresh: 'Reload',
+  remove: 'Is deleted',
+  saving: 'Merging…',
+  sync: 'Syncing again will not change this activity or create another copy.',
+  trimRoute: 'Parts of the route before or after the imported activity are left out.',
+  unavailable: 'There is no matching import any more.',
+}

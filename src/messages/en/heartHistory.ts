@@ -1,0 +1,36 @@
+import type { MessageTree } from '../messageTree'
+
+export const heartHistory: MessageTree = {
+  allSources: 'All sources',
+  average: '{weeks}-week average: {value}',
+  calculation: 'How this is calculated',
+  coverage: 'Values on {count} of {days} days',
+  dailyAverage: 'Daily average',
+  dailyCount: 'Recordings: {count}',
+  dailyLatest: 'Latest value of the day',
+  dailyMethod:
+    'Each day shows the average of its recorded values. Within a source, imported averages count by their number of samples; after that all sources count equally. The line averages seven days and needs four days with values.',
+  dailyRange: 'Range of the day',
+  dailyRangeValue: 'Range {range}',
+  dailySampleCount: 'Samples: {count}',
+  dailySourceCount: 'Sources: {count}',
+  dailyValues: 'Daily values',
+  empty: 'No values from this source in this period',
+  heart_rate: 'Heart rate',
+  heart_rate_variability: 'Heart rate variability',
+  history: 'History',
+  latest: 'Latest value, {date}',
+  measurement: 'Measurement',
+  method:
+    'Each day shows its latest value. The line averages up to 7 calendar days of the same source and needs at least 4 values.',
+  mixedDailySources: 'Several devices contribute to these averages. Choose one source to compare like with like.',
+  mixedSources: 'Devices measure differently. Choose one source to follow a change.',
+  observed: 'Measured on {date}',
+  recording: '{from} to {to} · Samples: {count}',
+  recordingMethod: 'Each point is the average of one recording. Rest and exercise can lie far apart.',
+  resting_heart_rate: 'Resting heart rate',
+  sourceFilter: 'Source',
+  trend: '7-day average',
+  trendValue: '7-day average {value}',
+  unavailable: 'No dated values for this measurement yet',
+}

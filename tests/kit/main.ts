@@ -1,0 +1,25 @@
+import { createApp, type Component } from 'vue'
+import { createRouter, createWebHashHistory } from 'vue-router'
+import { loadLocaleMessages, localisation, supportedLocale } from '@/core/locale/localisation'
+import '@/foundation/styles/index.css'
+import KitPage from './KitPage.vue'
+
+// Every file in sections/ appears on the page; `?section=Buttons` shows one, `?theme=dark&language=de` its other faces.
+const sections = import.meta.glob<Component>('./sections/*.vue', { eager: true, import: 'default' })
+const query = new URLSearchParams(location.search)
+
+const language = supportedLocale(query.get('language')) ?? 'en'
+document.documentElement.dataset.theme = query.get('theme') ?? 'light'
+document.documentElement.lang = language
+await loadLocaleMessages(language)
+localisation.global.locale.value = language
+
+const shown = Object.entries(sections)
+  .map(([path, component]) => ({ name: path.replace(/^.*\/|\.vue$/g, ''), component }))
+  .filter(({ name }) => name === (query.get('section') ?? name))
+
+const router = createRouter({
+  history: createWebHashHistory(),
+  routes: [{ path: '/:path(.*)*', component: KitPage }],
+})
+createApp(KitPage, { sections: shown }).use(router).mount('#corvane-app')

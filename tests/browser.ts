@@ -13,7 +13,12 @@ export async function openBrowser(): Promise<Browser> {
 
 /** A page of a phone's size in a fresh profile of its own. */
 export async function openPhonePage(browser: Browser, options: BrowserContextOptions = {}): Promise<Page> {
-  const context = await browser.newContext({ viewport: { width: 390, height: 844 }, isMobile: true, hasTouch: true, ...options })
+  const context = await browser.newContext({
+    viewport: { width: 390, height: 844 },
+    isMobile: true,
+    hasTouch: true,
+    ...options,
+  })
   return context.newPage()
 }
 

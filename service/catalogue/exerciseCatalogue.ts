@@ -1,4 +1,14 @@
+import { createHash } from 'node:crypto'
 import type { ExerciseCategory, ExerciseDefinition } from '@/contract/exercises/exerciseDefinition'
+import { deepFreeze } from '@/contract/programmes/deepFreeze'
+import { textOf } from '../texts'
+import { categoryDomains, type CategoryCode } from './categories'
+import { exerciseGroups } from './exerciseGroups'
+import type { ExerciseFacts } from './exerciseGroup'
+import { exerciseGuidance, exerciseVariants } from './exerciseGuidance'
+import { fieldFacts, type FieldCode } from './fields'
+import { recordingSchema, recordingSchemaFacts, type RecordingSchemaCode } from './recordingSchemas'
+import { scaleFamily } from './scaleFamilies'
 
 export interface ExerciseCatalogue {
   version: string
@@ -6,6 +16,80 @@ export interface ExerciseCatalogue {
   categories: ExerciseCategory[]
 }
 
-export function exerciseCatalogue(locale: 'en' | 'de'): ExerciseCatalogue {
-  return { version: `empty-${locale}`, exercises: [], categories: [] }
+type Locale = 'en' | 'de'
+
+const catalogues = new Map<Locale, ExerciseCatalogue>()
+const exercisesByCode = new Map<Locale, ReadonlyMap<string, ExerciseDefinition>>()
+
+/** What the service brings, before a person adds exercises of their own; built once for each language. */
+export function exerciseCatalogue(locale: Locale): ExerciseCatalogue {
+  const known = catalogues.get(locale)
+  if (known) return known
+  const content = { exercises: exerciseDefinitions(locale), categories: exerciseCategories(locale) }
+  const version = createHash('sha256').update(JSON.stringify(content)).digest('hex').slice(0, 32)
+  const catalogue = deepFreeze({ version, ...content })
+  catalogues.set(locale, catalogue)
+  return catalogue
+}
+
+export function catalogueExercise(code: string, locale: Locale): ExerciseDefinition | undefined {
+  let byCode = exercisesByCode.get(locale)
+  if (!byCode) {
+    byCode = new Map(exerciseCatalogue(locale).exercises.map((exercise) => [exercise.code, exercise]))
+    exercisesByCode.set(locale, byCode)
+  }
+  return byCode.get(code)
+}
+
+function exerciseCategories(locale: Locale): ExerciseCategory[] {
+  return Object.entries(categoryDomains).map(([code, domain]) => ({
+    code,
+    label: textOf(locale, `exercise.categoryNames.${code}`),
+    description: textOf(locale, `exercise.categoryDescriptions.${code}`),
+    domain,
+    custom: false,
+  }))
+}
+
+function exerciseDefinitions(locale: Locale): ExerciseDefinition[] {
+  const schemas = new Map<string, ExerciseDefinition['schema']>()
+  // Many exercises have the same form; they share one.
+  const schemaOf = (schema: RecordingSchemaCode, category: CategoryCode) => {
+    const key = `${schema} ${category}`
+    const built = schemas.get(key) ?? recordingSchema(schema, locale, category)
+    schemas.set(key, built)
+    return built
+  }
+  const byLabel = new Intl.Collator(locale)
+  return exerciseGroups
+    .flatMap(({ exercises, ...shared }) =>
+      Object.entries(exercises).map(([code, own]): ExerciseDefinition => {
+        const facts: ExerciseFacts = { ...shared, ...own }
+        const { category, schema, entryKind = recordingSchemaFacts(schema).entryKind } = facts
+        const variants = exerciseVariants(code, facts, locale)
+        return {
+          code,
+          label: textOf(locale, `exercise.names.${code}`),
+          description: textOf(locale, `exercise.descriptions.${code}`),
+          categoryCode: category,
+          categoryLabel: textOf(locale, `exercise.categoryNames.${category}`),
+          guidance: exerciseGuidance(code, facts),
+          ...(variants.length > 0 && { variants }),
+          custom: false,
+          domain: categoryDomains[category],
+          entryKind,
+          schema: schemaOf(schema, category),
+          scaleFamilies: scaleFamiliesOf(schema, locale),
+          preferredScales: [],
+          video: null,
+        }
+      }),
+    )
+    .sort((first, second) => byLabel.compare(first.label, second.label))
+}
+
+function scaleFamiliesOf(schema: RecordingSchemaCode, locale: Locale): ExerciseDefinition['scaleFamilies'] {
+  const { instance = [], entry = [] } = recordingSchemaFacts(schema)
+  const families = [...instance, ...entry].flatMap((field: FieldCode) => fieldFacts(field).scaleFamily ?? [])
+  return families.map((family) => scaleFamily(family, locale))
 }

@@ -27,6 +27,9 @@ import { LaunchLinkQueue } from '@/core/navigation/launchLinkQueue'
 import { CompanionStoreKey } from '@/core/store/companionStoreKey'
 import { NetworkStatus } from '@/core/store/networkStatus'
 import { createHealthSource } from '@/features/connections/healthSource'
+import { ProfilePhotoPicker } from '@/features/connections/profilePhotoPicker'
+import { cleanSharedImages } from '@/features/connections/shareFile'
+import { createSocialHostPort, social } from '@/features/social/socialHost'
 import { chooseNotificationGateway } from '@/features/today/notifications/chooseNotificationGateway'
 import { NotificationActionHandler } from '@/features/today/notifications/notificationActionHandler'
 import { QueuedNotificationGateway } from '@/features/today/notifications/queuedNotificationGateway'
@@ -39,6 +42,7 @@ import { createAppRouter } from './appRouter'
 import { isInWelcome, startWithWelcome } from './firstRun'
 import { endWithPage, followForeground } from './pageLife'
 import { followPhoneLinks } from './phoneLinks'
+import { followRestoredPhoto } from './restoredPhoto'
 import { sampleHealth } from './sampleHealth'
 import { CompanionStore } from './store/companionStore'
 
@@ -112,6 +116,8 @@ export async function appStartup(): Promise<void> {
     hasPendingChanges: () => store.state.pendingCommands.length > 0,
     sendPendingChanges: () => store.confirmations.flush(),
     endSession: async () => {
+      photoPicker?.dispose()
+      socialHost.dispose()
       analytics?.stop()
       await store.connections.endSession().catch(ignoreFailure)
       cache.retire()
@@ -124,9 +130,9 @@ export async function appStartup(): Promise<void> {
   const needsSignIn = !credential && (isNative || asksForSignIn)
   const apiOption = new URLSearchParams(location.search).get('api')
   const apiBase = credential?.apiBase ?? acceptedApiBase(apiOption, location.href) ?? defaultApiBase()
-  const repository = new CompanionRepository({ apiBase, token: async () => credential?.token ?? null })
+  const createClient = () => new CompanionRepository({ apiBase, token: async () => credential?.token ?? null })
   const store: CompanionStore = new CompanionStore({
-    repository: account.guard(reports.observe(repository, 'api', handledReads)),
+    repository: account.guard(reports.observe(createClient(), 'api', handledReads)),
     notifications,
     cache: reports.observe(cache, 'cache'),
     network: reports.observe(new NetworkStatus(), 'network'),
@@ -138,6 +144,22 @@ export async function appStartup(): Promise<void> {
   disposers.push(navigation.install(), () => themeController.destroy())
   const notificationActions = new NotificationActionHandler(store, navigation)
 
+  const photoPicker = isAndroid ? new ProfilePhotoPicker(credential && cacheScope) : null
+  const socialHost = createSocialHostPort(account.guardSocial(createClient()), photoPicker?.port)
+  if (isNative) void cleanSharedImages()
+  if (!needsSignIn) socialHost.photo.load().catch(ignoreFailure)
+  disposers.push(
+    () => socialHost.dispose(),
+    watch(
+      () => account.changing,
+      (changing) => {
+        if (!changing) return
+        photoPicker?.invalidate()
+        socialHost.invalidatePendingPhoto()
+      },
+    ),
+  )
+
   const app = createApp(AppRoot)
   app.config.errorHandler = (error, _component, place) => reports.report(`Vue: ${place}`, error)
   await applyStoredLocale()
@@ -147,6 +169,7 @@ export async function appStartup(): Promise<void> {
     .use(localisation)
     .provide(CompanionStoreKey, store)
     .provide(favorites, store.favorites)
+    .provide(social, socialHost)
     .provide(profileManagement, accountProfileService(account))
     .provide(measurementPreferences, createMeasurementPreferences(store))
     .provide(CompanionNavigation, navigation)
@@ -177,6 +200,7 @@ export async function appStartup(): Promise<void> {
     )
   }
 
+  if (photoPicker) disposers.push(await followRestoredPhoto(photoPicker, router, isActive))
   const canOpenLinks = () => isActive() && !needsSignIn && !isInWelcome(router, store.state)
   const links = new LaunchLinkQueue(navigation, canOpenLinks, credential?.apiBase ?? account.apiBase())
   disposers.push(
@@ -192,7 +216,7 @@ export async function appStartup(): Promise<void> {
     if (isActive()) await store.connections.startAutomatic()
   }
   const resume = () => {
-    if (needsSignIn || !isActive()) return
+    if (needsSignIn || account.changing) return
     void store.resume()
     void startHealthSync()
   }
@@ -209,6 +233,7 @@ export async function appStartup(): Promise<void> {
   else {
     if (asksForSignIn) await router.replace('/current')
     await store.initialize()
+    photoPicker?.noticeInterruptedSelection()
     void startHealthSync()
   }
   disposers.push(

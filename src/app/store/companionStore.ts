@@ -38,8 +38,8 @@ import { StoreWrites } from './storeWrites'
 export interface CompanionStoreDependencies {
   repository: CompanionRepository
   notifications: NotificationGateway
-  cache: SnapshotCache
-  network: NetworkStatus
+  cache: Pick<SnapshotCache, 'load' | 'restorePending' | 'save'>
+  network: Pick<NetworkStatus, 'currentStatus' | 'subscribe'>
   health: HealthSource
   now?: () => Date
   createMutationId?: () => string
@@ -131,7 +131,13 @@ export class CompanionStore extends StoreWrites {
     })
     this.notificationController = new NotificationController({
       gateway: dependencies.notifications,
-      repository,
+      repository: {
+        loadBootstrap: () => repository.loadBootstrap(),
+        markNotificationsRead: (command) => repository.markNotificationsRead(command),
+        // As a write of the store, so that a read under way starts again instead of undoing the choice.
+        saveNotificationPreferences: (preferences) =>
+          this.mutate(() => repository.saveNotificationPreferences(preferences), 'none'),
+      },
       state,
       messages,
       persist,
@@ -287,7 +293,7 @@ export class CompanionStore extends StoreWrites {
   }
 
   saveNotificationPreferences(preferences: NotificationPreferences): Promise<boolean> {
-    return this.mutate(() => this.notificationController.savePreferences(preferences), 'none')
+    return this.notificationController.savePreferences(preferences)
   }
 
   setDeviceShowsDetails(show: boolean): Promise<void> {

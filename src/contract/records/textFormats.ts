@@ -1,7 +1,24 @@
 import { z } from 'zod'
 
+// Lengths count 16-bit units, as the server and every text field do; the schema library's own bounds count code points.
+const within =
+  (minimum: number, maximum: number) =>
+  ({ value: input, issues }: z.core.ParsePayload<string>) => {
+    const shared = { origin: 'string', inclusive: true, input, continue: true } as const
+    if (input.length < minimum) issues.push({ code: 'too_small', minimum, ...shared })
+    if (input.length > maximum) issues.push({ code: 'too_big', maximum, ...shared })
+  }
+
+export const text = (min: number, max: number) => z.string().check(within(min, max))
+
 /** A text that loses its surrounding white space before its length counts. */
-export const trimmed = (min: number, max: number) => z.string().trim().min(min).max(max)
+export const trimmed = (min: number, max: number) => {
+  const check = within(min, max)
+  return z.string().check((payload) => {
+    payload.value = payload.value.trim()
+    check(payload)
+  })
+}
 
 export const identifier = trimmed(1, 120)
 export const displayText = trimmed(1, 80)

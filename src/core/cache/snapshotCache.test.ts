@@ -75,7 +75,8 @@ describe('SnapshotCache', () => {
     await entries({ [catalogueKey]: { version: 'another', exercises: [], categories: [] } })
     expect(await new SnapshotCache(key, false, api).load()).toEqual({
       ...record(),
-      ...{ bootstrap: null, pendingCommands: [command] },
+      bootstrap: null,
+      pendingCommands: [command],
     })
   })
 

@@ -23,11 +23,10 @@ export class SnapshotWriter {
   }
 
   private check(source: CompanionSnapshot): CompanionSnapshot {
-    const { exercises, exerciseCategories, ...rest } = source
     const checked =
       this.last && hasSameCatalogue(source, this.last.source)
         ? {
-            ...CompanionSnapshotPatchSchema.parse(rest),
+            ...CompanionSnapshotPatchSchema.parse({ ...source, exercises: undefined, exerciseCategories: undefined }),
             exercises: this.last.checked.exercises,
             exerciseCategories: this.last.checked.exerciseCategories,
           }

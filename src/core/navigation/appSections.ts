@@ -79,6 +79,6 @@ export function destinationDescription(key: NavigationDestinationKey): string | 
 
 export const bottomTabOf = (value: unknown): BottomTab | undefined => bottomTabs.find((tab) => tab === value)
 
-/** Whether the section has a screen in this build. */
-export const hasScreen = (router: Router, key: NavigationDestinationKey): boolean =>
-  router.resolve(navigationDestinations[key].to).matched.some(({ redirect }) => !redirect)
+/** Whether this build has a screen at the path, and not only a way around it. */
+export const hasScreen = (router: Router, path: string): boolean =>
+  router.resolve(path).matched.some(({ redirect }) => !redirect)

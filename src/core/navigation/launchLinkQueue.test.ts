@@ -57,7 +57,7 @@ test('one launch is opened once, whichever way it was reported first', async () 
 test('a link stays pending when it could not be opened or the account changes meanwhile', async () => {
   const { app, navigate, links } = createQueue()
   navigate.mockRejectedValueOnce(new Error('No such page.'))
-  await expect(links.open('corvane://shopping')).rejects.toThrow()
+  await expect(links.open('corvane://shopping')).rejects.toThrow('No such page.')
   navigate.mockImplementationOnce(async () => void (app.ready = false))
   await links.resume()
   expect(sessionStorage.getItem(pendingLinkKey)).toBe('corvane://shopping')

@@ -33,23 +33,22 @@ test('a page opened first, or after signing in, lights its own tab', async () =>
   expect(tracker.section.value).toBe('nutrition')
 })
 
-test.each([
-  ['/sign-in', 'exit'],
-  ['/current', 'exit'],
-  ['/nutrition', '/current'],
-  ['/nutrients', '/more'],
-  ['/plan-items/7/workout', '/plans?item=7'],
-])('the phone’s back button on a first page %s leads to %s', async (path, expected) => {
+test.each(['/sign-in', '/current'])('the phone’s back button leaves the app from %s', async (path) => {
   const { router, tracker } = track()
   await router.replace(path)
   const exit = vi.fn<() => void>()
-  if (expected === 'exit') {
-    tracker.systemBack(exit)
-    expect(exit).toHaveBeenCalledOnce()
-  } else {
-    expect(await navigated(router, () => tracker.systemBack(exit))).toBe(expected)
-    expect(exit).not.toHaveBeenCalled()
-  }
+  tracker.systemBack(exit)
+  expect(exit).toHaveBeenCalledOnce()
+})
+
+test.each([
+  ['/nutrition', '/current'],
+  ['/nutrients', '/more'],
+  ['/plan-items/7/workout', '/plans?item=7'],
+])('the phone’s back button on a first page %s leads to %s', async (path, parent) => {
+  const { router, tracker } = track()
+  await router.replace(path)
+  expect(await navigated(router, () => tracker.systemBack(() => {}))).toBe(parent)
 })
 
 test('the phone’s back button goes back inside the app first', async () => {

@@ -13,14 +13,14 @@ if (!plan || !item) throw new Error('The fixture has a plan with an item.')
 const planned = (
   items: [date: string, id: string, scheduledAt: string, change?: Partial<typeof item>][],
 ): CompanionSnapshot => ({
-    ...fixture,
-    plans: [plan, { ...plan, id: 'old', freshness: 'superseded' }],
-    items: items.map(([, id, scheduledAt, change]) => ({ ...item, id, scheduledAt, ...change })),
-    days: [...new Set(items.map(([date]) => date))].map((date) => ({
-      date,
-      label: date,
-      itemIds: items.filter(([day]) => day === date).map(([, id]) => id),
-    })),
+  ...fixture,
+  plans: [plan, { ...plan, id: 'old', freshness: 'superseded' }],
+  items: items.map(([, id, scheduledAt, change]) => ({ ...item, id, scheduledAt, ...change })),
+  days: [...new Set(items.map(([date]) => date))].map((date) => ({
+    date,
+    label: date,
+    itemIds: items.filter(([day]) => day === date).map(([, id]) => id),
+  })),
 })
 
 const midnightInZurich = new Date('2026-03-02T23:30:00Z')

@@ -10,7 +10,13 @@ it.each([
   ['above near the lower edge, ending at the gap', anchorAt(330, 780), 200, phone, { left: 174, top: 572 }],
   ['inside the left margin', anchorAt(20, 100), 200, phone, { left: 12, top: 152 }],
   ['above the on-screen keyboard', anchorAt(330, 400), 200, { ...phone, bottom: 500 }, { left: 174, top: 192 }],
-  ['above an anchor that the keyboard covers', anchorAt(330, 700), 200, { ...phone, bottom: 500 }, { left: 174, top: 288 }],
+  [
+    'above an anchor that the keyboard covers',
+    anchorAt(330, 700),
+    200,
+    { ...phone, bottom: 500 },
+    { left: 174, top: 288 },
+  ],
 ])('opens %s', (_where, anchor, height, view, expected) => {
   expect(placePopover(anchor, { width: 200, height }, view, 'end')).toMatchObject(expected)
 })

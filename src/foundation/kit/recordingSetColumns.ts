@@ -1,4 +1,14 @@
-import { computed, inject, onScopeDispose, provide, shallowRef, watch, type ComputedRef, type InjectionKey, type ShallowRef } from 'vue'
+import {
+  computed,
+  inject,
+  onScopeDispose,
+  provide,
+  shallowRef,
+  watch,
+  type ComputedRef,
+  type InjectionKey,
+  type ShallowRef,
+} from 'vue'
 
 interface RowColumns {
   readonly position: number
@@ -39,10 +49,7 @@ export function useRecordingSetColumns(
   return computed(() => {
     const at = position()
     if (at == null) return true
-    const first = [...columns.value.values()].reduce<RowColumns | undefined>(
-      (lowest, entry) => (lowest && lowest.position <= entry.position ? lowest : entry),
-      undefined,
-    )
-    return !first || first.position === at || first.signature !== signature()
+    const [first] = [...columns.value].sort(([, a], [, b]) => a.position - b.position)
+    return !first || first[0] === row || first[1].signature !== signature()
   })
 }

@@ -7,7 +7,9 @@ function tile(mark: string): string {
 }
 
 const outline = (path: string) =>
-  tile(`<path d="${path}" fill="none" stroke="#fff" stroke-width="1.7" stroke-linecap="round" stroke-linejoin="round"/>`)
+  tile(
+    `<path d="${path}" fill="none" stroke="#fff" stroke-width="1.7" stroke-linecap="round" stroke-linejoin="round"/>`,
+  )
 
 /** A tile with the first letters of the first two words. */
 export function letterTile(label: string): string {
@@ -19,6 +21,10 @@ export function letterTile(label: string): string {
 }
 
 /** Two links of a chain: some connected service. */
-export const connectedTile = outline('M10.5 13.5a3 3 0 0 0 4.3 0l2-2a3 3 0 0 0-4.3-4.3l-.8.8M13.5 10.5a3 3 0 0 0-4.3 0l-2 2a3 3 0 0 0 4.3 4.3l.8-.8')
+export const connectedTile = outline(
+  'M10.5 13.5a3 3 0 0 0 4.3 0l2-2a3 3 0 0 0-4.3-4.3l-.8.8M13.5 10.5a3 3 0 0 0-4.3 0l-2 2a3 3 0 0 0 4.3 4.3l.8-.8',
+)
 /** A seated figure: some mindfulness app. */
-export const mindfulnessTile = outline('M12 5.6a1.6 1.6 0 1 0 0 3.2 1.6 1.6 0 0 0 0-3.2M12 11c-2.2 0-3.4 1.6-4.6 4.2M12 11c2.2 0 3.4 1.6 4.6 4.2M12 11v4M6.5 18.5c2 .4 3.8-.6 5.5-2 1.7 1.4 3.5 2.4 5.5 2')
+export const mindfulnessTile = outline(
+  'M12 5.6a1.6 1.6 0 1 0 0 3.2 1.6 1.6 0 0 0 0-3.2M12 11c-2.2 0-3.4 1.6-4.6 4.2M12 11c2.2 0 3.4 1.6 4.6 4.2M12 11v4M6.5 18.5c2 .4 3.8-.6 5.5-2 1.7 1.4 3.5 2.4 5.5 2',
+)

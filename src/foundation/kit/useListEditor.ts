@@ -17,7 +17,9 @@ export function useListEditor<Entry>(
   getItems: () => readonly Entry[],
   setItems: (items: Entry[]) => void,
 ): ListEditor<Entry> {
-  const removal = useUndoOffer<RemovedEntry<Entry>>(({ entry, index }) => setItems(getItems().toSpliced(index, 0, entry)))
+  const removal = useUndoOffer<RemovedEntry<Entry>>(({ entry, index }) =>
+    setItems(getItems().toSpliced(index, 0, entry)),
+  )
 
   return {
     removal,

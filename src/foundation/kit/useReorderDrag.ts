@@ -178,6 +178,8 @@ export function useReorderDrag(
       options,
     )
     handle.addEventListener('lostpointercapture', abandon, options)
+    // The mouse events that follow a tap would take the focus back from what the tap has opened.
+    down.preventDefault()
     handle.focus({ preventScroll: true })
     handle.setPointerCapture(pointerId)
   }

@@ -41,6 +41,7 @@ export interface WorkspaceTutorials {
   skip(id: TutorialId): Promise<boolean>
   retry(): unknown
   overview(section?: TutorialSection | 'all'): void
+  close(): void
 }
 
 export const workspaceTutorials: InjectionKey<WorkspaceTutorials> = Symbol('workspace-tutorials')

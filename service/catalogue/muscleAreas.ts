@@ -1,0 +1,35 @@
+import { BodyArea } from '@/contract/exercises/guidance'
+import type { MuscleCode } from '@/contract/records/muscles'
+
+/** Where each muscle lies, as a person would look for it. */
+export const muscleAreas: Readonly<Record<MuscleCode, BodyArea>> = {
+  adductors: BodyArea.UpperLegs,
+  anterior_deltoid: BodyArea.Shoulders,
+  biceps_brachii: BodyArea.UpperArms,
+  brachialis: BodyArea.UpperArms,
+  brachioradialis: BodyArea.LowerArms,
+  erector_spinae: BodyArea.Back,
+  forearm_flexors: BodyArea.LowerArms,
+  gluteus_maximus: BodyArea.UpperLegs,
+  hamstrings: BodyArea.UpperLegs,
+  hip_flexors: BodyArea.UpperLegs,
+  lateral_deltoid: BodyArea.Shoulders,
+  latissimus_dorsi: BodyArea.Back,
+  obliques: BodyArea.Core,
+  pectoralis_major: BodyArea.Chest,
+  posterior_deltoid: BodyArea.Shoulders,
+  quadriceps: BodyArea.UpperLegs,
+  rectus_abdominis: BodyArea.Core,
+  rhomboids: BodyArea.Back,
+  serratus_anterior: BodyArea.Chest,
+  supraspinatus: BodyArea.Shoulders,
+  trapezius: BodyArea.Back,
+  triceps_brachii: BodyArea.UpperArms,
+  gastrocnemius: BodyArea.LowerLegs,
+  soleus: BodyArea.LowerLegs,
+  gluteus_medius: BodyArea.UpperLegs,
+  transversus_abdominis: BodyArea.Core,
+  infraspinatus: BodyArea.Shoulders,
+  teres_minor: BodyArea.Shoulders,
+  neck: BodyArea.Shoulders,
+}

@@ -1,0 +1,107 @@
+import { z } from 'zod'
+import { EntryKind } from '@/contract/exercises/exerciseFields'
+import { exerciseSearchNames, matchesSearch } from '@/contract/exercises/exerciseSearch'
+import { BuiltinRoutineReadSchema, FieldDefinitionSchema, SavedRoutineSchema } from '@/contract/workouts/routine'
+import { builtinRoutines } from '../catalogue/builtinRoutines'
+import { personExercises } from '../catalogue/personExercises'
+import { recordingSchemas } from '../catalogue/recordingSchemas'
+import type { Workspace } from '../workspace'
+import { savedRoutine, savedRoutines } from './savedRoutines'
+
+const routinesOnAPage = 30
+
+/** The app writes a field without a value as the text “null”. */
+const given = <Schema extends z.ZodType>(schema: Schema) =>
+  z.preprocess((value) => (value === 'null' ? undefined : value), schema.optional())
+
+export const RoutineQuerySchema = z.object({
+  routineId: given(z.coerce.number().int().positive()),
+  scope: given(z.enum(['all', 'mine', 'builtin'])),
+  builtInCode: given(z.string()),
+  search: z.string().optional(),
+  after: given(z.string()),
+  catalogue: given(z.string()),
+})
+export type RoutineQuery = z.infer<typeof RoutineQuerySchema>
+
+export const RoutinePageSchema = z.object({
+  routines: z.array(SavedRoutineSchema),
+  builtIns: z.array(BuiltinRoutineReadSchema),
+  nextCursor: z.string().nullable(),
+  catalogue: z
+    .object({
+      exercises: z.array(
+        z.object({
+          exerciseCode: z.string(),
+          label: z.string(),
+          domainCode: z.string(),
+          schemaCode: z.string(),
+          entryKind: z.enum(EntryKind),
+          variants: z.array(z.object({ code: z.string(), label: z.string() })),
+        }),
+      ),
+      schemas: z.array(z.object({ schemaCode: z.string(), fields: z.array(FieldDefinitionSchema) })),
+    })
+    .optional(),
+})
+export type RoutinePage = z.infer<typeof RoutinePageSchema>
+
+export function routinePage(workspace: Workspace, query: RoutineQuery): RoutinePage {
+  const catalogue = query.catalogue === 'true' ? { catalogue: routineCatalogue(workspace) } : {}
+  if (query.routineId !== undefined) {
+    const routine = savedRoutine(workspace, query.routineId)
+    return { routines: routine ? [routine] : [], builtIns: [], nextCursor: null, ...catalogue }
+  }
+  const { scope = 'all', search = '', builtInCode } = query
+  const exercises = personExercises(workspace)
+  const matches = (routine: { exercises: readonly { exerciseCode: string }[] }, titles: readonly string[]) => {
+    const names = routine.exercises.flatMap(({ exerciseCode }) => {
+      const exercise = exercises.get(exerciseCode)
+      return exercise ? exerciseSearchNames(exercise) : []
+    })
+    return matchesSearch(search, [...titles, ...names])
+  }
+
+  const saved =
+    scope === 'builtin' ? [] : savedRoutines(workspace).filter((routine) => matches(routine, [routine.title]))
+  const rest = query.after === undefined ? saved : saved.filter((routine) => cursorOf(routine) < (query.after ?? ''))
+  const routines = rest.slice(0, routinesOnAPage)
+  const last = routines.at(-1)
+  const builtIns = builtinRoutines(workspace.person().locale).filter(
+    (routine) =>
+      (builtInCode === undefined || routine.code === builtInCode) &&
+      matches(routine, [routine.title, routine.metadata.translations.de.title]),
+  )
+  return {
+    routines,
+    builtIns: scope === 'mine' ? [] : builtIns,
+    nextCursor: last && rest.length > routines.length ? cursorOf(last) : null,
+    ...catalogue,
+  }
+}
+
+/** Later changes compare greater, also for two routines of the same instant. */
+const cursorOf = ({ updatedAt, routineId }: RoutinePage['routines'][number]) =>
+  `${updatedAt} ${String(routineId).padStart(12, '0')}`
+
+function routineCatalogue(workspace: Workspace): NonNullable<RoutinePage['catalogue']> {
+  return {
+    exercises: [...personExercises(workspace).values()].flatMap(
+      ({ code, label, domain, schema, entryKind, variants = [] }) =>
+        schema
+          ? {
+              exerciseCode: code,
+              label,
+              domainCode: domain,
+              schemaCode: schema.code,
+              entryKind,
+              variants: variants.map((variant) => ({ code: variant.code, label: variant.label })),
+            }
+          : [],
+    ),
+    schemas: recordingSchemas(workspace.person().locale).map(({ code, fields }) => ({
+      schemaCode: code,
+      fields: fields.map(({ code: fieldCode, description: _description, ...field }) => ({ fieldCode, ...field })),
+    })),
+  }
+}

@@ -1,0 +1,18 @@
+import { watch } from 'vue'
+import { useRoute, useRouter } from 'vue-router'
+
+/** Runs an action that a link to the movement page asks for, once, and takes the request out of the address. */
+export function consumeQueryFlag(flag: string, condition: () => boolean, action: () => void): void {
+  const route = useRoute()
+  const router = useRouter()
+  watch(
+    [() => route.fullPath, condition],
+    async () => {
+      if (route.path !== '/movement' || route.query[flag] !== '1' || !condition()) return
+      const { [flag]: _asked, ...query } = route.query
+      await router.replace({ path: route.path, query, hash: route.hash })
+      action()
+    },
+    { immediate: true, flush: 'post' },
+  )
+}

@@ -1,0 +1,36 @@
+// @vitest-environment happy-dom
+import { mount } from '@vue/test-utils'
+import { expect, test } from 'vitest'
+import { createRouter, createWebHashHistory } from 'vue-router'
+import AccountMenu from './AccountMenu.vue'
+
+// The test's page knows no popovers.
+HTMLElement.prototype.hidePopover = () => {}
+
+function showMenu(props: { busy?: boolean; signOutHref?: string; avatarUrl?: string }) {
+  const router = createRouter({
+    history: createWebHashHistory(),
+    routes: ['/', '/profile', '/account'].map((path) => ({ path, component: { render: () => null } })),
+  })
+  const labels = { open: 'Open', profile: 'Profile', account: 'Settings', signOut: 'Sign out' }
+  return mount(AccountMenu, {
+    props: { name: 'Mara Keller', initials: 'MK', labels, ...props },
+    global: { plugins: [router] },
+  })
+}
+
+test('shows the photo, or the initials without one', () => {
+  expect(showMenu({}).get('.avatar').text()).toBe('MK')
+  expect(showMenu({ avatarUrl: 'blob:mara' }).get('.avatar img').attributes('src')).toBe('blob:mara')
+})
+
+test('signs out, unless a page of its own does that or the account is changing', async () => {
+  const menu = showMenu({})
+  const signOut = (shown: typeof menu) => shown.get('[aria-label="Sign out"]')
+  await signOut(menu).trigger('click')
+  expect(menu.emitted('signOut')).toHaveLength(1)
+  expect(signOut(showMenu({ signOutHref: '/sign-out.php' })).attributes('href')).toBe('/sign-out.php')
+  const busy = showMenu({ busy: true })
+  expect(signOut(busy).attributes()).toHaveProperty('disabled')
+  expect(busy.get('.trigger').attributes()).toHaveProperty('disabled')
+})

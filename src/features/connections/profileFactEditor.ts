@@ -1,0 +1,134 @@
+import { shallowReactive, reactive } from 'vue'
+import { type WeightUnit } from '@/contract/exercises/measurementPreferences'
+import {
+  type ProfileFactCode,
+  type ProfileFactsUpdate,
+  ProfileFactsUpdateSchema,
+  type ProfileFactValue,
+  ProfileFactValueKind,
+  type WorkspaceProfile,
+} from '@/contract/records/profileFacts'
+import { unitTable } from '@/foundation/units/unit'
+
+export type ProfileFactDefinition = WorkspaceProfile['editable'][number]
+export type RecordedValue = (code: ProfileFactCode) => ProfileFactValue | null
+
+export interface ProfileFactPort {
+  save(update: ProfileFactsUpdate): Promise<unknown>
+  measurements(): { readonly weightUnit: WeightUnit }
+}
+
+export interface ProfileFactField {
+  readonly definition: ProfileFactDefinition
+  draft: string | string[]
+  /** Whether there was a value when the editing began. */
+  readonly recorded: boolean
+  readonly initialValue: string
+}
+
+const FactsSchema = ProfileFactsUpdateSchema.shape.facts
+type Facts = ProfileFactsUpdate['facts']
+
+/** Stands for an entry that cannot be saved. */
+const invalid = Symbol('invalid')
+
+/** Edits one or more facts about the person. A fact is removed only on purpose, never by emptying its field. */
+export class ProfileFactEditor {
+  readonly state = shallowReactive<{
+    fields: ProfileFactField[]
+    saving: boolean
+    errorCode: 'invalid' | 'save' | null
+  }>({ fields: [], saving: false, errorCode: null })
+  /** What was sent last: sent again unchanged, it keeps its id. */
+  private pending: { readonly payload: string; readonly requestId: string } | null = null
+
+  constructor(private readonly port: ProfileFactPort) {}
+
+  unit({ unit }: ProfileFactDefinition): string | null {
+    return unit === 'kg' ? this.port.measurements().weightUnit : unit
+  }
+
+  start(definitions: readonly ProfileFactDefinition[], recordedValue: RecordedValue): void {
+    this.pending = null
+    this.state.errorCode = null
+    this.state.fields = definitions.map((definition) => {
+      const value = recordedValue(definition.code)
+      const field = { definition, draft: this.draft(definition, value), recorded: value !== null, initialValue: '' }
+      return reactive({ ...field, initialValue: JSON.stringify(this.read(field)) })
+    })
+  }
+
+  /** What has changed, or null while an entry cannot be saved. */
+  get changes(): Facts | null {
+    const changes: Facts = []
+    for (const field of this.state.fields) {
+      const value = this.read(field)
+      if (value === invalid) return null
+      if (value !== null && JSON.stringify(value) !== field.initialValue) {
+        changes.push({ factCode: field.definition.code, value })
+      }
+    }
+    return changes
+  }
+
+  get canSave(): boolean {
+    return !this.state.saving && FactsSchema.safeParse(this.changes).success
+  }
+
+  async save(): Promise<boolean> {
+    const { changes } = this
+    if (!changes) this.state.errorCode = 'invalid'
+    return changes !== null && changes.length > 0 && this.send(changes)
+  }
+
+  remove({ definition }: ProfileFactField): Promise<boolean> {
+    return this.send([{ factCode: definition.code, value: null }])
+  }
+
+  private async send(facts: Facts): Promise<boolean> {
+    const { state } = this
+    if (state.saving) return false
+    const payload = JSON.stringify(facts)
+    if (this.pending?.payload !== payload) this.pending = { payload, requestId: crypto.randomUUID() }
+    const update = ProfileFactsUpdateSchema.safeParse({ requestId: this.pending.requestId, facts })
+    if (!update.success) {
+      state.errorCode = 'invalid'
+      return false
+    }
+    state.saving = true
+    state.errorCode = null
+    try {
+      await this.port.save(update.data)
+      this.pending = null
+      return true
+    } catch {
+      state.errorCode = 'save'
+      return false
+    } finally {
+      state.saving = false
+    }
+  }
+
+  private isShownInPounds({ unit }: ProfileFactDefinition): boolean {
+    return unit === 'kg' && this.port.measurements().weightUnit === 'lb'
+  }
+
+  private draft(definition: ProfileFactDefinition, value: ProfileFactValue | null): string | string[] {
+    if (definition.valueType === ProfileFactValueKind.TextList) return Array.isArray(value) ? [...value] : []
+    if (typeof value !== 'number') return String(value ?? '')
+    if (!this.isShownInPounds(definition)) return String(value)
+    return String(Math.round(unitTable.kg.convert(value, unitTable.lb) * 10) / 10)
+  }
+
+  private read({ definition, draft, recorded }: ProfileFactField): ProfileFactValue | null | typeof invalid {
+    if (typeof draft !== 'string') {
+      const items = [...new Set(draft.map((item) => item.trim()).filter(Boolean))]
+      return items.length > 0 || recorded ? items : null
+    }
+    const text = draft.trim()
+    if (!text || definition.valueType !== ProfileFactValueKind.Number) return text || null
+    const number = Number(text.replace(',', '.'))
+    if (!(Number.isFinite(number) && number > 0)) return invalid
+    return this.isShownInPounds(definition) ? unitTable.lb.convert(number, unitTable.kg) : number
+  }
+}

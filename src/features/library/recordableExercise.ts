@@ -1,0 +1,22 @@
+import type { ExerciseDefinition, ExerciseField } from '@/contract/exercises/exerciseDefinition'
+import type { TextFunction } from '@/foundation/formatting/textFunction'
+import { ExerciseLabels } from './exerciseLabels'
+
+/** What a form needs to record or to plan an exercise. */
+export interface RecordableExercise {
+  readonly entryKind: ExerciseDefinition['entryKind']
+  readonly fields: readonly (ExerciseField & { readonly fieldCode: string })[]
+  readonly scales: ExerciseDefinition['scaleFamilies']
+  readonly variants: ExerciseDefinition['variants']
+}
+
+export function recordableExercise(exercise: ExerciseDefinition | null, text: TextFunction): RecordableExercise {
+  if (!exercise?.schema) throw new Error('Exercise unavailable')
+  const fields = exercise.schema.fields.map((field) => {
+    const key = `exercise.fieldNames.${field.code}`
+    const label = text(key)
+    return { ...field, fieldCode: field.code, label: label === key ? field.label : label }
+  })
+  const { variants } = new ExerciseLabels(text).definition(exercise)
+  return { entryKind: exercise.entryKind, fields, scales: exercise.scaleFamilies, variants }
+}

@@ -1,0 +1,16 @@
+import type { MovementSession } from '@/contract/reads/movement'
+import { SessionDomain } from '@/contract/records/timelineEntity'
+
+export type LocatedSession = {
+  readonly id: string
+  readonly exercises: readonly Pick<MovementSession['exercises'][number], 'domain'>[]
+}
+
+/** A session of mindfulness practices alone; everything else is movement. */
+export const sessionDomain = ({ exercises }: Pick<LocatedSession, 'exercises'>): SessionDomain =>
+  exercises.length > 0 && exercises.every(({ domain }) => domain === SessionDomain.Mindfulness)
+    ? SessionDomain.Mindfulness
+    : SessionDomain.Movement
+
+export const sessionLocation = (session: LocatedSession): string =>
+  `/${sessionDomain(session)}?session=${encodeURIComponent(session.id)}`

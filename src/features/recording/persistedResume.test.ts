@@ -1,0 +1,90 @@
+// @vitest-environment happy-dom
+import { beforeEach, describe, expect, it } from 'vitest'
+import { effectScope, ref } from 'vue'
+import { persistedResumeVersion, usePersistedResume } from './persistedResume'
+import { parseWorkoutResume } from './workoutResume'
+
+const at = (time: string) => `2026-03-02T${time}Z`
+const ms = (time: string) => Date.parse(at(time))
+const exercise = (key: string, exerciseCode: string, change: object = {}) => ({
+  key,
+  exerciseCode,
+  values: [],
+  skipped: false,
+  sets: [{ key, values: [], completedAt: null }],
+  ...change,
+})
+const session = {
+  sessionId: 's',
+  status: 'active',
+  title: 'Legs',
+  startedAt: at('08:00:00'),
+  pausedAt: null,
+  pausedMilliseconds: 60_000,
+  elapsedResetSeconds: 30,
+  rest: { endsAt: at('08:20:00') },
+  exercises: [exercise('a', 'squat'), exercise('b', 'lunge'), exercise('c', 'calf_raise', { skipped: true })],
+  definitions: [
+    { exerciseCode: 'squat', label: 'Squat' },
+    { exerciseCode: 'lunge', label: 'Lunge' },
+  ],
+}
+/** The server's clock is ten seconds ahead of the device's. */
+const stored = (change: object = {}, rest: object = {}) =>
+  JSON.stringify({ session: { ...session, ...change }, clockOffset: 10_000, activeExerciseKey: 'b', ...rest })
+
+describe('the workout under way', () => {
+  it('is told in the device’s own time, with the exercise that is shown', () => {
+    expect(parseWorkoutResume(stored())).toEqual({
+      sessionId: 's',
+      title: 'Legs',
+      exercise: 'Lunge',
+      restEndsAt: ms('08:19:50'),
+      trainingSince: ms('08:01:20'),
+    })
+    const paused = parseWorkoutResume(stored({ status: 'paused', pausedAt: at('08:30:00'), rest: null }))
+    expect(paused).toMatchObject({ restEndsAt: null, stoppedAt: ms('08:29:50') })
+    // An exercise that is skipped is not shown; the first with an open set is.
+    expect(parseWorkoutResume(stored({}, { activeExerciseKey: 'c' }))?.exercise).toBe('Squat')
+  })
+
+  it('takes the time of its only exercise when that one is timed', () => {
+    const clock = { elapsedMilliseconds: 90_000, runningSince: at('08:10:00'), stoppedAt: null }
+    const timed = (activity: object) =>
+      parseWorkoutResume(stored({ exercises: [exercise('a', 'squat', { activity })] }))
+    expect(timed(clock)).toMatchObject({ trainingSince: ms('08:08:20') })
+    expect(timed(clock)).not.toHaveProperty('stoppedAt')
+    expect(timed({ ...clock, runningSince: null, stoppedAt: at('08:10:00') })).toMatchObject({
+      trainingSince: ms('08:08:20'),
+      stoppedAt: ms('08:09:50'),
+    })
+  })
+
+  it.each([
+    ['a finished one', stored({ status: 'finished' })],
+    ['a run that has not begun', stored({ exercises: [exercise('a', 'running_session', { recording: null })] })],
+    ['a broken text', '{"session":{'],
+    ['something else', '{"session":{"status":"active"}}'],
+    ['nothing', null],
+  ])('is none for %s', (_name, text) => expect(parseWorkoutResume(text)).toBeNull())
+})
+
+describe('the stored workout', () => {
+  beforeEach(() => localStorage.clear())
+
+  it('follows this window’s writes, those of others, and the account', () => {
+    const scope = effectScope()
+    const key = ref<string | null>('workout:1')
+    const resume = scope.run(() => usePersistedResume(() => key.value))
+    expect(resume?.value).toBeNull()
+    localStorage.setItem('workout:1', stored())
+    persistedResumeVersion.value += 1
+    expect(resume?.value?.title).toBe('Legs')
+    localStorage.setItem('workout:1', stored({ title: 'Arms' }))
+    window.dispatchEvent(new Event('storage'))
+    expect(resume?.value?.title).toBe('Arms')
+    key.value = null
+    expect(resume?.value).toBeNull()
+    scope.stop()
+  })
+})

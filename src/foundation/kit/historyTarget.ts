@@ -1,0 +1,71 @@
+import { shallowReactive } from 'vue'
+import type { HistoryPage } from '@/contract/reads/historyPage'
+import type { HistoryReader } from '@/foundation/history/pagedHistorySearch'
+
+export interface HistoryItem {
+  readonly id: number | string
+  readonly occurredAt: string
+}
+
+export type TargetId = number | string
+
+export interface TargetRequest<Item extends HistoryItem> {
+  readonly target?: TargetId | null
+  readonly read: HistoryReader<Item>
+  /** Finds the target where the history's own reader cannot. */
+  readonly readTarget?: (target: TargetId) => Promise<HistoryPage<Item>>
+  /** The target as it is known already. */
+  readonly targetItem?: Item | null
+}
+
+export const isRecord = (item: HistoryItem, id: TargetId | null | undefined): boolean =>
+  id != null && String(item.id) === String(id)
+
+function recordNumber(target: TargetId | null | undefined): number | undefined {
+  const number = /^\d+$/.test(String(target)) ? Number(target) : 0
+  return Number.isSafeInteger(number) && number > 0 ? number : undefined
+}
+
+/** The record that a link points to, which may be older than everything that was read so far. */
+export class HistoryTarget<Item extends HistoryItem> {
+  private readonly state = shallowReactive<{ items: readonly Item[]; failed: boolean }>({ items: [], failed: false })
+  private request = 0
+
+  get items(): readonly Item[] {
+    return this.state.items
+  }
+  get failed(): boolean {
+    return this.state.failed
+  }
+
+  forget(): void {
+    this.invalidate()
+    this.state.items = []
+    this.state.failed = false
+  }
+
+  /** Drops the answer that is still under way. */
+  invalidate(): void {
+    this.request += 1
+  }
+
+  async load({ target, read, readTarget, targetItem }: TargetRequest<Item>): Promise<void> {
+    this.invalidate()
+    const { request } = this
+    this.state.failed = false
+    const record = recordNumber(target)
+    // What is known shows at once, and stays when the rest cannot be read.
+    if (!readTarget) this.state.items = targetItem && isRecord(targetItem, target) ? [targetItem] : this.shownAs(target)
+    if (target == null || (!readTarget && record === undefined)) return
+    try {
+      const { items } = await (readTarget ? readTarget(target) : read({ record }))
+      if (request === this.request) this.state.items = items
+    } catch {
+      if (request === this.request) this.state.failed = true
+    }
+  }
+
+  private shownAs(target: TargetId | null | undefined): readonly Item[] {
+    return this.items.filter((item) => isRecord(item, target))
+  }
+}

@@ -245,7 +245,7 @@ export const builtinRoutineTable: readonly BuiltinRoutineFacts[] = [
     de: {
       title: 'Oberkörper-Kraft',
       notes:
-        'Für alle, die ihre Gewichte kennen. Steiger dich in drei bis vier leichteren Sätzen und beweg die Stange zügig: Eine zähe Wiederholung beendet den Satz.\n\nNimm dir die ganze Pause. Beim Bankdrücken gehören Sicherheitsablagen oder ein Partner dazu.',
+        'Für alle, die ihre Gewichte kennen. Steigere dich in drei bis vier leichteren Sätzen und beweg die Stange zügig: Eine zähe Wiederholung beendet den Satz.\n\nNimm dir die ganze Pause. Beim Bankdrücken gehören Sicherheitsablagen oder ein Partner dazu.',
     },
     steps: [
       { exercise: 'bench_press', sets: 5, repetitions: [3, 5], rest: 210 },
@@ -453,7 +453,7 @@ export const builtinRoutineTable: readonly BuiltinRoutineFacts[] = [
     de: {
       title: 'Hintere Muskelkette',
       notes:
-        'Ein guter zweiter Beintag neben Kniebeugen und ein Ausgleich für langes Sitzen. Polster die Stange für die Hip Thrusts.\n\nLass beim Kreuzheben eine Wiederholung übrig: Ein müder Rücken wird rund.',
+        'Ein guter zweiter Beintag neben Kniebeugen und ein Ausgleich für langes Sitzen. Polstere die Stange für die Hip Thrusts.\n\nLass beim Kreuzheben eine Wiederholung übrig: Ein müder Rücken wird rund.',
     },
     steps: [
       { exercise: 'romanian_deadlift', sets: 4, repetitions: [6, 10], rest: 120 },

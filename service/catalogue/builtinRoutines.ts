@@ -3,7 +3,7 @@ import type { Prescription } from '@/contract/exercises/prescription'
 import { deepFreeze } from '@/contract/programmes/deepFreeze'
 import type { BuiltinRoutineRead } from '@/contract/workouts/routine'
 import { builtinRoutineTable, type BuiltinRoutineFacts, type RoutineStep } from './builtinRoutineTable'
-import { catalogueExercise } from './exerciseCatalogue'
+import { exercisesByCode } from './exerciseCatalogue'
 import { routineCoverage } from './routineCoverage'
 
 type Locale = 'en' | 'de'
@@ -22,7 +22,7 @@ export function builtinRoutines(locale: Locale): readonly BuiltinRoutineRead[] {
 function builtinRoutine(facts: BuiltinRoutineFacts, locale: Locale): BuiltinRoutineRead {
   const { code, version, level, goal, minutes, en, de, steps } = facts
   const exercises = steps.map((step) => {
-    const exercise = catalogueExercise(step.exercise, locale)
+    const exercise = exercisesByCode(locale).get(step.exercise)
     if (!exercise?.schema) throw new Error(`The routine ${code} has an unknown exercise, ${step.exercise}`)
     const variant = exercise.variants?.find((candidate) => candidate.code === step.variant)
     return {

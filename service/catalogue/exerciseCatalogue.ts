@@ -19,7 +19,7 @@ export interface ExerciseCatalogue {
 type Locale = 'en' | 'de'
 
 const catalogues = new Map<Locale, ExerciseCatalogue>()
-const exercisesByCode = new Map<Locale, ReadonlyMap<string, ExerciseDefinition>>()
+const codeTables = new Map<Locale, ReadonlyMap<string, ExerciseDefinition>>()
 
 /** What the service brings, before a person adds exercises of their own; built once for each language. */
 export function exerciseCatalogue(locale: Locale): ExerciseCatalogue {
@@ -32,13 +32,12 @@ export function exerciseCatalogue(locale: Locale): ExerciseCatalogue {
   return catalogue
 }
 
-export function catalogueExercise(code: string, locale: Locale): ExerciseDefinition | undefined {
-  let byCode = exercisesByCode.get(locale)
-  if (!byCode) {
-    byCode = new Map(exerciseCatalogue(locale).exercises.map((exercise) => [exercise.code, exercise]))
-    exercisesByCode.set(locale, byCode)
-  }
-  return byCode.get(code)
+export function exercisesByCode(locale: Locale): ReadonlyMap<string, ExerciseDefinition> {
+  const known = codeTables.get(locale)
+  if (known) return known
+  const table = new Map(exerciseCatalogue(locale).exercises.map((exercise) => [exercise.code, exercise]))
+  codeTables.set(locale, table)
+  return table
 }
 
 function exerciseCategories(locale: Locale): ExerciseCategory[] {

@@ -4,8 +4,8 @@ import { chest } from './guides/chest'
 import type { Guides } from './guides/guide'
 import { legs } from './guides/legs'
 import { mobility } from './guides/mobility'
-import { outdoors } from './guides/outdoors'
 import { shoulders } from './guides/shoulders'
+import { sports } from './guides/sports'
 import { trunk } from './guides/trunk'
 import { wholeBody } from './guides/wholeBody'
 
@@ -18,5 +18,5 @@ export const exerciseGuides: Guides = {
   ...trunk,
   ...wholeBody,
   ...mobility,
-  ...outdoors,
+  ...sports,
 }

@@ -104,7 +104,7 @@ export const fields = {
     ...options('routines', ['drop', 'failure']),
   ]),
   resistance_mode: choice(options(insightOption, ['bodyweight', 'added_load', 'assisted'])),
-  segment_role: choice(options('movement.insights.segment', ['warmup', 'work', 'recovery', 'cooldown'])),
+  segment_role: choice(options('movement.insights.segment', ['warmup', 'work', 'continuous', 'recovery', 'cooldown'])),
   workout_type: choice([
     { code: 'easy', label: { en: 'Easy', de: 'Locker' } },
     { code: 'long', label: { en: 'Long', de: 'Lang' } },
@@ -124,9 +124,7 @@ export const fields = {
 
   climbing_setting: choice(options('exercise.climbing.setting', ['indoor', 'outdoor', 'unspecified'])),
   climbing_type: choice(options('exercise.climbing.type', ['lead', 'top_rope', 'unspecified'])),
-  climbing_focus: choice(
-    options('climbingSessions.focus', ['technique', 'power', 'power_endurance', 'endurance']),
-  ),
+  climbing_focus: choice(options('climbingSessions.focus', ['technique', 'power', 'power_endurance', 'endurance'])),
   ascent_outcome: choice([
     { code: 'completed', label: 'exercise.climbing.outcome.sent', completes: true },
     { code: 'onsight', label: 'exercise.climbing.outcome.onsight', completes: true },

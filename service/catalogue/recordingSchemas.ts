@@ -201,7 +201,14 @@ export function recordingSchema(
   locale: 'en' | 'de',
   category?: CategoryCode,
 ): RecordingSchema {
-  const { primary, instance = [], entry = [], required = [], aggregation = {}, onlyIn = {} } = recordingSchemaFacts(code)
+  const {
+    primary,
+    instance = [],
+    entry = [],
+    required = [],
+    aggregation = {},
+    onlyIn = {},
+  } = recordingSchemaFacts(code)
   const applies = (field: FieldCode) => category === undefined || (onlyIn[field]?.includes(category) ?? true)
   const fieldOf =
     (scope: FieldScope) =>

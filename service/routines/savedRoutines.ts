@@ -87,12 +87,13 @@ function createVariation(
   workspace: Workspace,
   { code, expectedVersion, title, locale }: Extract<RoutineCommand, { action: 'create_variation' }>,
 ): RoutineAnswer {
-  const original = builtinRoutines(locale ?? workspace.person().locale).find((routine) => routine.code === code)
+  const language = locale ?? workspace.person().locale
+  const original = builtinRoutines(language).find((routine) => routine.code === code)
   if (!original) throw new Refusal(404, 'This ready-made routine no longer exists.')
   if (original.version !== expectedVersion) {
     throw new Refusal(409, 'This ready-made routine has changed. Load it again before you copy it.')
   }
-  const words = locale === 'de' ? original.metadata.translations.de : original
+  const words = language === 'de' ? original.metadata.translations.de : original
   const id = workspace.add(routineKind, workspace.now, {
     version: 1,
     title: title ?? words.title,

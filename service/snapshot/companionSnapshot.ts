@@ -1,8 +1,9 @@
 import type { z } from 'zod'
 import type { CompanionSnapshotPatchSchema } from '@/contract/sync/snapshot'
 import { exerciseCatalogue } from '../catalogue/exerciseCatalogue'
+import { deliveryIntents } from '../notifications/deliveryIntents'
+import { notificationPreferences } from '../notifications/preferences'
 import { plansInSnapshot } from '../plans/planSnapshot'
-import { deliveryIntents, notificationPreferences } from '../plans/reminders'
 import type { Person, Workspace } from '../workspace'
 import { measurementPreferencesKind } from './measurementPreferences'
 import { workspaceReads } from './workspaceReads'
@@ -20,7 +21,6 @@ export function companionSnapshot(
   const versions = workspace.versions()
   const catalogue = exerciseCatalogue(person.locale)
   const plans = plansInSnapshot(workspace)
-  const preferences = notificationPreferences(workspace)
   const measurementPreferences = workspace.setting(measurementPreferencesKind)
   return {
     eventRevision: String(versions.marker),
@@ -42,8 +42,8 @@ export function companionSnapshot(
       ...(person.firstRun ? { firstRun: true as const } : {}),
     },
     ...plans,
-    deliveryIntents: deliveryIntents(workspace, plans.items, preferences),
-    notificationPreferences: preferences,
+    deliveryIntents: deliveryIntents(workspace, plans),
+    notificationPreferences: notificationPreferences(workspace),
     workspace: workspaceReads(workspace, plans),
     exerciseCatalogueVersion: catalogue.version,
     ...(heldCatalogue === catalogue.version

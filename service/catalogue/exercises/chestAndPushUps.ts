@@ -65,7 +65,10 @@ export const chestAndPushUps: readonly ExerciseGroup[] = [
       decline_bench_press_barbell: {},
       incline_bench_press: { ...inclinePress, motion: 'incline-bench-press' },
       close_grip_bench_press: narrowPress,
-      floor_press_barbell: { equipment: ['barbell', 'squat_rack'], supporting: ['triceps_brachii', 'anterior_deltoid'] },
+      floor_press_barbell: {
+        equipment: ['barbell', 'squat_rack'],
+        supporting: ['triceps_brachii', 'anterior_deltoid'],
+      },
     },
   },
   {

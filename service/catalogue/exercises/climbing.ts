@@ -31,7 +31,11 @@ export const climbing: readonly ExerciseGroup[] = [
     equipment: ['hangboard'],
     exercises: {
       hangboard_repeaters: {},
-      no_hang_finger_lift: { schema: 'timed_hold', supporting: ['trapezius'], equipment: ['grip_block', 'weight_plate'] },
+      no_hang_finger_lift: {
+        schema: 'timed_hold',
+        supporting: ['trapezius'],
+        equipment: ['grip_block', 'weight_plate'],
+      },
     },
   },
   {

@@ -102,10 +102,16 @@ export const conditioning: readonly ExerciseGroup[] = [
     equipment: null,
     exercises: {
       treadmill: { supporting: ['hamstrings', 'gastrocnemius', 'soleus'] },
-      elliptical: { supporting: ['hamstrings', 'gastrocnemius', 'latissimus_dorsi', 'triceps_brachii'], equipment: ['elliptical'] },
+      elliptical: {
+        supporting: ['hamstrings', 'gastrocnemius', 'latissimus_dorsi', 'triceps_brachii'],
+        equipment: ['elliptical'],
+      },
       recumbent_bike: {},
       spinning: {},
-      air_bike: { supporting: ['hamstrings', 'anterior_deltoid', 'triceps_brachii', 'latissimus_dorsi'], equipment: ['air_bike'] },
+      air_bike: {
+        supporting: ['hamstrings', 'anterior_deltoid', 'triceps_brachii', 'latissimus_dorsi'],
+        equipment: ['air_bike'],
+      },
       rowing_erg: {
         primary: ['quadriceps', 'latissimus_dorsi'],
         supporting: ['gluteus_maximus', 'hamstrings', 'rhomboids', 'biceps_brachii', 'erector_spinae'],

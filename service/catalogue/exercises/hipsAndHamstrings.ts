@@ -196,7 +196,11 @@ export const hipsAndHamstrings: readonly ExerciseGroup[] = [
     exercises: {
       hip_abduction_machine: {},
       hip_abduction_cable: { equipment: ['cable_machine'] },
-      lateral_band_walks: { ...withoutScale, supporting: ['gluteus_maximus', 'quadriceps'], equipment: ['resistance_band'] },
+      lateral_band_walks: {
+        ...withoutScale,
+        supporting: ['gluteus_maximus', 'quadriceps'],
+        equipment: ['resistance_band'],
+      },
       clamshell: { ...withOwnBody, equipment: [] },
       fire_hydrants: { ...withOwnBody, equipment: [] },
       lateral_leg_raises: { ...withOwnBody, equipment: [] },

@@ -15,7 +15,11 @@ export const mobilityAndYoga: readonly ExerciseGroup[] = [
       neck_side_tilt: { motion: 'neck-side-tilt' },
       shoulder_roll: { primary: ['trapezius'], supporting: ['rhomboids'], motion: 'shoulder-roll' },
       shoulder_blade_squeeze: { primary: ['rhomboids', 'trapezius'], supporting: [], motion: 'shoulder-blade-squeeze' },
-      standing_torso_rotation: { primary: ['obliques'], supporting: ['erector_spinae'], motion: 'standing-torso-rotation' },
+      standing_torso_rotation: {
+        primary: ['obliques'],
+        supporting: ['erector_spinae'],
+        motion: 'standing-torso-rotation',
+      },
     },
   },
   {
@@ -65,7 +69,10 @@ export const mobilityAndYoga: readonly ExerciseGroup[] = [
       },
       power_yoga: { level: 'intermediate' },
       yin_yoga: {},
-      pilates_session: { primary: ['transversus_abdominis', 'rectus_abdominis'], supporting: ['gluteus_maximus', 'obliques'] },
+      pilates_session: {
+        primary: ['transversus_abdominis', 'rectus_abdominis'],
+        supporting: ['gluteus_maximus', 'obliques'],
+      },
       tai_chi: {},
     },
   },

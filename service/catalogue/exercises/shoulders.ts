@@ -121,7 +121,10 @@ export const shoulders: readonly ExerciseGroup[] = [
       front_raise_barbell: { equipment: ['barbell'] },
       front_raise_cable: { equipment: ['cable_machine'] },
       plate_front_raise: { equipment: ['weight_plate'] },
-      overhead_plate_raise: { supporting: ['lateral_deltoid', 'trapezius', 'serratus_anterior'], equipment: ['weight_plate'] },
+      overhead_plate_raise: {
+        supporting: ['lateral_deltoid', 'trapezius', 'serratus_anterior'],
+        equipment: ['weight_plate'],
+      },
       front_raise_band: { ...withoutScale, equipment: ['resistance_band'] },
       front_raise_suspension: {
         ...withOwnBody,

@@ -9,10 +9,7 @@ export const arms: Guides = {
         'Lift until your forearms are almost upright.',
         'Lower the bar over two to three seconds until your arms are straight.',
       ],
-      tips: [
-        'Lean against a wall if your back likes to help.',
-        'If your wrists ache, use the bent bar.',
-      ],
+      tips: ['Lean against a wall if your back likes to help.', 'If your wrists ache, use the bent bar.'],
     },
     de: {
       steps: [
@@ -295,10 +292,7 @@ export const arms: Guides = {
         'Push down and draw the ends apart beside your thighs.',
         'Bring them together again on the slow way up.',
       ],
-      tips: [
-        'Less weight than with the bar is normal.',
-        'Take a step back if the rope rubs against your body.',
-      ],
+      tips: ['Less weight than with the bar is normal.', 'Take a step back if the rope rubs against your body.'],
     },
     de: {
       steps: [
@@ -399,10 +393,7 @@ export const arms: Guides = {
         'Extend your elbow until the whole arm is level.',
         'Hold for a second and bend it slowly.',
       ],
-      tips: [
-        'If the upper arm drops, so does the effect.',
-        'Turn your palm up at the end for a stronger squeeze.',
-      ],
+      tips: ['If the upper arm drops, so does the effect.', 'Turn your palm up at the end for a stronger squeeze.'],
     },
     de: {
       steps: [

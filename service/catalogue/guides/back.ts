@@ -298,10 +298,7 @@ export const back: Guides = {
         'Press the bar down in an arc to your thighs with nearly straight elbows.',
         'Let it rise until you feel the stretch under your arms.',
       ],
-      tips: [
-        'Once your elbows bend, the triceps takes over.',
-        'Two light sets before pull-ups wake up your lats.',
-      ],
+      tips: ['Once your elbows bend, the triceps takes over.', 'Two light sets before pull-ups wake up your lats.'],
     },
     de: {
       steps: [
@@ -324,10 +321,7 @@ export const back: Guides = {
         'Stop when your upper arms are in line with your trunk.',
         'Pull it back along the same path with your elbows at the same angle.',
       ],
-      tips: [
-        'Keep your lower ribs down, or the stretch goes into your back.',
-        'Clips on the bar are a must here.',
-      ],
+      tips: ['Keep your lower ribs down, or the stretch goes into your back.', 'Clips on the bar are a must here.'],
     },
     de: {
       steps: [
@@ -493,7 +487,7 @@ export const back: Guides = {
         'Drück dich hoch und dreh die Ringe oben nach außen.',
       ],
       tips: [
-        'Üb den Griff erst in kurzen Hängen: Die Haut am Handgelenk braucht Zeit.',
+        'Übe den Griff erst in kurzen Hängen: Die Haut am Handgelenk braucht Zeit.',
         'Trainier den Übergang mit den Füßen am Boden und den Ringen auf Brusthöhe.',
       ],
     },
@@ -599,6 +593,58 @@ export const back: Guides = {
       tips: [
         'Beginn mit dreimal zwanzig Sekunden und leg jede Woche fünf drauf.',
         'Bei empfindlichen Schultern bleibt ein Teil des Gewichts auf den Zehen.',
+      ],
+    },
+  },
+  weighted_pull_up: {
+    en: {
+      steps: [
+        'Hang the weight from your belt or harness so that it sits between your thighs.',
+        'Step up to the bar instead of jumping, and let the weight come to rest.',
+        'Pull evenly until your chin is over the bar.',
+        'Lower yourself over three seconds and stop at the first repetition that gets slow.',
+      ],
+      tips: [
+        'Ten clean pull-ups without weight come first.',
+        'Rest for three minutes: this is about strength, not about breath.',
+      ],
+    },
+    de: {
+      steps: [
+        'Häng das Gewicht so an Gürtel oder Klettergurt, dass es zwischen den Oberschenkeln hängt.',
+        'Steig zur Stange hoch, statt zu springen, und lass das Gewicht zur Ruhe kommen.',
+        'Zieh gleichmäßig, bis das Kinn über der Stange ist.',
+        'Lass dich über drei Sekunden ab und hör auf, sobald eine Wiederholung langsam wird.',
+      ],
+      tips: [
+        'Zuerst kommen zehn saubere Klimmzüge ohne Gewicht.',
+        'Mach drei Minuten Pause: Es geht um Kraft, nicht um Atem.',
+      ],
+    },
+  },
+  lock_off: {
+    en: {
+      steps: [
+        'Pull up with both arms until your chin is over the bar.',
+        'Shift your weight to one side and keep that elbow tight against your ribs.',
+        'Take as much weight off the other hand as you can, and hold.',
+        'Bring the hand back, lower yourself slowly and change sides.',
+      ],
+      tips: [
+        'Leave two fingers of the free hand on the bar until five seconds are steady.',
+        'Train the half-bent elbow as well: the next hold rarely waits at chin height.',
+      ],
+    },
+    de: {
+      steps: [
+        'Zieh dich mit beiden Armen hoch, bis das Kinn über der Stange ist.',
+        'Verlagere das Gewicht auf eine Seite, der Ellbogen bleibt fest an den Rippen.',
+        'Nimm so viel Gewicht wie möglich von der anderen Hand und halt.',
+        'Greif wieder zu, lass dich langsam ab und wechsle die Seite.',
+      ],
+      tips: [
+        'Lass zwei Finger der freien Hand an der Stange, bis fünf Sekunden ruhig gehen.',
+        'Trainier auch den halb gebeugten Ellbogen: Der nächste Griff wartet selten auf Kinnhöhe.',
       ],
     },
   },

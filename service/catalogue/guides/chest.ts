@@ -127,7 +127,7 @@ export const chest: Guides = {
       ],
       tips: [
         'Die Rippen bleiben unten: Ein Hohlkreuz macht aus der Schräge wieder eine Flachbank.',
-        'Steiger dich in den kleinsten Schritten, die das Regal hergibt.',
+        'Steigere dich in den kleinsten Schritten, die das Regal hergibt.',
       ],
     },
   },
@@ -544,6 +544,32 @@ export const chest: Guides = {
       tips: [
         'Zieh die Schultern nach hinten und unten, bevor du die Arme beugst.',
         'Mögen deine Schultern die Haltung nicht, mach stattdessen enge Liegestütze.',
+      ],
+    },
+  },
+  floor_press_dumbbell: {
+    en: {
+      steps: [
+        'Lie on the floor with your knees bent and the dumbbells beside your chest.',
+        'Press them up until your arms are straight above your shoulders.',
+        'Lower them until your upper arms rest on the floor, and pause for a second.',
+        'Press again without bouncing off your elbows.',
+      ],
+      tips: [
+        'Keep your elbows at 45 degrees from your body.',
+        'Roll onto your side with one dumbbell at a time to get up.',
+      ],
+    },
+    de: {
+      steps: [
+        'Leg dich mit gebeugten Knien auf den Boden, die Hanteln sind neben der Brust.',
+        'Drück sie hoch, bis die Arme über den Schultern gestreckt sind.',
+        'Senk sie, bis die Oberarme auf dem Boden liegen, und warte eine Sekunde.',
+        'Drück wieder, ohne mit den Ellbogen abzufedern.',
+      ],
+      tips: [
+        'Halt die Ellbogen im Winkel von 45 Grad zum Körper.',
+        'Leg zum Aufstehen eine Hantel nach der anderen seitlich ab.',
       ],
     },
   },

@@ -173,7 +173,7 @@ export const legs: Guides = {
     de: {
       steps: [
         'Stell die Füße sehr weit auseinander und parallel.',
-        'Verlager dein Gewicht auf einen Fuß und sink auf dieser Seite tief, die Ferse bleibt flach.',
+        'Verlagere dein Gewicht auf einen Fuß und sink auf dieser Seite tief, die Ferse bleibt flach.',
         'Das andere Bein streckt sich und rollt auf die Ferse, die Zehen zeigen zur Decke.',
         'Drück dich zur Mitte zurück und wechsle die Seite.',
       ],
@@ -204,7 +204,7 @@ export const legs: Guides = {
         'Lehn dich leicht vor und steh auf, ohne dass die freie Ferse den Boden berührt.',
       ],
       tips: [
-        'Üb erst den Weg nach unten auf eine Box und nimm alle ein, zwei Wochen eine niedrigere.',
+        'Übe erst den Weg nach unten auf eine Box und nimm alle ein, zwei Wochen eine niedrigere.',
         'Ein kleines Gewicht vor dem Körper macht die Balance leichter, nicht schwerer.',
       ],
     },
@@ -432,7 +432,7 @@ export const legs: Guides = {
     },
     de: {
       steps: [
-        'Stell dich hüftbreit hin und verlager das Gewicht auf einen Fuß.',
+        'Stell dich hüftbreit hin und verlagere das Gewicht auf einen Fuß.',
         'Setz den anderen Fuß weit nach hinten auf den Ballen.',
         'Senk dich ab, bis beide Knie im rechten Winkel sind.',
         'Zieh dich mit dem vorderen Bein hoch und hol den hinteren Fuß zurück.',

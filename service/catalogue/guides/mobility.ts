@@ -113,10 +113,7 @@ export const mobility: Guides = {
         'Pause at the end, then swing back through the middle to the other side.',
         'Let the opposite heel lift if it wants to.',
       ],
-      tips: [
-        'Begin small and let the turns grow with every few repetitions.',
-        'A good way to start the day or a run.',
-      ],
+      tips: ['Begin small and let the turns grow with every few repetitions.', 'A good way to start the day or a run.'],
     },
     de: {
       steps: [
@@ -206,6 +203,32 @@ export const mobility: Guides = {
       tips: [
         'Lass den Atem führen: Wird er kurz, lass eine Haltung aus.',
         'Beende die Übung mit ein paar Minuten auf dem Rücken, auch wenn die Zeit knapp ist.',
+      ],
+    },
+  },
+  shoulder_preparation: {
+    en: {
+      steps: [
+        'Swing your arms in big circles, ten forwards and ten back.',
+        'Pull a light band apart in front of your chest, fifteen times.',
+        'Turn your forearms outwards against the band with your elbows at your sides, ten times.',
+        'Hang from a bar and pull your shoulder blades down, eight times.',
+      ],
+      tips: [
+        'The band should be so light that nothing gets tired.',
+        'Five to eight minutes are enough; then start with easy climbs.',
+      ],
+    },
+    de: {
+      steps: [
+        'Schwing die Arme in großen Kreisen, zehnmal nach vorn und zehnmal nach hinten.',
+        'Zieh ein leichtes Band vor der Brust auseinander, fünfzehnmal.',
+        'Dreh die Unterarme mit anliegenden Ellbogen gegen das Band nach außen, zehnmal.',
+        'Häng dich an eine Stange und zieh die Schulterblätter nach unten, achtmal.',
+      ],
+      tips: [
+        'Das Band sollte so leicht sein, dass nichts ermüdet.',
+        'Fünf bis acht Minuten reichen, danach geht es mit leichten Routen oder Bouldern los.',
       ],
     },
   },

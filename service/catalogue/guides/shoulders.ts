@@ -113,10 +113,7 @@ export const shoulders: Guides = {
         'Press them up and slightly inwards without letting them touch.',
         'Bring them down to ear height or a little lower.',
       ],
-      tips: [
-        'One notch off upright spares your shoulders.',
-        'Drop your feet wide: they keep you from sliding.',
-      ],
+      tips: ['One notch off upright spares your shoulders.', 'Drop your feet wide: they keep you from sliding.'],
     },
     de: {
       steps: [

@@ -61,10 +61,7 @@ export const trunk: Guides = {
         'Change sides without putting your shoulders down.',
         'Take about two seconds for each side.',
       ],
-      tips: [
-        'Turn your ribs and not just your elbow.',
-        'Stretch the leg higher if your lower back lifts.',
-      ],
+      tips: ['Turn your ribs and not just your elbow.', 'Stretch the leg higher if your lower back lifts.'],
     },
     de: {
       steps: [
@@ -73,10 +70,7 @@ export const trunk: Guides = {
         'Wechsle die Seite, ohne die Schultern abzulegen.',
         'Nimm dir für jede Seite etwa zwei Sekunden.',
       ],
-      tips: [
-        'Dreh die Rippen und nicht nur den Ellbogen.',
-        'Streck das Bein höher, wenn der untere Rücken abhebt.',
-      ],
+      tips: ['Dreh die Rippen und nicht nur den Ellbogen.', 'Streck das Bein höher, wenn der untere Rücken abhebt.'],
     },
   },
   russian_twist_bodyweight: {
@@ -127,7 +121,7 @@ export const trunk: Guides = {
       ],
       tips: [
         'Setzt du dich auf die Fersen, wird es eine Hüftübung.',
-        'Steiger das Gewicht wie bei anderen Übungen: Auch Bauchmuskeln wachsen mit der Last.',
+        'Steigere das Gewicht wie bei anderen Übungen: Auch Bauchmuskeln wachsen mit der Last.',
       ],
     },
   },
@@ -139,10 +133,7 @@ export const trunk: Guides = {
         'Lower them slowly with your back still on the floor.',
         'Turn round the moment it wants to lift.',
       ],
-      tips: [
-        'Bend your knees to shorten the lever.',
-        'Lift your hips a little at the top to end with the abs.',
-      ],
+      tips: ['Bend your knees to shorten the lever.', 'Lift your hips a little at the top to end with the abs.'],
     },
     de: {
       steps: [
@@ -217,10 +208,7 @@ export const trunk: Guides = {
         'Pull your knees to your chest and lean forwards to meet them.',
         'Stretch out again without resting your feet.',
       ],
-      tips: [
-        'Use your hands for balance only.',
-        'Hold a light dumbbell between your feet once twenty are easy.',
-      ],
+      tips: ['Use your hands for balance only.', 'Hold a light dumbbell between your feet once twenty are easy.'],
     },
     de: {
       steps: [

@@ -38,10 +38,7 @@ export const wholeBody: Guides = {
         'Jump up through your hips and legs and shrug.',
         'Whip your elbows round and catch the bar on your shoulders with slightly bent knees.',
       ],
-      tips: [
-        'Learn it from the hang first, with an empty bar.',
-        'Arms that bend early steal the power of your legs.',
-      ],
+      tips: ['Learn it from the hang first, with an empty bar.', 'Arms that bend early steal the power of your legs.'],
     },
     de: {
       steps: [
@@ -338,7 +335,7 @@ export const wholeBody: Guides = {
       ],
       tips: [
         'Tritt ab und zu eine Minute rückwärts, das fordert die Oberschenkel anders.',
-        'Schlafen die Füße ein, beweg die Zehen und verlager das Gewicht auf die Fersen.',
+        'Schlafen die Füße ein, beweg die Zehen und verlagere das Gewicht auf die Fersen.',
       ],
     },
   },
@@ -365,6 +362,32 @@ export const wholeBody: Guides = {
       tips: [
         'Wer sich auf die Arme stützt, trainiert die Anzeige statt der Beine.',
         'Zehn Minuten reichen beim ersten Mal völlig.',
+      ],
+    },
+  },
+  air_bike: {
+    en: {
+      steps: [
+        'Set the saddle to hip height, so that your knee stays slightly bent at the lowest point.',
+        'Start with your legs and let your arms join in.',
+        'Push and pull the handles evenly with a quiet trunk.',
+        'For intervals speed up over three seconds, and keep pedalling lightly in the breaks.',
+      ],
+      tips: [
+        'It always feels easy for the first ten seconds: hold back a little.',
+        'Put your feet on the rests now and then and work with your arms alone.',
+      ],
+    },
+    de: {
+      steps: [
+        'Stell den Sattel auf Hüfthöhe, sodass das Knie am tiefsten Punkt leicht gebeugt bleibt.',
+        'Beginn mit den Beinen und nimm die Arme dazu.',
+        'Drück und zieh die Griffe gleichmäßig, der Rumpf bleibt ruhig.',
+        'Werd bei Intervallen über drei Sekunden schneller und tritt in den Pausen locker weiter.',
+      ],
+      tips: [
+        'Die ersten zehn Sekunden fühlen sich immer leicht an: Halt dich etwas zurück.',
+        'Stell die Füße ab und zu auf die Rasten und arbeite nur mit den Armen.',
       ],
     },
   },

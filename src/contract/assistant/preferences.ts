@@ -1,17 +1,15 @@
 import { z } from 'zod'
+import { text } from '@/contract/records/textFormats'
 import { AssistantProvider, isValidAssistantTemplate, usesProjectPlaceholder } from './providers'
 
 export const AssistantSchema = z
   .object({
-    id: z.string().min(1).max(80),
+    id: text(1, 80),
     provider: z.enum(AssistantProvider),
-    name: z
-      .string()
-      .max(60)
-      .refine((name) => name.trim() !== ''),
+    name: text(0, 60).refine((name) => name.trim() !== ''),
     template: z.string().refine(isValidAssistantTemplate),
     projectUrl: z.string().refine((url) => url === '' || isValidAssistantTemplate(url)),
-    project: z.string().max(256).optional(),
+    project: text(0, 256).optional(),
   })
   .refine((assistant) => !usesProjectPlaceholder(assistant) || Boolean(assistant.project?.trim()))
 export type Assistant = z.infer<typeof AssistantSchema>

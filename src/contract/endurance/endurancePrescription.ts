@@ -1,5 +1,5 @@
 import { z } from 'zod'
-import { trimmed } from '@/contract/records/textFormats'
+import { text, trimmed } from '@/contract/records/textFormats'
 import { RunningSetting } from './sports'
 
 export const EndurancePurpose = {
@@ -57,7 +57,7 @@ export type EnduranceRepeatBlock = z.infer<typeof EnduranceRepeatBlockSchema>
 
 export const EnduranceProgrammeLinkSchema = z.object({
   runId: z.uuid(),
-  programmeId: z.string().min(1).max(80),
+  programmeId: text(1, 80),
   week: z.int().min(0).max(51),
   attempt: z.int().min(0).max(100),
   session: z.int().min(0).max(6),

@@ -1,6 +1,6 @@
 import { z } from 'zod'
 import type { FieldValue } from '@/contract/exercises/exerciseFields'
-import { instant } from '@/contract/records/textFormats'
+import { instant, text } from '@/contract/records/textFormats'
 import { EndurancePrescriptionSchema } from './endurancePrescription'
 import type { EndurancePrescription } from './endurancePrescription'
 import { expandEnduranceSteps } from './enduranceSteps'
@@ -16,7 +16,7 @@ export const GuideStepOutcome = {
 export type GuideStepOutcome = (typeof GuideStepOutcome)[keyof typeof GuideStepOutcome]
 
 const GuideStepObservationSchema = z.object({
-  stepKey: z.string().min(1).max(250),
+  stepKey: text(1, 250),
   entryKey: z.uuid(),
   outcome: z.enum(GuideStepOutcome),
   durationSeconds: z.int().min(0).max(86_400),

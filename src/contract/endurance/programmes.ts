@@ -1,5 +1,5 @@
 import { z } from 'zod'
-import { dayKey, instant, trimmed } from '@/contract/records/textFormats'
+import { dayKey, instant, text, trimmed } from '@/contract/records/textFormats'
 import { type EndurancePrescription, EnduranceStepKind } from './endurancePrescription'
 import type { EnduranceLibrary, EnduranceProgramme, EnduranceRoutine } from './library'
 import { runningLibrary } from './runningLibrary'
@@ -59,7 +59,7 @@ export const EnduranceProgrammeCommandSchema = z.discriminatedUnion('action', [
   z.object({
     action: z.literal('start'),
     requestId,
-    programmeId: z.string().min(1).max(80),
+    programmeId: text(1, 80),
     eligibilityConfirmed: z.literal(true),
     sessions,
     calendar,

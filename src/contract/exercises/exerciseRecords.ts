@@ -1,5 +1,5 @@
 import { z } from 'zod'
-import { code, dayKey, trimmed } from '@/contract/records/textFormats'
+import { code, dayKey, text, trimmed } from '@/contract/records/textFormats'
 import { PlaceSchema } from '@/contract/records/place'
 import { isSetFilled } from '@/contract/workouts/setEntry'
 import { EntryKind, FieldValueSchema } from './exerciseFields'
@@ -7,7 +7,6 @@ import { BodyAreaRole, secureUrl } from './guidance'
 
 const positiveId = z.int().positive()
 const energy = z.number().min(0)
-const text = (min: number, max: number) => z.string().min(min).max(max)
 const link = z.url().max(2048)
 
 export const ActiveEnergyEstimateSchema = z

@@ -1,4 +1,5 @@
 import { z } from 'zod'
+import { text } from '@/contract/records/textFormats'
 import { ContentLanguage, contentLanguageOf } from './contentLanguage'
 import { equipmentAlternativesIssue, EquipmentTypeSchema } from './equipment'
 
@@ -32,8 +33,6 @@ export type ExerciseForce = (typeof ExerciseForce)[keyof typeof ExerciseForce]
 
 export const ExerciseMechanic = { Compound: 'compound', Isolation: 'isolation' } as const
 export type ExerciseMechanic = (typeof ExerciseMechanic)[keyof typeof ExerciseMechanic]
-
-const text = (min: number, max: number) => z.string().min(min).max(max)
 
 export const secureUrl = z.url().startsWith('https://')
 

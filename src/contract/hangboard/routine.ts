@@ -1,5 +1,6 @@
 import { z } from 'zod'
 import type { Prescription } from '@/contract/exercises/prescription'
+import { text } from '@/contract/records/textFormats'
 import { HangboardContextSchema, hangboardFieldValues, refineHangboardHolds, type HangboardContext } from './context'
 import { hangboardProgrammeIds } from './programmes'
 import { HangboardProtocolSchema, type HangboardProtocol } from './protocol'
@@ -11,7 +12,7 @@ export const HangboardRoutineSchema = z.object({
   settings: HangboardProtocolSchema,
   context: HangboardContextSchema.superRefine(refineHangboardHolds),
   warmup: HangboardProtocolSchema.optional(),
-  templateId: z.string().max(80).optional(),
+  templateId: text(0, 80).optional(),
   programme: z
     .object({
       runId: z.uuid(),

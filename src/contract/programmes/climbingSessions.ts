@@ -1,6 +1,6 @@
 import { z } from 'zod'
 import { PrescriptionSchema } from '@/contract/exercises/prescription'
-import { trimmed } from '@/contract/records/textFormats'
+import { text, trimmed } from '@/contract/records/textFormats'
 
 /** Both values are exercise codes. */
 export const ClimbingDiscipline = { Bouldering: 'bouldering', Climbing: 'climbing' } as const
@@ -52,5 +52,5 @@ export type ClimbingSessionCommand = z.infer<typeof ClimbingSessionCommandSchema
 export const favoriteScopes = ['bouldering', 'climbing', 'hangboard_repeaters', 'exercise', 'routine'] as const
 export type FavoriteScope = (typeof favoriteScopes)[number]
 
-export const FavoriteReferenceSchema = z.object({ scope: z.enum(favoriteScopes), code: z.string().min(1).max(80) })
+export const FavoriteReferenceSchema = z.object({ scope: z.enum(favoriteScopes), code: text(1, 80) })
 export type FavoriteReference = z.infer<typeof FavoriteReferenceSchema>

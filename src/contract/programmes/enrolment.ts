@@ -1,8 +1,8 @@
 import { z } from 'zod'
-import { trimmed } from '@/contract/records/textFormats'
+import { text, trimmed } from '@/contract/records/textFormats'
 import { ProgramCode } from '@/contract/records/vocabulary'
 
-const phaseCode = z.string().min(1).max(64)
+const phaseCode = text(1, 64)
 
 export const ProgramEnrollmentSchema = z.object({
   id: trimmed(1, 80),

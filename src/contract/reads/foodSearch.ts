@@ -5,20 +5,21 @@ import {
   OpenFoodFactsReferenceSchema,
   SwissFoodReferenceSchema,
 } from '@/contract/records/food'
+import { text, trimmed } from '@/contract/records/textFormats'
 
 export const FoodNutritionSchema = z.object({
   nutrients: z.array(NutrientAmountSchema).max(100),
   density: z.number().positive().nullable(),
   sourceUrl: z.url(),
-  attribution: z.string().min(1).max(500),
+  attribution: text(1, 500),
   serving: FoodServingSchema.optional(),
 })
 export type FoodNutrition = z.infer<typeof FoodNutritionSchema>
 
 const productTexts = {
-  name: z.string().min(1).max(250),
-  brands: z.string().max(250),
-  packageSize: z.string().max(100),
+  name: text(1, 250),
+  brands: text(0, 250),
+  packageSize: text(0, 100),
 }
 
 export const FoodProductSchema = z.discriminatedUnion('provider', [
@@ -31,8 +32,8 @@ export const FoodLabel = { Any: '', Organic: 'organic', Vegan: 'vegan', Vegetari
 export type FoodLabel = (typeof FoodLabel)[keyof typeof FoodLabel]
 
 export const FoodSearchQuerySchema = z.strictObject({
-  q: z.string().trim().min(2).max(100),
-  brand: z.string().trim().max(80).default(''),
+  q: trimmed(2, 100),
+  brand: trimmed(0, 80).default(''),
   label: z.enum(FoodLabel).default(FoodLabel.Any),
   page: z.coerce.number().int().min(1).max(50).default(1),
   language: z
@@ -45,8 +46,8 @@ export type FoodSearchQuery = z.infer<typeof FoodSearchQuerySchema>
 export const FoodSearchResultSchema = z.object({ products: z.array(FoodProductSchema), hasMore: z.boolean() })
 export type FoodSearchResult = z.infer<typeof FoodSearchResultSchema>
 
-export const FoodBrandsQuerySchema = z.strictObject({ q: z.string().trim().min(2).max(80) })
+export const FoodBrandsQuerySchema = z.strictObject({ q: trimmed(2, 80) })
 export type FoodBrandsQuery = z.infer<typeof FoodBrandsQuerySchema>
 
-export const FoodBrandsSchema = z.object({ brands: z.array(z.string().min(1).max(80)).max(20) })
+export const FoodBrandsSchema = z.object({ brands: z.array(text(1, 80)).max(20) })
 export type FoodBrands = z.infer<typeof FoodBrandsSchema>

@@ -1,5 +1,5 @@
 import { z } from 'zod'
-import { dayKey } from '@/contract/records/textFormats'
+import { dayKey, text, trimmed } from '@/contract/records/textFormats'
 import { SessionDomain } from '@/contract/records/timelineEntity'
 import { RecordSourceType } from '@/contract/records/vocabulary'
 
@@ -8,9 +8,9 @@ const numericId = z.coerce.number().int().positive().optional()
 export const HistoryQuerySchema = z.strictObject({
   from: dayKey.optional(),
   through: dayKey.optional(),
-  before: z.string().min(1).max(600).optional(),
+  before: text(1, 600).optional(),
   includeOlder: z.boolean().optional(),
-  q: z.string().trim().max(200).optional(),
+  q: trimmed(0, 200).optional(),
   source: z.enum(RecordSourceType).optional(),
   record: numericId,
 })
@@ -19,8 +19,8 @@ export type HistoryQuery = z.infer<typeof HistoryQuerySchema>
 export const TrainingHistoryQuerySchema = HistoryQuerySchema.extend({
   instance: numericId,
   domain: z.enum(SessionDomain).optional(),
-  category: z.string().min(1).max(80).optional(),
-  exercise: z.string().min(1).max(120).optional(),
+  category: text(1, 80).optional(),
+  exercise: text(1, 120).optional(),
 })
 export type TrainingHistoryQuery = z.infer<typeof TrainingHistoryQuerySchema>
 

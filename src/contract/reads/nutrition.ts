@@ -2,7 +2,7 @@ import { z } from 'zod'
 import { EnergyEstimateAvailability, energyRequirementKeys } from '@/contract/records/nutrients'
 import { RecordSourceSchema } from '@/contract/records/recordSource'
 import { TargetAttainment, TargetPeriod, ThresholdOperator } from '@/contract/records/target'
-import { code, dayKey, identifier, instantWithOffset, longText, trimmed } from '@/contract/records/textFormats'
+import { code, dayKey, identifier, instantWithOffset, longText, text, trimmed } from '@/contract/records/textFormats'
 import { Confidence, FoodSource, NoteSeverity, RecordRevisionStatus } from '@/contract/records/vocabulary'
 import { WorkspaceValueSchema } from '@/contract/records/workspaceValue'
 
@@ -114,9 +114,9 @@ export const NutritionWindowSummarySchema = z.object({
 export type NutritionWindowSummary = z.infer<typeof NutritionWindowSummarySchema>
 
 export const NutritionTargetInsightSchema = z.object({
-  metricCode: z.string().min(1).max(80),
-  label: z.string().min(1).max(180),
-  unit: z.string().min(1).max(40),
+  metricCode: text(1, 80),
+  label: text(1, 180),
+  unit: text(1, 40),
   operator: z.enum(ThresholdOperator),
   value: amount,
   lowerValue: amount,

@@ -5,14 +5,15 @@ import {
   timelineChangeActions,
   timelineEntityTypes,
 } from '@/contract/records/timelineEntity'
+import { text, trimmed } from '@/contract/records/textFormats'
 import { RecordSourceType } from '@/contract/records/vocabulary'
 import { toQueryParams } from './historyQuery'
 import { TimelineEntrySchema, timelineFilterCategories } from './timeline'
 
-const entryKey = z.string().min(1).max(120).optional()
+const entryKey = text(1, 120).optional()
 
 export const TimelineQuerySchema = z.object({
-  q: z.string().trim().max(200).optional(),
+  q: trimmed(0, 200).optional(),
   actions: z.array(z.enum(TimelineChangeAction)).max(timelineChangeActions.length).optional(),
   types: z.array(z.enum(TimelineEntityType)).max(timelineEntityTypes.length).optional(),
   source: z.enum(RecordSourceType).optional(),

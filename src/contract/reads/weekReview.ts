@@ -1,5 +1,5 @@
 import { z } from 'zod'
-import { code, dayKey, trimmed } from '@/contract/records/textFormats'
+import { code, dayKey, text, trimmed } from '@/contract/records/textFormats'
 import { SessionDomain } from '@/contract/records/timelineEntity'
 import { CalendarItemType, PlanItemStatus } from '@/contract/records/vocabulary'
 
@@ -40,7 +40,7 @@ export const WeekReviewSchema = z.strictObject({
       z.strictObject({
         planItemId: id,
         date: dayKey,
-        title: z.string().max(240),
+        title: text(0, 240),
         kind: code,
         planType: z.enum(CalendarItemType).nullable(),
         status: z.enum(PlanItemStatus),
@@ -56,7 +56,7 @@ export const WeekReviewSchema = z.strictObject({
       previousAverageMinutes: amount.nullable(),
     })
     .nullable(),
-  goals: z.array(z.strictObject({ goalId: id, title: z.string().max(255), checkIns: id })).max(20),
+  goals: z.array(z.strictObject({ goalId: id, title: text(0, 255), checkIns: id })).max(20),
   assistant: z
     .strictObject({
       clients: z

@@ -7,6 +7,7 @@ import {
   inAppPath,
   instantWithOffset,
   longText,
+  text,
   trimmed,
 } from '@/contract/records/textFormats'
 import {
@@ -93,7 +94,7 @@ export const SourceDocumentSchema = z.strictObject({
     .array(z.strictObject({ slug: displayText, label: displayText }))
     .max(20)
     .default([]),
-  contentMarkdown: z.string().max(200_000).nullable().default(null),
+  contentMarkdown: text(0, 200_000).nullable().default(null),
   mentions: z
     .array(
       z.strictObject({

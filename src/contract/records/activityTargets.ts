@@ -11,7 +11,7 @@ import {
   ThresholdSchema,
   VariantPolicy,
 } from './target'
-import { dayKey, trimmed } from './textFormats'
+import { dayKey, text, trimmed } from './textFormats'
 import { SessionDomain } from './timelineEntity'
 
 const codeText = trimmed(1, 80)
@@ -207,7 +207,7 @@ export const MovementTargetSaveSchema = z
       .describe(
         'The first period the revision applies to; the current period when absent. A later date schedules the change, and periods before it keep the earlier rule.',
       ),
-    timezone: z.string().min(1).max(80).optional(),
+    timezone: text(1, 80).optional(),
     userProgramId: z.int().positive().nullable().default(null),
     userProgramPhaseId: z.int().positive().nullable().default(null),
     rationale: trimmed(1, 5000),

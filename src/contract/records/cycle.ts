@@ -1,5 +1,5 @@
 import { z } from 'zod'
-import { dayKey } from './textFormats'
+import { dayKey, text } from './textFormats'
 
 export const CycleTrackingStatus = {
   Active: 'active',
@@ -166,7 +166,7 @@ export const CycleReadSchema = z.object({
 export type CycleRead = z.infer<typeof CycleReadSchema>
 
 const requestId = z.uuid()
-const notes = z.string().max(4000)
+const notes = text(0, 4000)
 
 export const CyclePeriodCommandSchema = z
   .object({

@@ -1,10 +1,11 @@
 import { z } from 'zod'
+import { text } from './textFormats'
 import { FoodSource } from './vocabulary'
 
 export const NutrientAmountSchema = z.object({
-  code: z.string().min(1).max(80),
+  code: text(1, 80),
   amount: z.number().min(0).max(1_000_000_000),
-  unit: z.string().min(1).max(40),
+  unit: text(1, 40),
 })
 export type NutrientAmount = z.infer<typeof NutrientAmountSchema>
 
@@ -16,7 +17,7 @@ export const OpenFoodFactsReferenceSchema = z.object({
 export const SwissFoodReferenceSchema = z.object({
   provider: z.literal(FoodSource.SwissFoodComposition),
   foodId: z.string().regex(/^[1-9]\d{0,9}$/),
-  version: z.string().min(1).max(40),
+  version: text(1, 40),
 })
 
 export const FoodReferenceSchema = z.discriminatedUnion('provider', [
@@ -27,11 +28,11 @@ export type FoodReference = z.infer<typeof FoodReferenceSchema>
 
 export const FoodServingSchema = z.object({
   gramWeight: z.number().positive().max(100_000),
-  label: z.string().min(1).max(100),
-  sourceFoodId: z.string().min(1).max(80),
-  sourcePortionId: z.string().min(1).max(80),
+  label: text(1, 100),
+  sourceFoodId: text(1, 80),
+  sourcePortionId: text(1, 80),
   sourceUrl: z.url(),
-  attribution: z.string().min(1).max(500),
+  attribution: text(1, 500),
   estimated: z.literal(true),
 })
 export type FoodServing = z.infer<typeof FoodServingSchema>

@@ -2,7 +2,7 @@ import { z } from 'zod'
 import { ActivityEvidenceSchema, ActivityTargetRuleSchema } from './activityTargets'
 import { provenanceFields, SourceMaterialSchema } from './recordSource'
 import { IndicatorPeriod, ThresholdOperator } from './target'
-import { dayKey, identifier, inAppPath, instantWithOffset, longText, trimmed } from './textFormats'
+import { dayKey, identifier, inAppPath, instantWithOffset, longText, text, trimmed } from './textFormats'
 import { SessionDomain } from './timelineEntity'
 import { Confidence, PlanItemStatus, PlanStatus, RecordRevisionStatus, UncertaintyKind } from './vocabulary'
 
@@ -188,7 +188,7 @@ export const IndicatorBaseSchema = z.object({
   indicatorKey: trimmed(1, 80).regex(/^[a-z][a-z0-9_]*$/),
   activityDomain: z.enum(SessionDomain).nullable().optional(),
   effectiveFromOn: dayKey.optional(),
-  periodTimezone: z.string().min(1).max(80).optional(),
+  periodTimezone: text(1, 80).optional(),
   stableIndicatorId: id
     .optional()
     .describe('The existing indicator that this one continues, also under a new label; absent for a new indicator.'),
@@ -401,13 +401,13 @@ export type GoalDefinition = z.infer<typeof GoalDefinitionSchema>
 
 export const GoalIndicatorCommandSchema = z.object({
   goalId: id,
-  indicatorKey: z.string().min(1).max(80),
+  indicatorKey: text(1, 80),
   expectedGoalRevisionId: id,
   rationale: trimmed(1, 5000),
 })
 export type GoalIndicatorCommand = z.infer<typeof GoalIndicatorCommandSchema>
 
-const unitCode = z.string().max(40).nullable()
+const unitCode = text(0, 40).nullable()
 const amount = z.number().nullable()
 
 const resultFields = {
@@ -460,7 +460,7 @@ export const GoalReviewSchema = z.strictObject({
         ...resultFields,
         uncertaintyKind: z.enum(UncertaintyKind).nullable(),
         confidence: z.enum(Confidence),
-        evidenceSummary: z.string().max(3000),
+        evidenceSummary: text(0, 3000),
       }),
     )
     .max(20),
@@ -476,32 +476,32 @@ export type GoalReview = z.infer<typeof GoalReviewSchema>
 export const GoalContributionSchema = z.strictObject({
   recordId: id,
   createdAt: instantWithOffset,
-  title: z.string().max(180),
+  title: text(0, 180),
   ...provenanceFields,
   value: amount,
   lower: amount,
   upper: amount,
   unitCode,
-  notes: z.string().max(3000).nullable(),
+  notes: text(0, 3000).nullable(),
   planMatches: z
     .array(
       z.strictObject({
         planId: id,
-        planTitle: z.string().max(240),
+        planTitle: text(0, 240),
         planItemId: id,
-        planItemTitle: z.string().max(240),
-        relationship: z.string().max(40),
+        planItemTitle: text(0, 240),
+        relationship: text(0, 40),
       }),
     )
     .max(20),
 })
 export type GoalContribution = z.infer<typeof GoalContributionSchema>
 
-const planTime = z.string().max(40).nullable()
+const planTime = text(0, 40).nullable()
 
 export const GoalRelatedPlanSchema = z.strictObject({
   planId: id,
-  title: z.string().max(240),
+  title: text(0, 240),
   status: z.enum(PlanStatus),
   startsAt: planTime,
   endsAt: planTime,
@@ -509,7 +509,7 @@ export const GoalRelatedPlanSchema = z.strictObject({
     .array(
       z.strictObject({
         planItemId: id,
-        title: z.string().max(240),
+        title: text(0, 240),
         status: z.enum(PlanItemStatus),
         scheduledAt: planTime,
         completedAt: planTime,
@@ -547,12 +547,12 @@ export const WorkspaceGoalSchema = z.strictObject({
         kind: z.enum(GoalLinkKind),
         entityId: id,
         role: z.enum(GoalLinkRole),
-        title: z.string().max(240),
+        title: text(0, 240),
         href: inAppPath,
       }),
     )
     .max(100),
-  sources: z.array(SourceMaterialSchema.extend({ role: z.string().max(40) })).max(20),
+  sources: z.array(SourceMaterialSchema.extend({ role: text(0, 40) })).max(20),
 })
 export type WorkspaceGoal = z.infer<typeof WorkspaceGoalSchema>
 

@@ -2,12 +2,12 @@ import { z } from 'zod'
 import { FoodReferenceSchema, FoodServingSchema, NutrientAmountSchema } from './food'
 import { nutrientCatalogue } from './nutrients'
 import { ThresholdOperator } from './target'
-import { dayKey, trimmed } from './textFormats'
+import { dayKey, text, trimmed } from './textFormats'
 
 const amount = z.number().positive().max(100_000)
 const occurredAt = z.object({ date: dayKey, time: z.iso.time({ precision: -1 }) })
 const title = trimmed(1, 180)
-const notes = z.string().max(5000)
+const notes = text(0, 5000)
 
 export const MealItemSchema = z.object({
   food: FoodReferenceSchema,
@@ -75,7 +75,7 @@ export type NutritionTargetUpsert = z.infer<typeof NutritionTargetUpsertSchema>
 
 export const NutrientTrackingSchema = z.object({
   requestId: z.uuid(),
-  metricCode: z.string().min(1).max(80),
+  metricCode: text(1, 80),
   tracked: z.boolean(),
 })
 export type NutrientTracking = z.infer<typeof NutrientTrackingSchema>

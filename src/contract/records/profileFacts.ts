@@ -1,7 +1,7 @@
 import { z } from 'zod'
 import type { EnergyRequirementKey } from './nutrients'
 import { RecordSourceSchema } from './recordSource'
-import { code, dayKey, displayText, identifier, longText, trimmed } from './textFormats'
+import { code, dayKey, displayText, identifier, longText, text, trimmed } from './textFormats'
 import { ValueState } from './vocabulary'
 
 export const ProfileFactValueKind = {
@@ -241,7 +241,7 @@ export const WorkspaceProfileSchema = z.strictObject({
         section: z.enum(ProfileFactGroup),
         label: trimmed(1, 160),
         valueType: z.enum(ProfileFactValueKind),
-        unit: z.string().max(32).nullable(),
+        unit: text(0, 32).nullable(),
       }),
     )
     .max(40)

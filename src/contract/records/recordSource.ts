@@ -1,5 +1,5 @@
 import { z } from 'zod'
-import { dayKey, instantWithOffset, longText, trimmed } from './textFormats'
+import { dayKey, instantWithOffset, longText, text, trimmed } from './textFormats'
 import { ConnectedService, EvidenceEntityKind, EvidenceRelationship, RecordSourceType } from './vocabulary'
 
 export const RecordSourceSchema = z.strictObject({
@@ -15,7 +15,7 @@ export type RecordSource = z.infer<typeof RecordSourceSchema>
 
 export const SourceMaterialSchema = z.strictObject({
   sourceMaterialId: z.int().positive(),
-  title: z.string().max(240),
+  title: text(0, 240),
   authoredOn: dayKey.nullable(),
 })
 export type SourceMaterial = z.infer<typeof SourceMaterialSchema>
@@ -23,8 +23,8 @@ export type SourceMaterial = z.infer<typeof SourceMaterialSchema>
 /** The fields with which a goal, its reviews and its evidence say who stated them, when and in which words. */
 export const provenanceFields = {
   sourceType: z.enum(RecordSourceType),
-  sourceLabel: z.string().max(180).nullable(),
-  sourceExcerpt: z.string().max(3000).nullable(),
+  sourceLabel: text(0, 180).nullable(),
+  sourceExcerpt: text(0, 3000).nullable(),
   occurredAt: instantWithOffset,
 }
 

@@ -35,4 +35,4 @@ export const instantWithOffset = z.iso.datetime({ offset: true })
 
 export const code = z.string().regex(/^[a-z][a-z0-9_]{0,79}$/)
 
-export const inAppPath = z.string().startsWith('/').max(300)
+export const inAppPath = text(0, 300).startsWith('/')

@@ -1,9 +1,10 @@
 import { z } from 'zod'
+import { text } from '@/contract/records/textFormats'
 
 export const FollowComponent = { History: 'history', Targets: 'targets' } as const
 export type FollowComponent = (typeof FollowComponent)[keyof typeof FollowComponent]
 
-export const socialCode = z.string().min(1).max(80)
+export const socialCode = text(1, 80)
 
 const ShareScopeComponentSchema = z.object({
   history: z.boolean(),

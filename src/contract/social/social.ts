@@ -1,4 +1,5 @@
 import { z } from 'zod'
+import { text } from '@/contract/records/textFormats'
 import { ShareScopeSchema } from './shareScope'
 
 export const SocialDomain = { Nutrition: 'nutrition', Movement: 'movement', Mindfulness: 'mindfulness' } as const
@@ -77,10 +78,10 @@ export const reactionKinds = [
 ] as const
 export type ReactionKind = (typeof reactionKinds)[number]
 
-export const socialReference = z.string().min(1).max(80)
+export const socialReference = text(1, 80)
 
 export const SocialPaging = {
-  cursor: z.string().max(2000).optional(),
+  cursor: text(0, 2000).optional(),
   limit: z.int().min(1).max(25).optional(),
 }
 
@@ -88,7 +89,7 @@ export const SocialPaging = {
 export const SocialSourceSchema = z.union([
   z.strictObject({ profileRef: socialReference }),
   z.strictObject({ connectionRef: socialReference }),
-  z.strictObject({ handle: z.string().min(3).max(30) }),
+  z.strictObject({ handle: text(3, 30) }),
 ])
 export type SocialSource = z.infer<typeof SocialSourceSchema>
 
@@ -113,7 +114,7 @@ export const SocialProfileSchema = z.object({
   profileRef: socialReference,
   handle: z.string(),
   displayName: z.string(),
-  description: z.string().max(280).nullable(),
+  description: text(0, 280).nullable(),
   enabled: z.boolean(),
   revision: z.int(),
   url: z.string(),

@@ -1,5 +1,5 @@
 import { z } from 'zod'
-import { displayText } from '@/contract/records/textFormats'
+import { displayText, text, trimmed } from '@/contract/records/textFormats'
 import { FollowSelectionSchema, LimitedShareScopeSchema, ShareScopeSchema } from './shareScope'
 import {
   ConnectionAction,
@@ -31,7 +31,7 @@ export const CommentBodySchema = z
     { message: 'Comments must contain 1–500 characters.' },
   )
 
-const idempotencyKey = z.string().min(8).max(120)
+const idempotencyKey = text(8, 120)
 const id = z.int().positive()
 const revision = z.int().min(0)
 const nice = z.boolean()
@@ -43,7 +43,7 @@ export const SocialProfileCommandSchema = z.object({
   idempotencyKey,
   handle: z.string().regex(/^[a-zA-Z][a-zA-Z0-9_]{2,29}$/),
   displayName: displayText,
-  description: z.string().trim().max(280).nullable().optional(),
+  description: trimmed(0, 280).nullable().optional(),
   enabled: z.boolean(),
   expectedRevision: revision,
 })
@@ -55,8 +55,8 @@ const InvitationCommandSchema = z
     idempotencyKey,
     action: z.enum(InvitationAction),
     invitationRef: socialReference.optional(),
-    token: z.string().max(200).optional(),
-    recipientHandle: z.string().min(3).max(30).optional(),
+    token: text(0, 200).optional(),
+    recipientHandle: text(3, 30).optional(),
     scope: LimitedShareScopeSchema.optional(),
     selection: FollowSelectionSchema.optional(),
     expectedSelectionRevision: revision.optional(),

@@ -1,4 +1,5 @@
 import { z } from 'zod'
+import { text, trimmed } from '@/contract/records/textFormats'
 import { SessionDomain } from '@/contract/records/timelineEntity'
 import { LimitedShareScopeSchema, socialCode } from './shareScope'
 import {
@@ -14,13 +15,13 @@ import {
   socialReference,
 } from './social'
 
-const query = z.string().max(100).optional()
+const query = text(0, 100).optional()
 const recordId = z.int().positive()
 const codes = z.array(socialCode).optional()
 const scopeMode = z.enum(ScopeMode).optional()
 const previewScope = LimitedShareScopeSchema.optional()
 const domain = z.enum(SessionDomain)
-const token = z.string().max(200).optional()
+const token = text(0, 200).optional()
 
 export const SocialReadRequestSchema = z.discriminatedUnion('op', [
   z.object({
@@ -51,7 +52,7 @@ export const SocialReadRequestSchema = z.discriminatedUnion('op', [
   z.object({
     op: z.literal('routines'),
     query,
-    publisherHandle: z.string().max(30).optional(),
+    publisherHandle: text(0, 30).optional(),
     own: z.boolean().optional(),
     ...SocialPaging,
   }),
@@ -59,7 +60,7 @@ export const SocialReadRequestSchema = z.discriminatedUnion('op', [
   z.object({ op: z.literal('routine_publication'), routineId: recordId }),
   z.object({
     op: z.literal('people_search'),
-    query: z.string().trim().max(100),
+    query: trimmed(0, 100),
     limit: z.int().min(1).max(8).optional(),
   }),
   z.object({
@@ -74,7 +75,7 @@ export const SocialReadRequestSchema = z.discriminatedUnion('op', [
   z.object({ op: z.literal('settings'), ...SocialPaging }),
   z.object({ op: z.literal('catalogue'), query, domain: domain.optional(), ...SocialPaging }),
   z.object({ op: z.literal('profile'), source: SocialSourceSchema, scopeMode, previewScope }),
-  z.object({ op: z.literal('resolve'), handleOrUrl: z.string().min(1).max(2000) }),
+  z.object({ op: z.literal('resolve'), handleOrUrl: text(1, 2000) }),
   z.object({
     op: z.literal('nutrition'),
     source: SocialSourceSchema,

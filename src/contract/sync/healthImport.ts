@@ -1,5 +1,5 @@
 import { z } from 'zod'
-import { instantWithOffset, trimmed } from '@/contract/records/textFormats'
+import { instantWithOffset, text, trimmed } from '@/contract/records/textFormats'
 import { ConnectedService } from '@/contract/records/vocabulary'
 
 export const HealthConnectCategory = {
@@ -99,10 +99,10 @@ export type DeviceIdentity = z.infer<typeof DeviceIdentitySchema>
 export const HealthSyncStatusSchema = z.object({
   diagnostic: z
     .object({
-      id: z.string().max(100),
+      id: text(0, 100),
       occurredAt: instantWithOffset,
-      operation: z.string().max(160),
-      details: z.string().max(12_000),
+      operation: text(0, 160),
+      details: text(0, 12_000),
     })
     .optional(),
   state: z.enum(HealthSyncState),

@@ -1,5 +1,5 @@
 import { z } from 'zod'
-import { dayKey, instant, instantWithOffset, trimmed } from '@/contract/records/textFormats'
+import { dayKey, instant, instantWithOffset, text, trimmed } from '@/contract/records/textFormats'
 import { AssistantClientKind, ConnectedService } from '@/contract/records/vocabulary'
 import { connectedServiceCodes } from './connectedServices'
 import { HealthConnectCategory, HealthSyncKind, SyncMode } from './healthImport'
@@ -43,14 +43,14 @@ export const IntegrationCountsSchema = z.object({
 export type IntegrationCounts = z.infer<typeof IntegrationCountsSchema>
 
 export const SkippedRecordSchema = z.object({
-  externalRecordId: z.string().max(240),
-  recordType: z.string().max(80),
-  dataOriginPackageName: z.string().max(240),
+  externalRecordId: text(0, 240),
+  recordType: text(0, 80),
+  dataOriginPackageName: text(0, 240),
   occurredAt: instantWithOffset,
   endedAt: instantWithOffset.optional(),
-  title: z.string().max(180).optional(),
-  sourceType: z.string().max(120).optional(),
-  activity: z.string().max(80).optional(),
+  title: text(0, 180).optional(),
+  sourceType: text(0, 120).optional(),
+  activity: text(0, 80).optional(),
 })
 export type SkippedRecord = z.infer<typeof SkippedRecordSchema>
 
@@ -84,7 +84,7 @@ export type IntegrationConnection = z.infer<typeof IntegrationConnectionSchema>
 /** An assistant client that has used the person's account. */
 export const AssistantClientSessionSchema = z.object({
   id: z.int().positive(),
-  clientName: z.string().max(120),
+  clientName: text(0, 120),
   kind: z.enum(AssistantClientKind),
   firstSeenAt: instant,
   lastSeenAt: instant,
@@ -123,7 +123,7 @@ export const HealthRecordReferenceSchema = z.discriminatedUnion('category', [
   z.strictObject({
     category: z.literal(HealthConnectCategory.Steps),
     date: dayKey,
-    timezone: z.string().min(1).max(100),
+    timezone: text(1, 100),
     modifiedAt: instantWithOffset.optional(),
   }),
 ])
@@ -132,7 +132,7 @@ export type HealthRecordReference = z.infer<typeof HealthRecordReferenceSchema>
 export const ConnectedServiceSchema = z.enum(ConnectedService)
 export const ConnectableServiceSchema = z.enum(connectedServiceCodes)
 
-const deviceId = z.string().min(1).max(240)
+const deviceId = text(1, 240)
 const connection = { service: ConnectableServiceSchema, revision }
 const run = { ...connection, runId: z.uuid() }
 
@@ -162,7 +162,7 @@ export const HealthConnectCommandSchema = z.discriminatedUnion('action', [
 ])
 export type HealthConnectCommand = z.infer<typeof HealthConnectCommandSchema>
 
-const checkpoint = z.string().max(100).optional()
+const checkpoint = text(0, 100).optional()
 const hevy = z.literal(ConnectedService.Hevy)
 
 export const HevyCommandSchema = z.discriminatedUnion('action', [

@@ -1,6 +1,6 @@
 import { z } from 'zod'
 import { ExerciseCategorySchema, ExerciseDefinitionSchema } from '@/contract/exercises/exerciseDefinition'
-import { displayText, instantWithOffset, trimmed } from '@/contract/records/textFormats'
+import { displayText, instantWithOffset, text, trimmed } from '@/contract/records/textFormats'
 import { CompanionAccountSchema } from './account'
 import { DeliveryIntentSchema, NotificationPreferencesSchema } from './notifications'
 import { CompanionPlanSchema, PlanDaySchema } from './plan'
@@ -14,7 +14,7 @@ import { WorkspaceSchema } from './workspace'
 export const PlanReadDomain = { Movement: 'movement', Nutrition: 'nutrition', Recovery: 'recovery' } as const
 export type PlanReadDomain = (typeof PlanReadDomain)[keyof typeof PlanReadDomain]
 
-const readVersion = z.string().min(1).max(80)
+const readVersion = text(1, 80)
 const exercises = z.array(ExerciseDefinitionSchema)
 const exerciseCategories = z.array(ExerciseCategorySchema).max(60)
 

@@ -1,5 +1,5 @@
 import { z } from 'zod'
-import { instantWithOffset, trimmed } from '@/contract/records/textFormats'
+import { instantWithOffset, text, trimmed } from '@/contract/records/textFormats'
 import { SensorAcquisitionSchema, SensorAcquisitionStatus, SensorChannel, SensorSampleSchema } from './healthImport'
 import { HealthRecordBaseSchema } from './healthRecordBase'
 
@@ -22,7 +22,7 @@ export const WorkoutRecordSchema = z
     ...HealthRecordBaseSchema.shape,
     ...period,
     recordType: z.literal('exercise'),
-    clientRecordId: z.string().max(240).nullable().optional(),
+    clientRecordId: text(0, 240).nullable().optional(),
     exerciseType: trimmed(1, 120),
     title: trimmed(1, 180).optional(),
     activity: z.enum(ExerciseActivity).optional(),

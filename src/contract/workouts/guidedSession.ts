@@ -3,7 +3,7 @@ import { hangboardHoldIssue } from '@/contract/hangboard/context'
 import { HangboardObservationSchema, hasLoadMode } from '@/contract/hangboard/log'
 import { hangboardRecordingExercise, type RecordedExerciseValues } from '@/contract/hangboard/recordingExercise'
 import { hangboardExerciseCode } from '@/contract/hangboard/routine'
-import { instant, trimmed } from '@/contract/records/textFormats'
+import { instant, text, trimmed } from '@/contract/records/textFormats'
 
 export const GuidedExerciseCode = {
   Repeaters: hangboardExerciseCode,
@@ -57,7 +57,7 @@ export const GuidedSessionRequestSchema = z
     sessionId: z.uuid(),
     title: trimmed(0, 160).optional(),
     exerciseCode: z.enum(GuidedExerciseCode),
-    variantCode: z.string().min(1).max(80).optional(),
+    variantCode: text(1, 80).optional(),
     startedAt: instant,
     durationSeconds: z.int().min(1).max(14_400),
     notes: trimmed(0, 2000),

@@ -1,5 +1,5 @@
 import { z } from 'zod'
-import { trimmed } from '@/contract/records/textFormats'
+import { text, trimmed } from '@/contract/records/textFormats'
 import { PrescriptionSchema } from '@/contract/exercises/prescription'
 import { expandRecurrence, RecurrenceSchema, ScheduledForSchema } from './recurrence'
 import { RoutineReferenceSchema } from './routine'
@@ -27,7 +27,7 @@ export const PlanCommandSchema = z
     planId: positiveId.optional(),
     expectedRevision: positiveId.optional(),
     planItemId: positiveId.optional(),
-    programme: z.object({ templateId: z.string().min(1).max(80), version: positiveId }).optional(),
+    programme: z.object({ templateId: text(1, 80), version: positiveId }).optional(),
     title: trimmed(1, 160),
     notes: trimmed(0, 3000).optional(),
     scheduledFor: ScheduledForSchema,

@@ -1,5 +1,5 @@
 import { z } from 'zod'
-import { code, instant, trimmed } from '@/contract/records/textFormats'
+import { code, instant, text, trimmed } from '@/contract/records/textFormats'
 import { ContentLanguage } from '@/contract/exercises/contentLanguage'
 import { equipmentCodes, EquipmentTypeSchema } from '@/contract/exercises/equipment'
 import { FieldScope, FieldValueKind } from '@/contract/exercises/exerciseFields'
@@ -72,8 +72,6 @@ export const SavedRoutineSchema = RoutineSaveSchema.omit({ expectedVersion: true
   coverage: RoutineCoverageSchema.optional(),
 })
 export type SavedRoutine = z.infer<typeof SavedRoutineSchema>
-
-const text = (min: number, max: number) => z.string().min(min).max(max)
 
 export const RoutineMetadataSchema = z.object({
   translations: z.object({ de: z.object({ title: text(1, 160), notes: text(0, 3000) }) }),

@@ -1,7 +1,7 @@
 import { z } from 'zod'
 import { PrescriptionSchema } from '@/contract/exercises/prescription'
 import { ActivityDetailsSchema } from '@/contract/endurance/activityDetail'
-import { displayText, instant } from '@/contract/records/textFormats'
+import { displayText, instant, trimmed } from '@/contract/records/textFormats'
 import { RecordingVisibility } from '@/contract/social/social'
 import { GuidedSessionRequestSchema } from './guidedSession'
 import {
@@ -120,7 +120,7 @@ const UpdateCommandSchema = z.object({
   status,
   rest: WorkoutRestSchema.nullable(),
   resetElapsed: z.boolean().optional(),
-  notes: z.string().trim().max(3000).optional(),
+  notes: trimmed(0, 3000).optional(),
   title: title.optional(),
   activity: z.object(activityChange).optional(),
   recording: z.object({ exerciseKey: key, clock: ActivityClockSchema.nullable() }).optional(),

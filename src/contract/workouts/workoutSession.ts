@@ -6,7 +6,7 @@ import type { ExerciseGuidance, ExerciseVariant } from '@/contract/exercises/gui
 import type { Prescription } from '@/contract/exercises/prescription'
 import { GuideObservationsSchema } from '@/contract/endurance/guidedObservations'
 import { PlaceSchema } from '@/contract/records/place'
-import { displayText, instant, trimmed } from '@/contract/records/textFormats'
+import { displayText, instant, text, trimmed } from '@/contract/records/textFormats'
 import type { CompletionKind } from '@/contract/records/vocabulary'
 import type { GuidedSessionRequest } from './guidedSession'
 import type { WorkoutStartSource } from './workoutCommand'
@@ -39,7 +39,7 @@ export const WorkoutSetSchema = z.object({
   values: fieldValues,
   label: setLabel.optional(),
   project: z.object({ projectId: z.int().positive().optional() }).optional(),
-  notes: z.string().max(5000).optional(),
+  notes: text(0, 5000).optional(),
   externalUrl: z.url().max(2048).optional(),
   completedAt: instant.nullable(),
 })

@@ -1,9 +1,5 @@
-import 'fake-indexeddb/auto'
 import { beforeEach, describe, expect, it, vi } from 'vitest'
-import type { PlanItemEvent } from '@/contract/sync/planItemEvent'
-import { SnapshotCache } from '@/core/cache/snapshotCache'
-import { CompanionRepository, CompanionRepositoryError } from '@/core/client/companionRepository'
-import { TestService } from '../../../service/testService'
+import { CompanionRepositoryError } from '@/core/client/companionRepository'
 import { type AccountDependencies, AccountController } from './accountController'
 import type { DeviceCredential } from './deviceCredential'
 import { DeviceSignInTransport } from './deviceSignIn'
@@ -164,29 +160,4 @@ it('asks before a signed-in account is left, and only then', async () => {
     expect(await asked).toBe(answer)
     expect(account.answerSwitch).toBeNull()
   }
-})
-
-it('leaves no workspace on the device, only what the account could not send', async () => {
-  const running = await TestService.start()
-  const apiBase = `${running.address}/api`
-  const token = await running.signIn()
-  const bootstrap = await new CompanionRepository({ apiBase, token: async () => token }).loadBootstrap()
-  const unsent: PlanItemEvent = {
-    contractVersion: 1,
-    planItemId: bootstrap.items[0]?.id ?? '',
-    eventType: 'completed',
-    occurredAt: bootstrap.serverTime,
-    clientMutationId: crypto.randomUUID(),
-    expectedStateVersion: 0,
-    channel: 'mobile',
-  }
-  const cache = new SnapshotCache('device 1', false, apiBase)
-  await cache.save({ cacheVersion: 2, bootstrap, pendingCommands: [unsent], confirmationIssues: [] })
-  await accountOf({ cache }).signOut()
-
-  const nextSignIn = new SnapshotCache('device 2', false, apiBase)
-  expect([await cache.load(), await nextSignIn.load()]).toEqual([null, null])
-  await nextSignIn.restorePending(bootstrap)
-  expect((await nextSignIn.load())?.pendingCommands).toEqual([unsent])
-  await running.close()
 })

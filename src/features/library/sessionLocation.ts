@@ -1,7 +1,7 @@
 import type { MovementSession } from '@/contract/reads/movement'
 import { SessionDomain } from '@/contract/records/timelineEntity'
 
-export type LocatedSession = {
+export interface LocatedSession {
   readonly id: string
   readonly exercises: readonly Pick<MovementSession['exercises'][number], 'domain'>[]
 }

@@ -42,7 +42,7 @@ it('shows what is known of it at once, and keeps that when the rest cannot be re
 
 it('drops the answer for a target that is no longer wanted', async () => {
   const wanted = new HistoryTarget<HistoryItem>()
-  let answer = (_: HistoryPage<HistoryItem>) => {}
+  let answer: (page: HistoryPage<HistoryItem>) => void = () => {}
   const slow = wanted.load({ target: 1, read: () => new Promise((resolve) => (answer = resolve)) })
   await wanted.load({ target: 'sleep:2', read: vi.fn(), readTarget: async (target) => page(record(`${target}!`)) })
   answer(page(record(1)))

@@ -18,8 +18,7 @@ export interface TargetRequest<Item extends HistoryItem> {
   readonly targetItem?: Item | null
 }
 
-export const isRecord = (item: HistoryItem, id: TargetId | null | undefined): boolean =>
-  id != null && String(item.id) === String(id)
+export const isRecord = (item: HistoryItem, id: TargetId | null | undefined): boolean => String(item.id) === String(id)
 
 function recordNumber(target: TargetId | null | undefined): number | undefined {
   const number = /^\d+$/.test(String(target)) ? Number(target) : 0
@@ -54,18 +53,15 @@ export class HistoryTarget<Item extends HistoryItem> {
     const { request } = this
     this.state.failed = false
     const record = recordNumber(target)
-    // What is known shows at once, and stays when the rest cannot be read.
-    if (!readTarget) this.state.items = targetItem && isRecord(targetItem, target) ? [targetItem] : this.shownAs(target)
-    if (target == null || (!readTarget && record === undefined)) return
+    const known = targetItem && isRecord(targetItem, target) ? [targetItem] : []
+    // What is known shows until the record is read, and stays when it cannot be read.
+    const isShown = record !== undefined && this.items.some((item) => isRecord(item, target))
+    if (!readTarget && !isShown) this.state.items = known
     try {
-      const { items } = await (readTarget ? readTarget(target) : read({ record }))
-      if (request === this.request) this.state.items = items
+      const page = await (readTarget && target ? readTarget(target) : record && read({ record }))
+      if (page && request === this.request) this.state.items = page.items
     } catch {
       if (request === this.request) this.state.failed = true
     }
-  }
-
-  private shownAs(target: TargetId | null | undefined): readonly Item[] {
-    return this.items.filter((item) => isRecord(item, target))
   }
 }

@@ -26,7 +26,7 @@ export function provideRecordingSetColumns(): void {
 
 /** Whether a row shows its own column labels: the first one does, and every row whose columns differ from it. */
 export function useRecordingSetColumns(
-  position: () => number | null | undefined,
+  position: () => number | undefined,
   signature: () => string,
 ): ComputedRef<boolean> {
   const columns = inject(recordingSetColumns, undefined)
@@ -41,14 +41,14 @@ export function useRecordingSetColumns(
   }
   watch(
     () => [position(), signature()] as const,
-    ([at, fields]) => update(at == null ? undefined : { position: at, signature: fields }),
+    ([at, fields]) => update(at === undefined ? undefined : { position: at, signature: fields }),
     { immediate: true },
   )
   onScopeDispose(() => update())
 
   return computed(() => {
     const at = position()
-    if (at == null) return true
+    if (at === undefined) return true
     const [first] = [...columns.value].sort(([, a], [, b]) => a.position - b.position)
     return !first || first[0] === row || first[1].signature !== signature()
   })

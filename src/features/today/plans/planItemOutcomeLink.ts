@@ -1,7 +1,6 @@
 import { PlanItemStatus } from '@/contract/records/vocabulary'
 import { type PlanItem, PlanItemKind } from '@/contract/sync/planItem'
-import type { Workspace } from '@/contract/sync/workspace'
-import { sessionLocation } from '@/features/library/sessionLocation'
+import { type LocatedSession, sessionLocation } from '@/features/library/sessionLocation'
 import type { TextFunction } from '@/foundation/formatting/textFunction'
 
 export interface PlanItemOutcomeLink {
@@ -9,11 +8,9 @@ export interface PlanItemOutcomeLink {
   readonly label: string
 }
 
-type Outcomes = {
-  readonly nutrition: { readonly meals: readonly Pick<Workspace['nutrition']['meals'][number], 'id'>[] }
-  readonly movement: {
-    readonly sessions: readonly Pick<Workspace['movement']['sessions'][number], 'id' | 'exercises'>[]
-  }
+interface Outcomes {
+  readonly nutrition: { readonly meals: readonly { readonly id: string }[] }
+  readonly movement: { readonly sessions: readonly LocatedSession[] }
 }
 
 /** The recording that completed a plan item; the first that the workspace still holds. */

@@ -25,3 +25,20 @@ export function planSessionStatusOf({ status, substituted, hasRecording }: Sessi
     return hasRecording ? PlanSessionStatus.Recorded : PlanSessionStatus.Completed
   return status === PlanItemStatus.Pending ? PlanSessionStatus.Planned : PlanSessionStatus.Skipped
 }
+
+export const plansTextKey = (name: string): string => `plans.${name}`
+
+const isDone = (status: PlanSessionStatus): boolean =>
+  status === PlanSessionStatus.Recorded || status === PlanSessionStatus.Completed
+
+export const isPlanSessionSettled = (status: PlanSessionStatus): boolean => status !== PlanSessionStatus.Planned
+
+export function planSessionGlyph(status: PlanSessionStatus): string {
+  if (status === PlanSessionStatus.Planned) return '○'
+  return isDone(status) ? '✓' : '-'
+}
+
+export function planSessionStatusClass(status: PlanSessionStatus): string {
+  if (status === PlanSessionStatus.Planned) return 'status-pending'
+  return isDone(status) ? 'status-completed' : `status-${status}`
+}

@@ -1,8 +1,8 @@
 import { afterAll, beforeAll, expect, it } from 'vitest'
 import { CompanionRepository } from '@/core/client/companionRepository'
 import { isTransportFailure } from '@/core/diagnostics/failureDetails'
-import { TestService } from '../../../service/testService'
-import { DeviceSignInTransport } from './deviceSignIn'
+import { TestService } from '../../service/testService'
+import { DeviceSignInTransport } from '@/core/account/deviceSignIn'
 
 let running: TestService
 let apiBase: string

@@ -1,10 +1,10 @@
 import { afterAll, beforeAll, beforeEach, expect, it, vi } from 'vitest'
-import { demoIdentity, demoIdentityCredential } from '../../../service/demo/demoIdentity'
-import { TestService } from '../../../service/testService'
-import type { DeviceCredential } from './deviceCredential'
-import { ExternalAuthTransport, ExternalSignInError } from './externalAuthTransport'
-import { ExternalSignIn } from './externalSignIn'
-import { DeviceSignInError } from './signInError'
+import { demoIdentity, demoIdentityCredential } from '../../service/demo/demoIdentity'
+import { TestService } from '../../service/testService'
+import type { DeviceCredential } from '@/core/account/deviceCredential'
+import { ExternalAuthTransport, ExternalSignInError } from '@/core/account/externalAuthTransport'
+import { ExternalSignIn } from '@/core/account/externalSignIn'
+import { DeviceSignInError } from '@/core/account/signInError'
 
 let running: TestService
 let transport: ExternalAuthTransport

@@ -1,6 +1,6 @@
 import type { Guides } from './guide'
 
-export const outdoors: Guides = {
+export const sports: Guides = {
   running_session: {
     en: {
       steps: [
@@ -23,7 +23,7 @@ export const outdoors: Guides = {
       ],
       tips: [
         'Bei den meisten Läufen solltest du reden können. Wenn nicht, werd langsamer.',
-        'Steiger erst die Minuten, dann das Tempo, und mach zwischen den ersten Läufen einen Tag Pause.',
+        'Steigere erst die Minuten, dann das Tempo, und mach zwischen den ersten Läufen einen Tag Pause.',
       ],
     },
   },
@@ -175,7 +175,7 @@ export const outdoors: Guides = {
         'Wärm Schultern, Finger und Hüfte auf und klettere ein paar Boulder weit unter deinem Limit.',
         'Schau dir den Boulder von unten an und überleg, welche Hand und welcher Fuß wohin gehen.',
         'Versuch ihn mit voller Aufmerksamkeit und mach zwei bis vier Minuten Pause bis zum nächsten Versuch.',
-        'Kletter ab, wenn es geht, oder lande auf beiden Füßen, beug die Knie und roll nach hinten ab.',
+        'Klettere ab, wenn es geht, oder lande auf beiden Füßen, beug die Knie und roll nach hinten ab.',
       ],
       tips: [
         'Schau, wo du stehst: Unter Kletternden sollte niemand sein.',
@@ -206,6 +206,32 @@ export const outdoors: Guides = {
       tips: [
         'Wähl eine Leiste, an der du noch drei Sekunden länger hängen könntest.',
         'Im ersten Kletterjahr ist die Wand selbst das bessere Fingertraining.',
+      ],
+    },
+  },
+  no_hang_finger_lift: {
+    en: {
+      steps: [
+        'Load the block, stand over it and lay your fingers on the edge, half-crimped or open.',
+        'Straighten your arm and pull your shoulder back.',
+        'Lift by straightening your legs until the weight is just off the floor.',
+        'Hold for the planned time, put it down gently and change hands.',
+      ],
+      tips: [
+        'Build up over three or four lighter lifts before the first real one.',
+        'The finger position must not change: if it opens, take weight off.',
+      ],
+    },
+    de: {
+      steps: [
+        'Belade den Block, stell dich darüber und leg die Finger halb aufgestellt oder offen auf die Leiste.',
+        'Streck den Arm und zieh die Schulter zurück.',
+        'Heb mit den Beinen, bis das Gewicht knapp über dem Boden schwebt.',
+        'Halt die geplante Zeit, setz sanft ab und wechsle die Hand.',
+      ],
+      tips: [
+        'Steigere dich über drei bis vier leichtere Versuche bis zum ersten richtigen.',
+        'Die Fingerstellung darf sich nicht ändern: Geht sie auf, nimm Gewicht weg.',
       ],
     },
   },

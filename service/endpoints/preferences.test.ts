@@ -1,0 +1,39 @@
+import { afterAll, beforeAll, expect, it } from 'vitest'
+import { TestService } from '../testService'
+
+let running: TestService
+let token: string
+
+beforeAll(async () => {
+  running = await TestService.start()
+  token = await running.signIn()
+})
+afterAll(() => running.close())
+
+it('keeps each favourite once and answers with the whole list', async () => {
+  const set = async (scope: string, code: string, favorite: boolean) =>
+    (await running.call('favorites.php', { scope, code, favorite }, token)).body.data
+  await set('exercise', 'plank', true)
+  await set('exercise', 'plank', true)
+  expect(await set('routine', 'builtin:core_control', true)).toHaveLength(2)
+  expect(await set('exercise', 'plank', false)).toEqual([{ scope: 'routine', code: 'builtin:core_control' }])
+  expect((await running.call('favorites.php', undefined, token)).body.data).toHaveLength(1)
+})
+
+it('merges a partial change of the units and refuses an unknown grade scale', async () => {
+  const save = (preferences: object) => running.call('measurement-preferences.php', { preferences }, token)
+  await save({ weightUnit: 'lb', routeGradeScale: 'uiaa_route' })
+  expect((await save({ distanceUnit: 'mi' })).body.data).toEqual({
+    weightUnit: 'lb',
+    distanceUnit: 'mi',
+    elevationUnit: 'm',
+    routeGradeScale: 'uiaa_route',
+    boulderGradeScale: null,
+  })
+  expect((await save({ boulderGradeScale: 'uiaa_route' })).status).toBe(422)
+  const { body } = await running.call('measurement-preferences.php', undefined, token)
+  expect(body.data).toMatchObject({
+    preferences: { weightUnit: 'lb' },
+    options: { routeScales: expect.arrayContaining([{ code: 'french_route', label: 'French' }]) },
+  })
+})

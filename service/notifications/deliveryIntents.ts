@@ -1,0 +1,109 @@
+import { randomUUID } from 'node:crypto'
+import { type DeliveryIntent, NotificationKind, type NotificationPreferences } from '@/contract/sync/notifications'
+import { dayOf, instantAt } from '../days'
+import type { PlansInView } from '../plans/planSnapshot'
+import { kind, type Workspace } from '../workspace'
+import type { PlannedNotification, Planning } from './planned'
+import { morningPreviews, planReminders } from './planReminders'
+import { notificationPreferences } from './preferences'
+import { quietHours } from './quietHours'
+import { checkIns, weeklyFacts, weekReviews } from './regularNotifications'
+
+/** Notifications whose time has come, as they were then, and those that answer to something that happened. */
+const sentKind = kind<PlannedNotification>('notification')
+const sentThroughKind = kind<string>('notifications_sent_through')
+/** When each notification was read, by its id. */
+const readKind = kind<Record<string, string>>('read_notifications')
+
+const daysKept = 14
+const upcomingInView = 300
+const sentInView = 200
+
+const planners: readonly ((planning: Planning) => PlannedNotification[])[] = [
+  planReminders,
+  morningPreviews,
+  weekReviews,
+  checkIns,
+  weeklyFacts,
+]
+
+const firstKept = ({ now }: Workspace): string => new Date(now.getTime() - daysKept * 86_400_000).toISOString()
+
+/**
+ * Keeps what has become due since the last time, and returns what is still to come. Whatever the plans and preferences
+ * decide has to be kept before they change.
+ */
+export function keepSentNotifications(workspace: Workspace, plans: PlansInView): PlannedNotification[] {
+  const person = workspace.person()
+  const preferences = notificationPreferences(workspace)
+  const now = workspace.now.toISOString()
+  const from =
+    workspace.setting(sentThroughKind) ?? instantAt(dayOf(workspace.now, person.timezone), '00:00', person.timezone)
+  const sent = workspace.list(sentKind, { from: firstKept(workspace), newestFirst: true })
+  const sentIds = new Set(sent.map(({ body }) => body.id))
+  const lastCheckIn = sent.find(({ body }) => body.kind === NotificationKind.CheckIn)?.at
+  const items = new Map(plans.items.map((item) => [item.id, item]))
+  const planning: Planning = {
+    plans,
+    days: new Map(plans.days.map(({ date, itemIds }) => [date, itemIds.flatMap((id) => items.get(id) ?? [])])),
+    preferences,
+    afterQuietHours: quietHours(preferences, person.timezone),
+    person,
+    now: workspace.now,
+    from,
+    lastCheckIn,
+  }
+
+  const planned = preferences.enabled ? planners.flatMap((plan) => plan(planning)) : []
+  const open = planned.filter(({ id, scheduledFor }) => scheduledFor > from && !sentIds.has(id))
+  workspace.database.transaction(() => {
+    for (const notification of open) {
+      if (notification.scheduledFor <= now) workspace.add(sentKind, notification.scheduledFor, notification)
+    }
+    workspace.saveSetting(sentThroughKind, now)
+  })
+  return open.filter(({ scheduledFor }) => scheduledFor > now)
+}
+
+/** The notifications of a snapshot: what is to come, soonest first, and what has come, newest first. */
+export function deliveryIntents(workspace: Workspace, plans: PlansInView): DeliveryIntent[] {
+  const upcoming = keepSentNotifications(workspace, plans).sort((a, b) => (a.scheduledFor < b.scheduledFor ? -1 : 1))
+  const sent = workspace.list(sentKind, { from: firstKept(workspace), newestFirst: true, limit: sentInView })
+  const read = workspace.setting(readKind) ?? {}
+  const items = new Set(plans.items.map(({ id }) => id))
+  return [...upcoming.slice(0, upcomingInView), ...sent.map(({ body }) => body)].map((notification) => ({
+    ...notification,
+    planItemId: notification.planItemId !== null && items.has(notification.planItemId) ? notification.planItemId : null,
+    readAt: read[notification.id] ?? null,
+  }))
+}
+
+export function markNotificationsRead(workspace: Workspace, ids: readonly string[]): void {
+  const now = workspace.now.toISOString()
+  const oldest = firstKept(workspace)
+  const kept = Object.entries(workspace.setting(readKind) ?? {}).filter(([, readAt]) => readAt >= oldest)
+  // The first time stays.
+  workspace.saveSetting(readKind, { ...Object.fromEntries(ids.map((id) => [id, now])), ...Object.fromEntries(kept) })
+}
+
+const switches: Readonly<Partial<Record<NotificationKind, keyof NotificationPreferences>>> = {
+  social_reaction: 'reactions',
+  social_comment_reaction: 'reactions',
+  social_comment: 'comments',
+  social_reply: 'commentReplies',
+  social_request: 'followers',
+  social_follower: 'followers',
+  social_activity: 'followedActivity',
+}
+
+/** Tells the person of something that has just happened, unless they don't want to know; at night it waits. */
+export function notify(
+  workspace: Workspace,
+  notice: Omit<PlannedNotification, 'id' | 'scheduledFor' | 'privacy'>,
+): void {
+  const preferences = notificationPreferences(workspace)
+  const preference = switches[notice.kind]
+  if (preference && preferences[preference] === false) return
+  const scheduledFor = quietHours(preferences, workspace.person().timezone)(workspace.now.toISOString())
+  workspace.add(sentKind, scheduledFor, { ...notice, id: randomUUID(), scheduledFor, privacy: 'redacted_default' })
+}

@@ -1,0 +1,159 @@
+import { afterEach, beforeEach, describe, expect, it } from 'vitest'
+import type { DeliveryIntent, NotificationPreferences } from '@/contract/sync/notifications'
+import { type CompanionSnapshot, CompanionSnapshotSchema } from '@/contract/sync/snapshot'
+import { planItemKind } from '../plans/plans'
+import { TestService } from '../testService'
+import { notify } from './deliveryIntents'
+import { quietHours } from './quietHours'
+
+/** A Wednesday, ten o'clock in Zurich. */
+let now = new Date()
+let running: TestService
+let token: string
+
+beforeEach(async () => {
+  now = new Date('2026-03-04T09:00:00Z')
+  running = await TestService.start({ now: () => now })
+  token = await running.signIn()
+})
+afterEach(() => running.close())
+
+async function read(): Promise<CompanionSnapshot> {
+  const { body } = await running.call('companion.php', undefined, token)
+  return CompanionSnapshotSchema.parse(body.data)
+}
+
+async function save(change: Partial<NotificationPreferences>) {
+  const { notificationPreferences } = await read()
+  const preferences = { ...notificationPreferences, ...change }
+  return running.call('notification-preferences.php', { preferences }, token)
+}
+
+const isPast = ({ scheduledFor }: DeliveryIntent) => Date.parse(scheduledFor) <= now.getTime()
+const sent = async () => (await read()).deliveryIntents.filter(isPast)
+/** When the reminders of a day come, by the clock of Zurich. */
+const cuesOn = async (day: string) =>
+  (await read()).deliveryIntents
+    .filter(({ planItemId, scheduledFor }) => planItemId !== null && scheduledFor.startsWith(day))
+    .map(({ scheduledFor }) => scheduledFor.slice(11, 16))
+
+describe('reminders of the plan', () => {
+  it('come with the chosen offset, and never in quiet hours unless the person wants it', async () => {
+    expect(await cuesOn('2026-03-05')).toEqual(['06:30', '11:30', '18:30', '20:30'])
+    await save({ planReminderOffsetMinutes: -45 })
+    expect(await cuesOn('2026-03-05')).toEqual(['10:45', '17:45', '19:45'])
+    await save({ planReminderOffsetMinutes: -45, planRemindersDuringQuietHours: true, movement: false })
+    expect(await cuesOn('2026-03-05')).toEqual(['05:45', '10:45', '17:45'])
+
+    await save({ planReminderOffsetMinutes: 30 })
+    const review = (await read()).deliveryIntents.find(({ kind }) => kind === 'post_window_review')
+    expect(review).toMatchObject({ actions: ['review', 'complete'], scheduledFor: '2026-03-04T12:00:00.000Z' })
+  })
+
+  it('stay as they were sent, whatever becomes of the plan and the preferences', async () => {
+    const before = await sent()
+    expect(before.map(({ kind }) => kind)).toContain('pre_event_cue')
+    now = new Date('2026-03-04T12:00:00Z')
+    await save({ enabled: false })
+    const ids = (await sent()).map(({ id }) => id)
+    expect(ids).toHaveLength(before.length + 1)
+
+    // Nothing is sent while notifications are off, so nothing is added later either.
+    now = new Date('2026-03-05T12:00:00Z')
+    expect((await read()).deliveryIntents.map(({ id }) => id)).toEqual(ids)
+    await save({ enabled: true })
+    expect((await sent()).map(({ id }) => id)).toEqual(ids)
+
+    const workspace = running.service.workspace(1)
+    for (const { id } of workspace.list(planItemKind)) workspace.remove(planItemKind, id)
+    const orphans = await sent()
+    expect(orphans.map(({ id }) => id)).toEqual(ids)
+    expect(orphans.every(({ planItemId }) => planItemId === null)).toBe(true)
+  })
+})
+
+it('a read mark is set once, for every device', async () => {
+  const [first, second] = await sent()
+  const mark = (...notificationIds: (string | undefined)[]) =>
+    running.call('notification_read.php', { notificationIds }, token)
+  await mark(first?.id)
+  now = new Date('2026-03-04T09:05:00Z')
+  await mark(first?.id, second?.id)
+  expect((await sent()).slice(0, 2).map(({ readAt }) => readAt)).toEqual([
+    '2026-03-04T09:00:00.000Z',
+    '2026-03-04T09:05:00.000Z',
+  ])
+  expect((await mark()).status).toBe(422)
+})
+
+it('previews, the week in review, facts and a question after silent days come at their times', async () => {
+  await save({ weekReviewWeekday: 7, weekReviewTime: '21:30', quietHoursStart: '21:00', factsNutrition: false })
+  const { deliveryIntents } = await read()
+  const timesOf = (kind: string) =>
+    deliveryIntents.filter((intent) => intent.kind === kind).map(({ scheduledFor }) => scheduledFor)
+  expect(timesOf('morning_preview')[0]).toBe('2026-03-05T06:00:00.000Z')
+  // In quiet hours, so it waits for the morning.
+  expect(timesOf('week_review')).toEqual(['2026-03-09T06:00:00.000Z', '2026-03-16T06:00:00.000Z'])
+  expect(timesOf('check_in')).toEqual(['2026-03-07T17:00:00.000Z'])
+  expect(timesOf('fact')).toEqual([])
+
+  now = new Date('2026-03-10T09:00:00Z')
+  const [fact] = (await read()).deliveryIntents.filter(({ kind }) => kind === 'fact')
+  expect(fact).toMatchObject({
+    scheduledFor: '2026-03-10T16:00:00.000Z',
+    body: 'You did 1 of 3 planned sessions.',
+    fact: { topic: 'movement', source: 'Your plan, 2 Mar to 8 Mar' },
+  })
+  // The question of Saturday was asked; the next one waits for a week.
+  const checkIns = (await read()).deliveryIntents.filter(({ kind }) => kind === 'check_in')
+  expect(checkIns.map(({ scheduledFor }) => scheduledFor)).toEqual([
+    '2026-03-14T17:00:00.000Z',
+    '2026-03-07T17:00:00.000Z',
+  ])
+})
+
+it('a notice of others waits for the morning, and stays away where it is not wanted', async () => {
+  now = new Date('2026-03-04T23:00:00Z')
+  await save({ reactions: false })
+  const notice = (kind: 'social_reaction' | 'social_follower') =>
+    notify(running.service.workspace(1), {
+      kind,
+      planItemId: null,
+      title: 'Jonas follows you',
+      body: 'Say hello.',
+      actions: ['open'],
+      destination: { kind: 'social-followers', id: null },
+    })
+  notice('social_reaction')
+  notice('social_follower')
+  const notices = (await read()).deliveryIntents.filter(({ kind }) => kind.startsWith('social'))
+  expect(notices).toMatchObject([{ kind: 'social_follower', scheduledFor: '2026-03-05T06:00:00.000Z' }])
+})
+
+it.each([
+  ['in the evening', '2026-03-04T21:30:00.000Z', '22:00', '07:00', '2026-03-05T06:00:00.000Z'],
+  ['after midnight', '2026-03-05T01:00:00.000Z', '22:00', '07:00', '2026-03-05T06:00:00.000Z'],
+  ['at their very end', '2026-03-05T06:00:00.000Z', '22:00', '07:00', '2026-03-05T06:00:00.000Z'],
+  ['at noon', '2026-03-05T12:00:00.000Z', '12:30', '14:00', '2026-03-05T13:00:00.000Z'],
+  ['when there are none', '2026-03-05T12:00:00.000Z', '00:00', '00:00', '2026-03-05T12:00:00.000Z'],
+])('quiet hours %s', (_name, instant, quietHoursStart, quietHoursEnd, expected) => {
+  expect(quietHours({ quietHoursStart, quietHoursEnd }, 'Europe/Zurich')(instant)).toBe(expected)
+})
+
+it('keeps settings and tutorials with the account, and refuses a time that no clock shows', async () => {
+  const refused = await save({ weekReviewTime: '25:99' })
+  expect(refused).toEqual({
+    status: 422,
+    body: { ok: false, error: 'There is no time 25:99: choose one from 00:00 to 23:59.' },
+  })
+  await running.call('locale.php', { locale: 'de' }, token)
+  const { account, deliveryIntents } = await read()
+  expect(account.locale).toBe('de')
+  expect(deliveryIntents.find(({ kind }) => kind === 'week_review')?.title).toBe('Wochenrückblick')
+
+  await running.call('tutorials.php', { id: 'meal', step: 1, status: 'started' }, token)
+  await running.call('tutorials.php', { id: 'meal', step: 0, status: 'completed' }, token)
+  expect((await running.call('tutorials.php', undefined, token)).body.data).toEqual({
+    tutorials: [{ id: 'meal', step: 0, status: 'completed' }],
+  })
+})

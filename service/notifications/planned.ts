@@ -1,0 +1,29 @@
+import type { DeliveryIntent, NotificationPreferences } from '@/contract/sync/notifications'
+import type { PlanItem } from '@/contract/sync/planItem'
+import type { PlansInView } from '../plans/planSnapshot'
+import type { Person } from '../workspace'
+
+/** A notification as it is planned; whether it was read is known apart. */
+export type PlannedNotification = Omit<DeliveryIntent, 'readAt'>
+
+/** What the notifications of an account are planned from. Instants are in UTC with milliseconds. */
+export interface Planning {
+  readonly plans: PlansInView
+  /** The items of each day in view, by its date. */
+  readonly days: ReadonlyMap<string, readonly PlanItem[]>
+  readonly preferences: NotificationPreferences
+  /** Gives for an instant in quiet hours their end, and for any other the instant itself. */
+  readonly afterQuietHours: (instant: string) => string
+  readonly person: Pick<Person, 'timezone' | 'locale'>
+  readonly now: Date
+  /** What was due before has been sent already. */
+  readonly from: string
+  readonly lastCheckIn: string | undefined
+}
+
+/** Cut to what a notification may hold, never through the middle of a character. */
+export const clip = (text: string, length: number): string =>
+  text
+    .slice(0, length)
+    .replace(/[\uD800-\uDBFF]$/, '')
+    .trim()

@@ -1,0 +1,165 @@
+import {
+  NotificationAction,
+  NotificationDestinationKind,
+  NotificationKind,
+  NotificationTopic,
+} from '@/contract/sync/notifications'
+import { TargetMetric } from '@/contract/records/target'
+import { PlanFreshness, PlanItemStatus } from '@/contract/records/vocabulary'
+import { PlanItemKind } from '@/contract/sync/planItem'
+import { addDays, dayOf, instantAt, weekdayOf } from '../days'
+import { textOf } from '../texts'
+import { clip, type PlannedNotification, type Planning } from './planned'
+
+const weeksAhead = 2
+const silentDays = 4
+
+const common = {
+  planItemId: null,
+  privacy: 'redacted_default',
+  actions: [NotificationAction.Open],
+} satisfies Partial<PlannedNotification>
+
+export function weekReviews({ plans, preferences, person, from, afterQuietHours }: Planning): PlannedNotification[] {
+  if (plans.plans.length === 0) return []
+  const { timezone, locale } = person
+  const first = dayOf(from, timezone)
+  const wait = (preferences.weekReviewWeekday - weekdayOf(first) + 7) % 7
+  return Array.from({ length: weeksAhead }, (_, week) => {
+    const day = addDays(first, wait + 7 * week)
+    return {
+      ...common,
+      id: `week-review-${day}`,
+      kind: NotificationKind.WeekReview,
+      scheduledFor: afterQuietHours(instantAt(day, preferences.weekReviewTime, timezone)),
+      title: textOf(locale, 'notificationCenter.kinds.weekReview'),
+      body: textOf(locale, 'mobile.notifications.redacted.weekReview'),
+      destination: { kind: NotificationDestinationKind.WeekReview, id: null },
+    }
+  })
+}
+
+const checkInTitle = {
+  en: (plan: string) => `How is “${plan}” going?`,
+  de: (plan: string) => `Wie läuft es mit „${plan}“?`,
+}
+const checkInBody = {
+  en: `Nothing was recorded for ${silentDays} days.`,
+  de: `Seit ${silentDays} Tagen wurde nichts erfasst.`,
+}
+
+/** The next question about a plan of which nothing was recorded for days; at most one a week. */
+export function checkIns({
+  plans,
+  preferences,
+  person,
+  from,
+  lastCheckIn,
+  afterQuietHours,
+}: Planning): PlannedNotification[] {
+  if (!preferences.checkIn) return []
+  const { timezone, locale } = person
+  const earliest = lastCheckIn === undefined ? '' : addDays(dayOf(lastCheckIn, timezone), 7)
+  const due = plans.plans
+    .filter(({ freshness }) => freshness === PlanFreshness.Current)
+    .flatMap((plan) => {
+      const entries = plans.items.flatMap(({ planId, completedAt }) =>
+        planId === plan.id && completedAt !== null ? Date.parse(completedAt) : [],
+      )
+      const lastEntry = entries.length > 0 ? dayOf(new Date(Math.max(...entries)), timezone) : plan.validFrom
+      let day = addDays(lastEntry, silentDays)
+      const at = () => afterQuietHours(instantAt(day, '18:00', timezone))
+      while (day < earliest || at() <= from) day = addDays(day, 1)
+      return day <= plan.validThrough ? { plan, day, at: at() } : []
+    })
+    .sort((a, b) => (a.day < b.day ? -1 : 1))
+  return due.slice(0, 1).map(({ plan, day, at }) => ({
+    ...common,
+    id: `check-in-${day}`,
+    kind: NotificationKind.CheckIn,
+    scheduledFor: at,
+    title: clip(checkInTitle[locale](clip(plan.title, 80)), 120),
+    body: checkInBody[locale],
+    destination: { kind: NotificationDestinationKind.Plan, id: plan.id },
+  }))
+}
+
+interface FactSubject {
+  readonly topic: keyof (typeof factTexts)['en'] & NotificationTopic
+  readonly preference: 'factsMovement' | 'factsNutrition'
+  readonly itemKind: PlanItemKind
+  readonly metricCode: TargetMetric
+  /** 1 Monday to 7 Sunday. */
+  readonly weekday: number
+  readonly route: string
+}
+
+const factSubjects: readonly FactSubject[] = [
+  {
+    topic: NotificationTopic.Movement,
+    preference: 'factsMovement',
+    itemKind: PlanItemKind.Training,
+    metricCode: TargetMetric.ActiveMinutes,
+    weekday: 2,
+    route: '/movement',
+  },
+  {
+    topic: NotificationTopic.Nutrition,
+    preference: 'factsNutrition',
+    itemKind: PlanItemKind.Meal,
+    metricCode: TargetMetric.Energy,
+    weekday: 4,
+    route: '/nutrition',
+  },
+]
+
+const factTexts = {
+  en: {
+    movement: (done: number, planned: number) => `You did ${done} of ${planned} planned sessions.`,
+    nutrition: (done: number, planned: number) => `You had ${done} of ${planned} planned meals.`,
+    title: 'Last week',
+    source: (from: string, through: string) => `Your plan, ${from} to ${through}`,
+  },
+  de: {
+    movement: (done: number, planned: number) => `Du hast ${done} von ${planned} geplanten Einheiten gemacht.`,
+    nutrition: (done: number, planned: number) => `Du hattest ${done} von ${planned} geplanten Mahlzeiten.`,
+    title: 'Letzte Woche',
+    source: (from: string, through: string) => `Dein Plan, ${from} bis ${through}`,
+  },
+}
+
+/** What the week that is over says about a topic, once in the week after it. */
+export function weeklyFacts({ days, preferences, person, now, afterQuietHours }: Planning): PlannedNotification[] {
+  const { timezone, locale } = person
+  const today = dayOf(now, timezone)
+  const monday = addDays(today, 1 - weekdayOf(today))
+  const week = Array.from({ length: 7 }, (_, count) => addDays(monday, count - 7))
+  const items = week.flatMap((day) => days.get(day) ?? [])
+  const texts = factTexts[locale]
+  const date = new Intl.DateTimeFormat(locale === 'de' ? 'de-DE' : 'en-GB', {
+    day: 'numeric',
+    month: 'short',
+    timeZone: 'UTC',
+  })
+  const shown = (day: string) => date.format(new Date(`${day}T12:00:00Z`))
+  return factSubjects.flatMap(({ topic, preference, itemKind, metricCode, weekday, route }) => {
+    const planned = items.filter(({ kind, status }) => kind === itemKind && status !== PlanItemStatus.Cancelled)
+    if (preferences[preference] === false || planned.length === 0) return []
+    const done = planned.filter(({ status }) => status === PlanItemStatus.Completed).length
+    return {
+      ...common,
+      id: `fact-${topic}-${monday}`,
+      kind: NotificationKind.Fact,
+      scheduledFor: afterQuietHours(instantAt(addDays(monday, weekday - 1), '17:00', timezone)),
+      title: texts.title,
+      body: texts[topic](done, planned.length),
+      fact: {
+        topic,
+        metricCode,
+        source: texts.source(shown(addDays(monday, -7)), shown(addDays(monday, -1))),
+        buttonLabel: textOf(locale, `notificationCenter.settings.${preference}`),
+      },
+      destination: { kind: NotificationDestinationKind.Route, id: route },
+    }
+  })
+}

@@ -1,0 +1,16 @@
+import type { CalendarItemType } from '@/contract/records/vocabulary'
+import type { PlanItemKind } from '@/contract/sync/planItem'
+
+const keys: Readonly<Record<PlanItemKind, string>> = {
+  meal: 'current.kindMeal',
+  training: 'current.kindTraining',
+  preparation: 'current.kindPreparation',
+  shopping: 'current.kindShopping',
+  recovery: 'current.kindRecovery',
+  care: 'current.kindCare',
+  general: 'current.kindPlan',
+}
+
+/** What a plan item is called; everything in a mindfulness plan is a practice. */
+export const planKindLabelKey = (kind: PlanItemKind, category?: CalendarItemType | null): string =>
+  category === 'mindfulness' ? 'current.kindPractice' : keys[kind]

@@ -1,0 +1,88 @@
+import { type CalendarItemType, PlanItemStatus } from '@/contract/records/vocabulary'
+import type { CompanionPlan, PlanDay } from '@/contract/sync/plan'
+import type { PlanItem } from '@/contract/sync/planItem'
+import type { DayChoice } from './planCalendarDays'
+import { UpcomingWeek } from './upcomingWeek'
+
+/** What the address asks for. */
+export interface PlanPageRequest {
+  readonly category?: string | undefined
+  readonly day?: string | undefined
+  readonly item?: string | undefined
+  readonly plan?: string | undefined
+  /** Names the recipe of an item to show when no item is named. */
+  readonly recipe?: string | undefined
+}
+
+interface PlanSource {
+  readonly todayDate: string | null
+  readonly days: readonly PlanDay[]
+  readonly activePlans: readonly CompanionPlan[]
+  readonly items: readonly PlanItem[]
+  item(id: string): PlanItem | null
+  dayForItem(id: string): PlanDay | null
+  itemsForDay(day: PlanDay): readonly PlanItem[]
+}
+
+export interface PlanPage {
+  readonly focusedItem: PlanItem | null
+  readonly categories: readonly { readonly code: CalendarItemType; readonly planIds: readonly string[] }[]
+  readonly category: CalendarItemType | 'all'
+  readonly plans: readonly CompanionPlan[]
+  readonly days: readonly DayChoice[]
+  readonly selectedDate: string
+  readonly items: readonly PlanItem[]
+}
+
+/** The next time that a recipe is planned, or else the first. */
+function itemWithRecipe({ items }: PlanSource, recipe: string | undefined): PlanItem | null {
+  const planned = recipe === undefined ? [] : items.filter(({ recipeId }) => recipeId === recipe)
+  return planned.find(({ status }) => status === PlanItemStatus.Pending) ?? planned[0] ?? null
+}
+
+/** What the plan view shows: one day of the plans of one category, or of all. */
+export function planPage(source: PlanSource, request: PlanPageRequest): PlanPage {
+  const { days, activePlans, todayDate } = source
+  const focusedItem = request.item === undefined ? itemWithRecipe(source, request.recipe) : source.item(request.item)
+  const isVisible = (item: PlanItem) => item.status === PlanItemStatus.Pending || item.id === focusedItem?.id
+  const visibleItems = (day: PlanDay) => source.itemsForDay(day).filter(isVisible)
+  const dayOf = (isWanted: (item: PlanItem) => boolean, itemsOf: (day: PlanDay) => readonly PlanItem[]) =>
+    days.find((day) => itemsOf(day).some(isWanted))?.date
+
+  const linkedPlan = activePlans.find(({ id }) => id === request.plan)
+  const isOfLinkedPlan = ({ planId }: PlanItem) => planId === linkedPlan?.id
+  const requestedDay =
+    request.day ??
+    (focusedItem && source.dayForItem(focusedItem.id)?.date) ??
+    dayOf(isOfLinkedPlan, visibleItems) ??
+    dayOf(isOfLinkedPlan, source.itemsForDay)
+
+  const week = todayDate === null ? null : new UpcomingWeek(todayDate)
+  const dates = week?.withSelectedDate(requestedDay) ?? []
+  const dayByDate = new Map(days.map((day) => [day.date, day]))
+  const itemsOn = (date: string) => {
+    const day = dayByDate.get(date)
+    return day ? visibleItems(day) : []
+  }
+  const planIds = new Set(dates.flatMap(itemsOn).map(({ planId }) => planId))
+  const plansInWindow = activePlans.filter(({ id }) => planIds.has(id))
+  const categories = [...new Set(plansInWindow.map(({ type }) => type))].map((code) => ({
+    code,
+    planIds: plansInWindow.filter(({ type }) => type === code).map(({ id }) => id),
+  }))
+
+  const typeOfFocused = activePlans.find(({ id }) => id === focusedItem?.planId)?.type
+  const wanted = request.category ?? typeOfFocused ?? linkedPlan?.type
+  const category = categories.find(({ code }) => code === wanted)?.code ?? 'all'
+  const plans = plansInWindow.filter(({ type }) => category === 'all' || type === category)
+  const shownPlanIds = new Set(plans.map(({ id }) => id))
+  const shownOn = (date: string) => itemsOn(date).filter(({ planId }) => shownPlanIds.has(planId))
+
+  const choices = dates.map((date) => ({ date, hasEntries: shownOn(date).length > 0 }))
+  const scheduled = new Set(choices.filter(({ hasEntries }) => hasEntries).map(({ date }) => date))
+  const selectedDate =
+    requestedDay !== undefined && dates.includes(requestedDay)
+      ? requestedDay
+      : (week?.firstScheduledDate(scheduled) ?? '')
+  return { focusedItem, categories, category, plans, days: choices, selectedDate, items: shownOn(selectedDate) }
+}

@@ -1,0 +1,34 @@
+import type { FieldValue } from '@/contract/exercises/exerciseFields'
+import { CompletionKind } from '@/contract/records/vocabulary'
+import type { PlannedExercise, PlanWorkout } from '@/contract/sync/planItem'
+
+const isSaid = (text: string | null | undefined): boolean => Boolean(text?.trim())
+/** A working set is what everybody expects; it tells nothing. */
+const tellsSomething = ({ fieldCode, value }: FieldValue): boolean => fieldCode !== 'set_role' || value !== 'working'
+
+function exerciseHasDetails(exercise: PlannedExercise): boolean {
+  const { prescription, completionKind, completionValue } = exercise
+  return (
+    isSaid(exercise.description) ||
+    Boolean(exercise.videoUrl) ||
+    Boolean(exercise.hangboard) ||
+    exercise.targets.length > 0 ||
+    (completionKind !== CompletionKind.Open && completionValue !== null) ||
+    (prescription?.values ?? []).some(tellsSomething) ||
+    (prescription?.entries ?? []).some(
+      ({ values, ranges, label }) => values.some(tellsSomething) || Boolean(ranges?.length) || isSaid(label),
+    )
+  )
+}
+
+/** Whether a planned workout says more than its name, so that it is worth opening. */
+export function routineHasDetails(workout: Pick<PlanWorkout, 'blocks'> | null | undefined): boolean {
+  if (!workout) return false
+  const { blocks } = workout
+  const exercises = blocks.flatMap((block) => block.exercises)
+  return (
+    exercises.length > 1 ||
+    blocks.some(({ notes, repeatCount }) => isSaid(notes) || repeatCount > 1) ||
+    exercises.some(exerciseHasDetails)
+  )
+}

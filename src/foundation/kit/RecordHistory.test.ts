@@ -1,0 +1,107 @@
+// @vitest-environment happy-dom
+import { flushPromises, mount } from '@vue/test-utils'
+import { h } from 'vue'
+import { expect, it } from 'vitest'
+import type { HistoryPage } from '@/contract/reads/historyPage'
+import { Formatter } from '@/foundation/formatting/formatter'
+import { DatedHistory } from '@/foundation/history/datedHistory'
+import DatedHistoryGroups from './DatedHistoryGroups.vue'
+import type { HistoryItem } from './historyTarget'
+import RecordHistory from './RecordHistory.vue'
+import SessionHistory from './SessionHistory.vue'
+
+const now = '2024-03-20T12:00:00Z'
+const formatting = new Formatter(
+  () => 'en',
+  (key) => key,
+  (_code, fallback) => fallback,
+)
+const record = (id: number, day: string): HistoryItem => ({ id, occurredAt: `${day}T10:00:00Z` })
+const shared = { now, timeZone: 'UTC', title: 'History', emptyText: 'Nothing yet', formatting }
+const page = (...items: HistoryItem[]): HistoryPage<HistoryItem> => ({ items, total: items.length, next: 'older' })
+const item = ({ item: shown }: { item: HistoryItem }) => h('i', String(shown.id))
+
+const idsIn = (wrapper: { findAll(selector: string): { text(): string }[] }) =>
+  wrapper.findAll('i').map((element) => Number(element.text()))
+
+it('hides itself only once it is known to be empty', async () => {
+  const empty = mount(RecordHistory, { props: { ...shared, read: async () => page(), hideEmpty: true } })
+  expect(empty.text()).toContain('common.loading')
+  await flushPromises()
+  expect(empty.find('section').exists()).toBe(false)
+
+  const failing = mount(RecordHistory, {
+    props: { ...shared, read: () => Promise.reject(new Error()), hideEmpty: true },
+  })
+  await flushPromises()
+  expect(failing.text()).toContain('historySearch.failed')
+})
+
+it('previews the newest records without a way to search or read on', async () => {
+  const records = [record(5, '2024-03-20'), record(4, '2024-02-01'), record(3, '2023-12-24'), record(2, '2023-01-01')]
+  const preview = mount(RecordHistory, {
+    props: { ...shared, read: async () => page(...records), previewLimit: 3 },
+    slots: { item },
+  })
+  await flushPromises()
+  expect(idsIn(preview)).toEqual([5, 4, 3])
+  expect(preview.find('button, summary').exists()).toBe(false)
+})
+
+it('lists the session of a link once, from the snapshot before it is read', async () => {
+  const target = record(1, '2023-05-05')
+  let answer: (page: HistoryPage<HistoryItem>) => void = () => {}
+  const history = mount(SessionHistory, {
+    props: {
+      ...shared,
+      read: ({ record: wanted }) =>
+        wanted ? new Promise((resolve) => (answer = resolve)) : Promise.resolve(page(record(5, '2024-03-20'))),
+      sessions: [target],
+      targetSession: '1',
+    },
+    slots: { item },
+  })
+  await flushPromises()
+  expect(idsIn(history)).toEqual([5, 1])
+  answer(page(target))
+  await flushPromises()
+  expect(idsIn(history)).toEqual([5, 1])
+})
+
+it('opens days by their rule until the person decides, and again for another record to reveal', async () => {
+  const days = ['2024-03-20', '2024-03-18', '2024-01-05']
+  const historyOf = () =>
+    new DatedHistory(
+      days.map((day, id) => record(id, day)),
+      ({ occurredAt }) => occurredAt,
+      'UTC',
+      now,
+      formatting,
+    )
+  const groups = mount(DatedHistoryGroups<HistoryItem>, {
+    props: {
+      history: historyOf(),
+      pastWeeksLabel: 'Weeks',
+      olderMonthsLabel: 'Months',
+      itemKey: ({ id }: HistoryItem) => id,
+      dayIsOpen: ({ key }: { key: string }) => key === '2024-03-18',
+      collapseDays: true,
+      lazy: true,
+    },
+    slots: { item },
+  })
+  expect(idsIn(groups)).toEqual([1])
+  const [today, monday] = groups.findAll<HTMLDetailsElement>('details')
+  for (const day of [today, monday]) {
+    if (!day) throw new Error('A day is missing.')
+    day.element.open = !day.element.open
+    await day.trigger('toggle')
+  }
+  expect(idsIn(groups)).toEqual([0])
+  await groups.setProps({ history: historyOf() })
+  expect(idsIn(groups)).toEqual([0])
+  await groups.setProps({ earlierRevealKey: 'another' })
+  expect(idsIn(groups)).toEqual([1])
+  await groups.setProps({ lazy: false })
+  expect(idsIn(groups)).toEqual([0, 1, 2])
+})

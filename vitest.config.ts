@@ -4,6 +4,7 @@ import { defineConfig } from 'vitest/config'
 
 const plugins = [vue()]
 const resolve = { alias: { '@': fileURLToPath(new URL('./src', import.meta.url)) } }
+const browserLimits = { testTimeout: 60_000, hookTimeout: 120_000, maxWorkers: 4 }
 
 export default defineConfig({
   test: {
@@ -19,9 +20,18 @@ export default defineConfig({
         test: {
           name: 'browser',
           include: ['tests/**/*.test.ts'],
-          testTimeout: 60_000,
-          hookTimeout: 120_000,
-          maxWorkers: 4,
+          exclude: ['tests/journeys/**'],
+          ...browserLimits,
+        },
+      },
+      {
+        plugins,
+        resolve,
+        test: {
+          name: 'journeys',
+          include: ['tests/journeys/**/*.test.ts'],
+          globalSetup: 'tests/buildApp.ts',
+          ...browserLimits,
         },
       },
     ],

@@ -89,7 +89,7 @@ export class Accounts {
   }
 
   createSignInCode(account: number): string {
-    const code = randomBytes(24).toString('base64url')
+    const code = randomBytes(32).toString('hex')
     this.database.run(
       'INSERT INTO sign_in_code (code, account, expires_at) VALUES (?, ?, ?)',
       tokenHash(code),

@@ -121,12 +121,12 @@ export class ApiServer {
     const file = url.pathname.slice('/api/'.length)
     const method = request.method ?? 'GET'
     const fault = this.options.faults?.(file, method)
-    if (fault?.kind === 'delay') await pause(fault.milliseconds)
     if (fault?.kind === 'lose-request') {
       response.destroy()
       return
     }
     if (file === 'events.php') {
+      await this.hold(fault)
       this.openEvents(response, url.searchParams.get('ticket') ?? '')
       return
     }
@@ -165,10 +165,18 @@ export class ApiServer {
     const handler = method === 'POST' ? endpoint.post : method === 'GET' ? endpoint.get : undefined
     if (!handler) throw new Refusal(405, `${file} does not answer to ${method}.`)
     const body = method === 'POST' ? await readBody(request) : undefined
+    // The whole request has arrived: it is carried out late, also when nobody waits for the answer any more.
+    await this.hold(fault)
     const device = this.deviceOf(request, method)
     if (fault?.kind === 'end-session' && device) service.accounts.revoke(device.account, device.id)
     const query = Object.fromEntries(url.searchParams)
     return handler({ service, query, body, device: fault?.kind === 'end-session' ? undefined : device })
+  }
+
+  private async hold(fault: Fault | undefined): Promise<void> {
+    if (fault?.kind !== 'delay') return
+    await pause(fault.milliseconds)
+    if (!this.server.listening) throw new Refusal(503, 'The service was ended meanwhile.')
   }
 
   private deviceOf(request: IncomingMessage, method: string): Device | undefined {

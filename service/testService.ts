@@ -1,6 +1,7 @@
+import { copyFileSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { ApiServer } from './apiServer'
-import { demoPeople } from './demo/people'
+import { demoPeople, demoUsername } from './demo/people'
 import { prepareDemo } from './demo/prepareDemo'
 import { endpoints } from './endpoints'
 import type { Fault } from './faults'
@@ -25,6 +26,7 @@ export class TestService {
   fault: ((file: string, method: string) => Fault | undefined) | undefined
 
   private constructor(
+    private readonly options: TestServiceOptions,
     readonly service: Service,
     private readonly server: ApiServer,
     readonly address: string,
@@ -45,11 +47,11 @@ export class TestService {
       port: options.port ?? 0,
       faults: (file, method) => running?.fault?.(file, method),
     })
-    running = new TestService(service, server, await server.listen())
+    running = new TestService(options, service, server, await server.listen())
     return running
   }
 
-  async signIn(username: string = demoPeople[0]?.username ?? ''): Promise<string> {
+  async signIn(username: string = demoUsername): Promise<string> {
     const password = demoPeople.find((person) => person.username === username)?.password
     const { body } = await this.call('device_token.php', { username, password, deviceLabel: 'Test phone' })
     return (body.data as { token: string }).token
@@ -65,6 +67,25 @@ export class TestService {
       ...(body === undefined ? {} : { body: JSON.stringify(body) }),
     })
     return { status: response.status, body: (await response.json()) as Answer['body'] }
+  }
+
+  /** What an account's commands were answered with, in the order in which they were carried out. */
+  answers(username: string = demoUsername): { clientId: string; answer: unknown }[] {
+    const { accounts, database } = this.service
+    const sql = 'SELECT client_id, answer FROM answered WHERE account = ? ORDER BY rowid'
+    return database.all(sql, accounts.idOf(username) ?? null).map((row) => ({
+      clientId: String(row['client_id']),
+      answer: JSON.parse(String(row['answer'])) as unknown,
+    }))
+  }
+
+  /** The process is killed, and started again at the same address on what its file held at that moment. */
+  async restart(): Promise<TestService> {
+    const { path } = this.service.database
+    const left = `${path}+`
+    for (const part of ['', '-wal']) copyFileSync(path + part, left + part)
+    await this.close()
+    return TestService.start({ ...this.options, database: left, port: Number(new URL(this.address).port) })
   }
 
   close(): Promise<void> {

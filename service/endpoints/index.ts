@@ -7,6 +7,7 @@ import { deviceToken } from './deviceToken'
 import { eventsTicket } from './eventsTicket'
 import { externalAuth } from './externalAuth'
 import { favorites } from './favorites'
+import { goalStatus } from './goalStatus'
 import { locale } from './locale'
 import { measurementPreferences } from './measurementPreferences'
 import { notificationPreferences } from './notificationPreferences'
@@ -14,10 +15,14 @@ import { notificationRead } from './notificationRead'
 import { onboarding } from './onboarding'
 import { planItemEvent } from './planItemEvent'
 import { profileFacts } from './profileFacts'
+import { programs } from './programs'
+import { recordRemoval } from './recordRemoval'
 import { routines } from './routines'
 import { social } from './social'
 import { socialPhoto } from './socialPhoto'
+import { timeline } from './timeline'
 import { tutorials } from './tutorials'
+import { website } from './website'
 import { writeMarker } from './writeMarker'
 
 export const endpoints: readonly Endpoint[] = [
@@ -29,6 +34,7 @@ export const endpoints: readonly Endpoint[] = [
   eventsTicket,
   externalAuth,
   favorites,
+  goalStatus,
   locale,
   measurementPreferences,
   notificationPreferences,
@@ -36,9 +42,13 @@ export const endpoints: readonly Endpoint[] = [
   onboarding,
   planItemEvent,
   profileFacts,
+  programs,
+  recordRemoval,
   routines,
   social,
   socialPhoto,
+  timeline,
   tutorials,
+  website,
   writeMarker,
 ]

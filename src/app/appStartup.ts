@@ -110,7 +110,7 @@ export async function appStartup(): Promise<void> {
     credentials,
     credential,
     cache,
-    signIn: reports.observe(new DeviceSignInTransport(), 'account'),
+    signIn: reports.observe(new DeviceSignInTransport(), 'account', ['signIn', 'exchangeLoginCode', 'signOut']),
     autofill: reports.observe(new LoginAutofill(), 'login autofill'),
     clearExternalSession: () => new GoogleSignInProvider().clear(),
     hasPendingChanges: () => store.state.pendingCommands.length > 0,

@@ -3,6 +3,11 @@ import '@/core/navigation/routeMeta'
 import MoreView from '@/features/connections/MoreView.vue'
 import SignInView from '@/features/connections/SignInView.vue'
 import CurrentView from '@/features/today/CurrentView.vue'
+import NotificationSettingsView from '@/features/today/NotificationSettingsView.vue'
+import NotificationsView from '@/features/today/NotificationsView.vue'
+import PlanView from '@/features/today/PlanView.vue'
+import ShoppingView from '@/features/today/ShoppingView.vue'
+import WorkoutView from '@/features/today/WorkoutView.vue'
 import WelcomeView from './WelcomeView.vue'
 
 export const routes: readonly RouteRecordRaw[] = [
@@ -11,6 +16,36 @@ export const routes: readonly RouteRecordRaw[] = [
   { path: '/more', name: 'more', component: MoreView, meta: { tab: 'more', navigation: 'root' } },
   { path: '/sign-in', name: 'sign-in', component: SignInView, meta: { tab: '', navigation: 'standalone' } },
   { path: '/welcome', name: 'welcome', component: WelcomeView, meta: { tab: '', hideTabs: true } },
+  { path: '/plans', name: 'plan', component: PlanView, meta: { tab: 'plans', navigation: 'root' } },
+  { path: '/plans/recipes/:recipeId', name: 'recipe', component: PlanView, meta: { tab: 'plans', parent: '/plans' } },
+  {
+    path: '/plan-items/:planItemId/recipes/:recipeId',
+    name: 'plan-item-recipe',
+    redirect: ({ params }) => ({
+      name: 'plan',
+      params: {},
+      query: { item: String(params.planItemId), recipe: String(params.recipeId) },
+    }),
+  },
+  {
+    path: '/plan-items/:planItemId/workout',
+    name: 'plan-item-workout',
+    component: WorkoutView,
+    meta: { tab: 'plans', parent: ({ params }) => ({ path: '/plans', query: { item: String(params.planItemId) } }) },
+  },
+  { path: '/shopping', name: 'shopping', component: ShoppingView, meta: { tab: 'plans', parent: '/plans' } },
+  {
+    path: '/notifications',
+    name: 'notifications',
+    component: NotificationsView,
+    meta: { tab: '', ownTab: true, parent: '/current' },
+  },
+  {
+    path: '/notifications/settings',
+    name: 'notification-settings',
+    component: NotificationSettingsView,
+    meta: { tab: 'more', parent: '/notifications' },
+  },
   // An old or mistyped address.
   { path: '/:unknown(.*)*', redirect: '/current' },
 ]

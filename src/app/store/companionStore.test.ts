@@ -10,6 +10,7 @@ import { snapshotFixture } from '@/contract/sync/snapshotFixture'
 import { companionDatabaseName, SnapshotCache } from '@/core/cache/snapshotCache'
 import { CompanionRepository, CompanionRepositoryError } from '@/core/client/companionRepository'
 import { CompanionStore } from './companionStore'
+import { phoneStandIns } from './phoneStandIns'
 
 const fixture = parseCompanionSnapshot(snapshotFixture())
 const [training] = fixture.items
@@ -74,21 +75,7 @@ const storeOver = (cache = new SnapshotCache('device', false, 'api')) =>
     repository: server,
     cache,
     network: { currentStatus: async () => online, subscribe: () => () => undefined },
-    notifications: {
-      permissionState: async () => 'denied',
-      requestPermission: async () => 'denied',
-      prepare: async () => undefined,
-      pending: async () => [],
-      schedule: async () => undefined,
-      cancel: async () => undefined,
-      listenForActions: () => () => undefined,
-    },
-    health: {
-      getStatus: () => Promise.reject(new Error('no phone')),
-      requestPermissions: () => Promise.reject(new Error('no phone')),
-      readRecent: () => Promise.reject(new Error('no phone')),
-      openSettings: () => Promise.reject(new Error('no phone')),
-    },
+    ...phoneStandIns,
     now: () => new Date('2026-03-02T09:00:00Z'),
   })
 

@@ -11,14 +11,8 @@ import {
   type EnduranceStep,
 } from './endurancePrescription'
 import { expandEnduranceSteps, type ExpandedEnduranceStep } from './enduranceSteps'
+import { segmentRoles } from './segmentRoles'
 import { isRunningExercise, runningPrescriptionDefaults } from './sports'
-
-const segmentRoles = {
-  [EnduranceStepKind.WarmUp]: 'warmup',
-  [EnduranceStepKind.Work]: 'work',
-  [EnduranceStepKind.Recovery]: 'recovery',
-  [EnduranceStepKind.CoolDown]: 'cooldown',
-} as const
 
 export interface EndurancePlanSession {
   title: string

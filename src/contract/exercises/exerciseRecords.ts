@@ -1,5 +1,5 @@
 import { z } from 'zod'
-import { code, dayKey, text, trimmed } from '@/contract/records/textFormats'
+import { code, localDateTime, text, trimmed } from '@/contract/records/textFormats'
 import { PlaceSchema } from '@/contract/records/place'
 import { isSetFilled } from '@/contract/workouts/setEntry'
 import { EntryKind, FieldValueSchema } from './exerciseFields'
@@ -49,12 +49,11 @@ export const ExerciseRecordSchema = z.object({
 })
 export type ExerciseRecord = z.infer<typeof ExerciseRecordSchema>
 
-const occurredAt = z.object({ date: dayKey, time: z.iso.time({ precision: -1 }) })
 const durationSeconds = z.int().min(60).max(86_400)
 
 export const ExerciseRecordingSchema = ExerciseRecordSchema.extend({
   requestId: z.uuid(),
-  occurredAt,
+  occurredAt: localDateTime,
   sessionTitle: trimmed(1, 300).optional(),
   additionalExercises: z.array(ExerciseRecordSchema).max(99).optional(),
   recordId: positiveId.optional(),
@@ -63,7 +62,7 @@ export const ExerciseRecordingSchema = ExerciseRecordSchema.extend({
 export type ExerciseRecording = z.infer<typeof ExerciseRecordingSchema>
 
 export const SessionEditFieldsSchema = z.object({
-  occurredAt: occurredAt.optional(),
+  occurredAt: localDateTime.optional(),
   sessionTitle: trimmed(1, 300).optional(),
   sessionNotes: text(0, 5000).nullable().optional(),
   durationSeconds: durationSeconds.nullable().optional(),

@@ -1,5 +1,5 @@
 import { z } from 'zod'
-import { dayKey } from '@/contract/records/textFormats'
+import { localDateTime } from '@/contract/records/textFormats'
 import { deepFreeze } from '@/contract/programmes/deepFreeze'
 import { hangboardBoardIds } from './boards'
 import { effectiveHand, type HangboardContext, HangboardContextSchema, type HangGrip, HangResistance } from './context'
@@ -45,8 +45,7 @@ export interface HangboardProgrammeRun {
   setup?: HangboardContext
 }
 
-const sessionTime = z.object({ date: dayKey, time: z.iso.time({ precision: -1 }) })
-export const HangboardProgrammeScheduleSchema = z.array(sessionTime).length(2)
+export const HangboardProgrammeScheduleSchema = z.array(localDateTime).length(2)
 export type HangboardProgrammeSchedule = z.infer<typeof HangboardProgrammeScheduleSchema>
 
 const requestId = z.uuid()

@@ -360,9 +360,8 @@ const definitionFields = {
   sortOrder: z.int().min(0).max(1000).default(0),
   indicators: z.array(GoalIndicatorSchema).max(20).default([]),
 }
-const definitionFieldsSchema = z.object(definitionFields)
 
-function checkDefinition(goal: z.infer<typeof definitionFieldsSchema>, context: z.RefinementCtx) {
+function checkDefinition(goal: z.infer<z.ZodObject<typeof definitionFields>>, context: z.RefinementCtx) {
   const report = (path: string, message: string) => context.addIssue({ code: 'custom', path: [path], message })
   const { startsOn, targetOn, indicators } = goal
   if (goal.race && targetOn === null) report('targetOn', 'A race Goal needs its race date in targetOn.')

@@ -2,10 +2,9 @@ import { z } from 'zod'
 import { FoodReferenceSchema, FoodServingSchema, NutrientAmountSchema } from './food'
 import { nutrientCatalogue } from './nutrients'
 import { ThresholdOperator } from './target'
-import { dayKey, text, trimmed } from './textFormats'
+import { localDateTime, text, trimmed } from './textFormats'
 
 const amount = z.number().positive().max(100_000)
-const occurredAt = z.object({ date: dayKey, time: z.iso.time({ precision: -1 }) })
 const title = trimmed(1, 180)
 const notes = text(0, 5000)
 
@@ -21,7 +20,7 @@ export type MealItem = z.infer<typeof MealItemSchema>
 
 export const MealLogSchema = z.object({
   requestId: z.uuid(),
-  occurredAt,
+  occurredAt: localDateTime,
   title,
   notes,
   items: z.array(MealItemSchema).min(1).max(50),
@@ -29,7 +28,7 @@ export const MealLogSchema = z.object({
 export type MealLog = z.infer<typeof MealLogSchema>
 
 export const MealEditSchema = z.object({
-  occurredAt: occurredAt.optional(),
+  occurredAt: localDateTime.optional(),
   title: title.optional(),
   notes: notes.optional(),
   products: z

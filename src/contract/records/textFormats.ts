@@ -27,6 +27,9 @@ export const longText = trimmed(1, 3000)
 /** A calendar date, YYYY-MM-DD. */
 export const dayKey = z.iso.date()
 
+/** A moment as the clock at the person's place shows it: YYYY-MM-DD and HH:mm. */
+export const localDateTime = z.object({ date: dayKey, time: z.iso.time({ precision: -1 }) })
+
 /** An ISO 8601 instant in UTC, ending in Z. */
 export const instant = z.iso.datetime()
 

@@ -1,4 +1,5 @@
 import { describe, expect, it } from 'vitest'
+import { parseIssues } from '@/contract/records/parseIssues'
 import { SensorAcquisitionSchema } from './healthImport'
 import { HealthImportBatchSchema, HealthRecordSchema } from './healthRecord'
 
@@ -24,11 +25,9 @@ const forms = {
 }
 
 const issuesOf = (recordType: keyof typeof forms, change: object) =>
-  HealthRecordSchema.safeParse({ ...base, recordType, ...forms[recordType], ...change }).error?.issues.map(
-    ({ path, message }) => `${path.join('.')}: ${message}`,
-  ) ?? []
+  parseIssues(HealthRecordSchema, { ...base, recordType, ...forms[recordType], ...change })
 
-const heartRateIssue = ': Heart rate summary must match its interval and sampled range.'
+const heartRateIssue = 'Heart rate summary must match its interval and sampled range.'
 const sampleIssue = 'Workout sensor samples must be unique, ordered and inside the session.'
 
 describe('an imported health record', () => {
@@ -62,7 +61,7 @@ describe('an imported health record', () => {
         sensorSamples: [{ elapsedMilliseconds: 0, heartRate: 90 }],
         sensorAcquisition: { status: 'limit_exceeded', channels: [], reason: 'sample_count' },
       },
-      [': An omitted series cannot contain partial sensor evidence.'],
+      ['An omitted series cannot contain partial sensor evidence.'],
     ],
   ] as const)('of type %s with %j has the issues %j', (recordType, change, issues) => {
     expect(issuesOf(recordType, change)).toEqual(issues)

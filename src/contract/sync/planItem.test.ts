@@ -1,4 +1,5 @@
 import { describe, expect, it } from 'vitest'
+import { parseIssues } from '@/contract/records/parseIssues'
 import { PlanItemSchema, PlannedExerciseSchema, WorkoutTargetSchema } from './planItem'
 
 const item = {
@@ -36,9 +37,6 @@ const workout = {
   blocks: [{ id: 'b', kind: 'work', label: 'Work', repeatCount: 1, notes: null, exercises: [exercise] }],
 }
 
-const issuesOf = (result: { error?: { issues: { path: PropertyKey[]; message: string }[] } }) =>
-  result.error?.issues.map(({ path, message }) => `${path.join('.')}: ${message}`) ?? []
-
 describe('a plan item', () => {
   it('loses the white space around its title', () => {
     expect(PlanItemSchema.parse(item).title).toBe('Porridge')
@@ -50,7 +48,7 @@ describe('a plan item', () => {
     [{ status: 'cancelled' }, 'confirmationEligible: A cancelled item cannot be confirmed.'],
     [{ workout }, 'workout: Only a training item can contain a structured workout.'],
   ])('refuses %j', (change, issue) => {
-    expect(issuesOf(PlanItemSchema.safeParse({ ...item, ...change }))).toEqual([issue])
+    expect(parseIssues(PlanItemSchema, { ...item, ...change })).toEqual([issue])
   })
 
   it('may carry a workout when it is a training', () => {
@@ -59,7 +57,7 @@ describe('a plan item', () => {
 })
 
 describe('a planned exercise', () => {
-  const mismatch = [': Workout completion value and unit must match its kind.']
+  const mismatch = ['Workout completion value and unit must match its kind.']
 
   it.each([
     [{}, []],
@@ -67,12 +65,12 @@ describe('a planned exercise', () => {
     [{ completionKind: 'open' }, mismatch],
     [{ completionKind: 'open', completionValue: null, completionUnit: null }, []],
   ])('with %j has the issues %j', (change, issues) => {
-    expect(issuesOf(PlannedExerciseSchema.safeParse({ ...exercise, ...change }))).toEqual(issues)
+    expect(parseIssues(PlannedExerciseSchema, { ...exercise, ...change })).toEqual(issues)
   })
 })
 
 describe('a workout target', () => {
-  const incomplete = ': A workout target needs one value or one complete range.'
+  const incomplete = 'A workout target needs one value or one complete range.'
 
   it.each([
     [{ value: 5 }, []],
@@ -80,8 +78,8 @@ describe('a workout target', () => {
     [{ lower: 4, upper: 6 }, []],
     [{ value: 5, lower: 4, upper: 6 }, [incomplete]],
     [{ lower: 4 }, [incomplete]],
-    [{ lower: 10, upper: 8 }, [': A workout target range must be ordered.']],
+    [{ lower: 10, upper: 8 }, ['A workout target range must be ordered.']],
   ])('with %j has the issues %j', (change, issues) => {
-    expect(issuesOf(WorkoutTargetSchema.safeParse({ ...target, ...change }))).toEqual(issues)
+    expect(parseIssues(WorkoutTargetSchema, { ...target, ...change })).toEqual(issues)
   })
 })

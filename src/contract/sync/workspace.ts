@@ -62,7 +62,7 @@ export const WorkspaceCurrentSchema = z.strictObject({
   wellbeing: z.array(WellbeingScoreSchema).max(4),
   nextCare: z.array(CareAppointmentSchema).max(20),
   energy: EnergyBalanceSchema.nullable(),
-  trainingStatus: TrainingStatusSchema.nullable().default(null),
+  trainingStatus: TrainingStatusSchema.default(null),
   bodyContext: z.array(ObservationSchema).max(3),
   pregnancy: PregnancyProgressSchema.nullable(),
 })

@@ -14,7 +14,7 @@ export function narrowSession(
   exercises: MovementSession['exercises'],
 ): RecordedMovementSession {
   if (exercises.length === session.exercises.length) return session
-  const { elapsedMinutes, workoutHeartRate, activeEnergyExplanation, ...rest } = session
+  const { elapsedMinutes: _time, workoutHeartRate: _pulse, activeEnergyExplanation: _reason, ...rest } = session
   return {
     ...rest,
     exercises,

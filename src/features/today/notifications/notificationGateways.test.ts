@@ -166,10 +166,11 @@ describe('one write after another', () => {
 
   it('goes on after a failure, which only its own caller learns of', async () => {
     const gateway = new QueuedNotificationGateway(slow)
-    const failed = expect(gateway.schedule([], { showDetails: false })).rejects.toThrow('full')
+    const scheduled = gateway.schedule([], { showDetails: false }).catch(String)
     const cancelled = gateway.cancel(['a'])
     await vi.runAllTimersAsync()
-    await Promise.all([failed, cancelled])
+    expect(await scheduled).toBe('Error: full')
+    await cancelled
     expect(log).toEqual(['schedule', 'scheduled', 'cancel a'])
     expect([gateway.reconcile, gateway.invalidate, gateway.openSettings]).toEqual([undefined, undefined, undefined])
   })

@@ -1,0 +1,14 @@
+import { z } from 'zod'
+import { GoalAction } from '@/contract/records/goal'
+import { type Endpoint, write } from '../endpoint'
+import { changeGoalStatus } from '../goals/goals'
+
+export const goalStatus: Endpoint = {
+  file: 'goal_status.php',
+  post: write({
+    request: z.object({ goalId: z.int().positive(), action: z.enum(GoalAction) }),
+    answer: z.null(),
+    domains: [],
+    run: (workspace, command) => changeGoalStatus(workspace, command),
+  }),
+}

@@ -1,0 +1,64 @@
+import { GoalAction, type GoalReview, GoalStatus, type WorkspaceGoal } from '@/contract/records/goal'
+import { TimelineChangeAction, TimelineEntityType } from '@/contract/records/timelineEntity'
+import { Refusal } from '../refusal'
+import { addChange } from '../timeline/changes'
+import { kind, type Workspace } from '../workspace'
+
+export interface StoredGoal {
+  status: GoalStatus
+  revision: number
+  definition: WorkspaceGoal['definition']
+  provenance: WorkspaceGoal['definitionProvenance']
+}
+
+/** The assistant's review of a goal, with the records that it judged. */
+export interface StoredGoalReview extends Omit<
+  GoalReview,
+  'goalReviewId' | 'goalRevisionId' | 'createdAt' | 'freshness' | 'indicatorResults'
+> {
+  goalId: number
+  goalRevision: number
+  recordIds: number[]
+}
+
+/** A goal is dated by when it was set, a review by when it was made. */
+export const goalKind = kind<StoredGoal>('goal')
+export const goalReviewKind = kind<StoredGoalReview>('goal_review')
+
+export const goalPath = (goalId: number): string => `/goals?goal=${goalId}`
+
+const transitions: Readonly<Record<GoalAction, { readonly from: readonly GoalStatus[]; readonly to: GoalStatus }>> = {
+  pause: { from: [GoalStatus.Active], to: GoalStatus.Paused },
+  resume: { from: [GoalStatus.Paused], to: GoalStatus.Active },
+  complete: { from: [GoalStatus.Active, GoalStatus.Paused], to: GoalStatus.Achieved },
+  reopen: { from: [GoalStatus.Achieved, GoalStatus.Retired], to: GoalStatus.Active },
+  retire: { from: [GoalStatus.Active, GoalStatus.Paused, GoalStatus.Achieved], to: GoalStatus.Retired },
+}
+
+export function changeGoalStatus(
+  workspace: Workspace,
+  { goalId, action }: { readonly goalId: number; readonly action: GoalAction },
+  changedAt: Date | string = workspace.now,
+): null {
+  const goal = workspace.get(goalKind, goalId)?.body
+  if (!goal) throw new Refusal(404, 'This goal no longer exists.')
+  const { from, to } = transitions[action]
+  // A command that is repeated because its answer was lost has done its work already.
+  if (goal.status === to) return null
+  if (!from.includes(goal.status)) throw new Refusal(422, 'This goal was changed elsewhere. Open it again.')
+  workspace.save(goalKind, goalId, { ...goal, status: to })
+  const { title } = goal.definition
+  addChange(
+    workspace,
+    {
+      entityType: TimelineEntityType.Goal,
+      action: TimelineChangeAction.GoalStatusChange,
+      entityId: goalId,
+      beforeData: { title, status: goal.status },
+      afterData: { title, status: to },
+      destination: goalPath(goalId),
+    },
+    changedAt,
+  )
+  return null
+}

@@ -1,0 +1,86 @@
+import { GoalLinkKind, GoalLinkRole, GoalReviewTrigger, type WorkspaceGoal } from '@/contract/records/goal'
+import { dayOf } from '../days'
+import { planKind } from '../plans/plans'
+import { findRecord } from '../records/records'
+import type { Stored, Workspace } from '../workspace'
+import { goalKind, goalReviewKind, type StoredGoal, type StoredGoalReview } from './goals'
+import { indicatorEvidence } from './indicatorEvidence'
+
+const mostGoals = 100
+const mostReviews = 100
+
+const isGone = (workspace: Workspace, recordId: number) => {
+  const record = findRecord(workspace, recordId)?.record
+  return !record || record.body.retracted === true
+}
+
+function reviewOf(
+  workspace: Workspace,
+  { id, at, body }: Stored<StoredGoalReview>,
+  goal: Stored<StoredGoal>,
+): WorkspaceGoal['reviews'][number] {
+  const { goalId, goalRevision, recordIds, ...review } = body
+  const definitionStale = goalRevision !== goal.body.revision
+  const dependencyInvalidated = recordIds.some((recordId) => isGone(workspace, recordId))
+  const today = dayOf(workspace.now, workspace.person().timezone)
+  const reviewDue = review.nextReviewOn !== null && review.nextReviewOn <= today
+  return {
+    ...review,
+    goalReviewId: id,
+    goalRevisionId: goalId,
+    createdAt: at,
+    indicatorResults: [],
+    freshness: {
+      definitionStale,
+      dependencyInvalidated,
+      reviewDue,
+      reasons: [
+        ...(definitionStale ? [GoalReviewTrigger.DefinitionChanged] : []),
+        ...(dependencyInvalidated ? [GoalReviewTrigger.DependencyInvalidated] : []),
+        ...(reviewDue ? [GoalReviewTrigger.ReviewDue] : []),
+      ],
+    },
+  }
+}
+
+function relationshipsOf(workspace: Workspace, { plans }: WorkspaceGoal['definition']['links']) {
+  return plans.flatMap(({ entityId }) => {
+    const plan = workspace.get(planKind, entityId)?.body
+    const link = { kind: GoalLinkKind.Plan, entityId, role: GoalLinkRole.Strategy, href: `/plans?plan=${entityId}` }
+    return plan ? [{ ...link, title: plan.title }] : []
+  })
+}
+
+export function goalsInSnapshot(workspace: Workspace): WorkspaceGoal[] {
+  const reviews = workspace.list(goalReviewKind, { newestFirst: true })
+  return workspace
+    .list(goalKind, { newestFirst: true, limit: mostGoals })
+    .reverse()
+    .map((goal) => {
+      const { status, revision, definition, provenance } = goal.body
+      const ownReviews = reviews
+        .filter(({ body }) => body.goalId === goal.id)
+        .slice(0, mostReviews)
+        .map((review) => reviewOf(workspace, review, goal))
+      const evidence = definition.indicators.map((indicator) => ({
+        indicatorKey: indicator.indicatorKey,
+        ...indicatorEvidence(workspace, { id: goal.id, definition }, indicator),
+      }))
+      return {
+        goalId: goal.id,
+        goalRevisionId: goal.id,
+        revisionNumber: revision,
+        status,
+        sortOrder: definition.sortOrder,
+        currentProminence: definition.currentProminence,
+        definition,
+        evaluations: evidence.map(({ evaluation }) => evaluation),
+        reviews: ownReviews,
+        latestReview: ownReviews[0] ?? null,
+        definitionProvenance: provenance,
+        indicatorEvidence: evidence.map(({ evaluation: _, ...records }) => records),
+        relationships: relationshipsOf(workspace, definition.links),
+        sources: [],
+      }
+    })
+}

@@ -1,0 +1,222 @@
+import {
+  CheckInOutcome,
+  type GoalContribution,
+  type GoalEvaluation,
+  type GoalRelatedPlan,
+  IndicatorAggregation,
+  IndicatorKind,
+  IndicatorResult,
+  RecurrenceMeasure,
+  type WorkspaceGoal,
+} from '@/contract/records/goal'
+import { ThresholdOperator } from '@/contract/records/target'
+import { RecordType } from '@/contract/records/timelineEntity'
+import { PlanItemStatus, PlanStatus } from '@/contract/records/vocabulary'
+import { addDays, dayOf, daysBetween, instantAt } from '../days'
+import { planItemKind, planKind } from '../plans/plans'
+import { listRecords, type StoredRecord } from '../records/records'
+import type { Stored, Workspace } from '../workspace'
+import { type EvaluatedPeriod, evaluatedPeriod } from './indicatorPeriod'
+
+type Indicator = WorkspaceGoal['definition']['indicators'][number]
+type Threshold = Pick<
+  Extract<Indicator, { kind: 'metric_window' }>,
+  'operator' | 'value' | 'lowerValue' | 'upperValue' | 'aggregation'
+>
+
+export interface IndicatorEvidence {
+  readonly evaluation: GoalEvaluation
+  readonly contributions: GoalContribution[]
+  readonly relatedPlan: GoalRelatedPlan | null
+}
+
+const mostContributions = 200
+const mostPlanItems = 200
+
+const numberIn = (data: Record<string, unknown>, field: string): number | null => {
+  const value = data[field]
+  return typeof value === 'number' ? value : null
+}
+const textIn = (data: Record<string, unknown>, field: string): string => String(data[field] ?? '')
+
+function contributionOf({ id, at, body }: Stored<StoredRecord>, value: number | null, unitCode: string | null) {
+  const { data, source } = body
+  return {
+    recordId: id,
+    createdAt: at,
+    title: (textIn(data, 'title') || textIn(data, 'label')).slice(0, 180),
+    sourceType: source?.type ?? ('conversation' as const),
+    sourceLabel: source?.label ?? null,
+    sourceExcerpt: source?.quote ?? null,
+    occurredAt: at,
+    value,
+    lower: null,
+    upper: null,
+    unitCode,
+    notes: textIn(data, 'notes').slice(0, 3000) || null,
+    planMatches: [],
+  }
+}
+
+function aggregated(values: readonly number[], aggregation: IndicatorAggregation): number | null {
+  const latest = values.at(-1)
+  const first = values[0]
+  if (latest === undefined || first === undefined) return null
+  const sum = values.reduce((total, value) => total + value, 0)
+  switch (aggregation) {
+    case IndicatorAggregation.Latest:
+      return latest
+    case IndicatorAggregation.Change:
+      return latest - first
+    case IndicatorAggregation.Sum:
+      return sum
+    case IndicatorAggregation.Median: {
+      const sorted = [...values].sort((a, b) => a - b)
+      const middle = sorted.slice((sorted.length - 1) >> 1, (sorted.length >> 1) + 1)
+      return middle.reduce((total, value) => total + value, 0) / middle.length
+    }
+    default:
+      return sum / values.length
+  }
+}
+
+function isReached(value: number, { operator, value: threshold, lowerValue, upperValue }: Threshold): boolean {
+  if (operator === ThresholdOperator.Range) return value >= Number(lowerValue) && value <= Number(upperValue)
+  if (operator === ThresholdOperator.Minimum) return value >= Number(threshold)
+  if (operator === ThresholdOperator.Maximum) return value <= Number(threshold)
+  return value === threshold
+}
+
+/** How one goal stands by one of its indicators today, from the records that count for it. */
+export function indicatorEvidence(
+  workspace: Workspace,
+  goal: { readonly id: number; readonly definition: WorkspaceGoal['definition'] },
+  indicator: Indicator,
+): IndicatorEvidence {
+  const { timezone } = workspace.person()
+  const today = dayOf(workspace.now, timezone)
+  const period = evaluatedPeriod(indicator, goal.definition, today)
+  const span = {
+    ...(period.start === null ? {} : { from: instantAt(period.start, '00:00', timezone) }),
+    before: instantAt(addDays(period.end, 1), '00:00', timezone),
+  }
+  const evaluationWith = (result: Partial<GoalEvaluation>, recordedAt: readonly string[] = []): GoalEvaluation => ({
+    indicatorKey: indicator.indicatorKey,
+    kind: indicator.kind,
+    evaluation: IndicatorResult.Unknown,
+    window: windowOf(period, today, new Set(recordedAt.map((at) => dayOf(at, timezone))).size),
+    value: null,
+    lower: null,
+    upper: null,
+    unitCode: null,
+    numerator: null,
+    denominator: null,
+    coverage: null,
+    daysRemaining: period.daysRemaining,
+    ...result,
+  })
+  const isOver = period.periodEnd !== null && period.periodEnd < today
+  const verdict = (reached: boolean) =>
+    reached ? IndicatorResult.Met : isOver ? IndicatorResult.NotMet : IndicatorResult.InProgress
+
+  if (indicator.kind === IndicatorKind.Recurrence) {
+    const checkIns = listRecords(workspace, RecordType.GoalCheckIn, span).filter(
+      ({ body: { data } }) =>
+        data['goalId'] === goal.id &&
+        data['indicatorKey'] === indicator.indicatorKey &&
+        data['outcome'] === CheckInOutcome.Completed,
+    )
+    const isCount = indicator.aggregation === RecurrenceMeasure.CompletedCount
+    const quantities = checkIns.map(({ body }) => numberIn(body.data, 'quantity'))
+    const numerator = isCount ? checkIns.length : quantities.reduce<number>((sum, value) => sum + (value ?? 0), 0)
+    const denominator = indicator.requiredCount ?? indicator.requiredQuantity ?? 0
+    const { unitCode } = indicator
+    return {
+      evaluation: evaluationWith(
+        { evaluation: verdict(numerator >= denominator), numerator, denominator, unitCode },
+        checkIns.map(({ at }) => at),
+      ),
+      contributions: checkIns
+        .map((record, index) => contributionOf(record, isCount ? null : (quantities[index] ?? null), unitCode))
+        .reverse()
+        .slice(0, mostContributions),
+      relatedPlan: null,
+    }
+  }
+
+  if (indicator.kind === IndicatorKind.MetricWindow) {
+    const { unitCode } = indicator
+    const readings = listRecords(workspace, RecordType.Observation, span).flatMap((record) => {
+      const value = numberIn(record.body.data, 'value')
+      return record.body.data['metricCode'] === indicator.metricCode && value !== null ? [{ record, value }] : []
+    })
+    const days = readings.map(({ record }) => record.at)
+    const evaluation = evaluationWith({ unitCode }, days)
+    const { expectedPeriods, periodsWithData } = evaluation.window
+    const coverage = expectedPeriods ? Math.min(1, periodsWithData / expectedPeriods) : null
+    const value = aggregated(
+      readings.map((reading) => reading.value),
+      indicator.aggregation,
+    )
+    const isCovered = value !== null && (coverage === null || coverage >= indicator.minimumCoverage)
+    return {
+      evaluation: {
+        ...evaluation,
+        value,
+        coverage,
+        evaluation: isCovered ? verdict(isReached(value, indicator)) : IndicatorResult.Unknown,
+      },
+      contributions: readings
+        .map((reading) => contributionOf(reading.record, reading.value, unitCode))
+        .reverse()
+        .slice(0, mostContributions),
+      relatedPlan: null,
+    }
+  }
+
+  if (indicator.kind === IndicatorKind.PlanProgress) {
+    const relatedPlan = relatedPlanOf(workspace, indicator.planId)
+    const counted = relatedPlan?.items.filter(({ status }) => status !== PlanItemStatus.Cancelled) ?? []
+    const numerator = counted.filter(({ status }) => status === PlanItemStatus.Completed).length
+    const result = { numerator, denominator: counted.length, evaluation: verdict(numerator >= counted.length) }
+    return { evaluation: evaluationWith(counted.length > 0 ? result : {}), contributions: [], relatedPlan }
+  }
+
+  // The service holds no records yet that the other kinds could be judged by.
+  return { evaluation: evaluationWith({}), contributions: [], relatedPlan: null }
+}
+
+function windowOf({ start, end, periodEnd }: EvaluatedPeriod, today: string, periodsWithData: number) {
+  return {
+    startOn: start,
+    endOn: end,
+    periodEndOn: periodEnd,
+    periodComplete: periodEnd !== null && periodEnd < today,
+    expectedPeriods: start === null ? null : Math.max(0, daysBetween(start, end) + 1),
+    periodsWithData,
+  }
+}
+
+function relatedPlanOf(workspace: Workspace, planId: number): GoalRelatedPlan | null {
+  const plan = workspace.get(planKind, planId)?.body
+  if (!plan) return null
+  const items = workspace.list(planItemKind, { newestFirst: true }).filter(({ body }) => body.planId === planId)
+  return {
+    planId,
+    title: plan.title,
+    status: plan.freshness === 'superseded' ? PlanStatus.Archived : PlanStatus.Active,
+    startsAt: plan.validFrom,
+    endsAt: plan.validThrough,
+    items: items
+      .slice(0, mostPlanItems)
+      .reverse()
+      .map(({ id, at, body }) => ({
+        planItemId: id,
+        title: body.title,
+        status: body.status,
+        scheduledAt: at,
+        completedAt: body.completedAt,
+        recordIds: (body.outcomeRecordIds ?? []).map(Number),
+      })),
+  }
+}

@@ -1,0 +1,154 @@
+import type { RecordRemovalResult } from '@/contract/records/recordRemoval'
+import { TimelineChangeAction, TimelineEntityType } from '@/contract/records/timelineEntity'
+import { PlanItemStatus, UndoOperation } from '@/contract/records/vocabulary'
+import { goalReviewKind } from '../goals/goals'
+import { planItemKind } from '../plans/plans'
+import { Refusal } from '../refusal'
+import { addChange, changeKind } from '../timeline/changes'
+import type { Workspace } from '../workspace'
+import { findRecord, recordKindOf, retractRecord, type StoredRecord } from './records'
+
+/** A removal as the app asks for it. */
+export type RemovalTarget =
+  | { readonly kind: 'record'; readonly recordId: number }
+  | { readonly kind: 'exercise'; readonly recordId: number; readonly instanceId: number }
+  | { readonly kind: 'activity'; readonly activityId: number }
+  | { readonly kind: 'planItem'; readonly planItemId: number }
+
+interface RemovalPlan {
+  readonly operation: UndoOperation
+  readonly reversible: boolean
+  /** The record that no longer counts afterwards. */
+  readonly recordId?: number
+  carryOut(): void
+}
+
+const gone = (thing: string) => new Refusal(404, `This ${thing} no longer exists.`)
+
+/** No plan item keeps a record as its outcome that is gone. Tells the items that had it. */
+function detachFromPlans(workspace: Workspace, recordId: number): number[] {
+  return workspace.list(planItemKind).flatMap(({ id, body }) => {
+    const outcomes = body.outcomeRecordIds ?? []
+    const kept = outcomes.filter((outcome) => Number(outcome) !== recordId)
+    if (kept.length === outcomes.length) return []
+    workspace.save(planItemKind, id, { ...body, outcomeRecordIds: kept, stateVersion: body.stateVersion + 1 })
+    return [id]
+  })
+}
+
+function attachToPlans(workspace: Workspace, recordId: number, planItemIds: readonly number[]): void {
+  for (const id of planItemIds) {
+    const item = workspace.get(planItemKind, id)?.body
+    if (item?.status !== PlanItemStatus.Completed) continue
+    const outcomeRecordIds = [...(item.outcomeRecordIds ?? []), String(recordId)]
+    workspace.save(planItemKind, id, { ...item, outcomeRecordIds, stateVersion: item.stateVersion + 1 })
+  }
+}
+
+function removalOfRecord(workspace: Workspace, recordId: number): RemovalPlan {
+  const found = findRecord(workspace, recordId)
+  if (!found || found.record.body.retracted) throw gone('entry')
+  return {
+    operation: UndoOperation.Retract,
+    reversible: true,
+    recordId,
+    carryOut() {
+      retractRecord(workspace, recordId)
+      const outcomeOf = detachFromPlans(workspace, recordId)
+      workspace.save(recordKindOf(found.type), recordId, { ...found.record.body, retracted: true, outcomeOf })
+    },
+  }
+}
+
+/** Takes back the latest change of a record. */
+function undoOfChange(workspace: Workspace, changeId: number): RemovalPlan {
+  const change = workspace.get(changeKind, changeId)?.body
+  const recordId = change?.recordId
+  const found = recordId === undefined ? undefined : findRecord(workspace, recordId)
+  if (!change || recordId === undefined || !found) throw gone('entry')
+  const changes = workspace.list(changeKind, { newestFirst: true }).filter(({ body }) => body.recordId === recordId)
+  if (changes[0]?.id !== changeId)
+    throw new Refusal(422, 'This entry was changed again since. Undo the latest change first.')
+
+  const saveRecord = (record: StoredRecord) => {
+    workspace.save(recordKindOf(found.type), recordId, record)
+    workspace.remove(changeKind, changeId)
+  }
+  const { retracted: _, outcomeOf = [], ...record } = found.record.body
+  switch (change.action) {
+    case TimelineChangeAction.Create:
+      return {
+        operation: UndoOperation.PurgeCreate,
+        reversible: false,
+        recordId,
+        carryOut() {
+          workspace.remove(recordKindOf(found.type), recordId)
+          workspace.remove(changeKind, changeId)
+          detachFromPlans(workspace, recordId)
+        },
+      }
+    case TimelineChangeAction.Correct:
+      return {
+        operation: UndoOperation.PurgeCorrection,
+        reversible: false,
+        carryOut: () => saveRecord({ ...record, data: change.beforeData ?? record.data }),
+      }
+    case TimelineChangeAction.Retract:
+      return {
+        operation: UndoOperation.RestoreRetracted,
+        reversible: true,
+        carryOut() {
+          saveRecord(record)
+          attachToPlans(workspace, recordId, outcomeOf)
+        },
+      }
+    default:
+      throw new Refusal(422, 'This change can’t be undone.')
+  }
+}
+
+function removalOfPlanItem(workspace: Workspace, planItemId: number): RemovalPlan {
+  const item = workspace.get(planItemKind, planItemId)
+  if (!item) throw gone('plan entry')
+  return {
+    operation: UndoOperation.DeletePlanItem,
+    reversible: false,
+    carryOut() {
+      workspace.remove(planItemKind, planItemId)
+      const { title, kind } = item.body
+      addChange(workspace, {
+        entityType: TimelineEntityType.PlanItem,
+        action: TimelineChangeAction.Retract,
+        entityId: planItemId,
+        beforeData: { title, kind, scheduledFor: item.at },
+        afterData: null,
+      })
+    },
+  }
+}
+
+function planOf(workspace: Workspace, target: RemovalTarget): RemovalPlan {
+  switch (target.kind) {
+    case 'record':
+      return removalOfRecord(workspace, target.recordId)
+    case 'activity':
+      return undoOfChange(workspace, target.activityId)
+    case 'planItem':
+      return removalOfPlanItem(workspace, target.planItemId)
+    default:
+      throw gone('exercise')
+  }
+}
+
+export function removeRecord(
+  workspace: Workspace,
+  { target, preview }: { readonly target: RemovalTarget; readonly preview?: boolean | undefined },
+): RecordRemovalResult {
+  const { operation, reversible, recordId, carryOut } = planOf(workspace, target)
+  const staleReviews =
+    recordId === undefined
+      ? 0
+      : workspace.list(goalReviewKind).filter(({ body }) => body.recordIds.includes(recordId)).length
+  if (!preview) carryOut()
+  return { operation, reversible, staleReviews }
+}

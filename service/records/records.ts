@@ -1,0 +1,101 @@
+import type { RecordSource } from '@/contract/records/recordSource'
+import { RecordType, TimelineChangeAction } from '@/contract/records/timelineEntity'
+import type { Confidence } from '@/contract/records/vocabulary'
+import { addChange, type ChangeData } from '../timeline/changes'
+import { type Kind, kind, type Span, type Stored, type Workspace } from '../workspace'
+
+/** What the person recorded. It is dated by when it happened, and stays when it is retracted. */
+export interface StoredRecord<Data extends object = ChangeData> {
+  data: Data
+  source: RecordSource | null
+  retracted?: true
+  /** The plan items that had a retracted record as their outcome, for when it comes back. */
+  outcomeOf?: number[]
+}
+
+/** How a record or its change came about. */
+export interface Circumstances {
+  source?: RecordSource | null
+  reason?: string
+  confidence?: Confidence
+  destination?: string
+  /** When it was written down; now unless told otherwise. */
+  changedAt?: string
+}
+
+const kinds = new Map<RecordType, Kind<StoredRecord>>(
+  Object.values(RecordType).map((type) => [type, kind<StoredRecord>(`record_${type}`)]),
+)
+
+export function recordKindOf(type: RecordType): Kind<StoredRecord> {
+  const found = kinds.get(type)
+  if (!found) throw new Error(`There are no records of the type ${type}`)
+  return found
+}
+
+/** Records that count; every write of one also writes its change into the timeline. */
+export const listRecords = (workspace: Workspace, type: RecordType, span?: Span): Stored<StoredRecord>[] =>
+  workspace.list(recordKindOf(type), span).filter(({ body }) => !body.retracted)
+
+export function findRecord(
+  workspace: Workspace,
+  id: number,
+): { readonly type: RecordType; readonly record: Stored<StoredRecord> } | undefined {
+  for (const [type, of] of kinds) {
+    const record = workspace.get(of, id)
+    if (record) return { type, record }
+  }
+  return undefined
+}
+
+export function addRecord(
+  workspace: Workspace,
+  type: RecordType,
+  at: Date | string,
+  data: ChangeData,
+  { changedAt, source = null, ...circumstances }: Circumstances = {},
+): number {
+  const recordId = workspace.add(recordKindOf(type), at, { data, source })
+  const change = { action: TimelineChangeAction.Create, beforeData: null, afterData: data }
+  const recordOccurredAt = new Date(at).toISOString()
+  addChange(
+    workspace,
+    { ...circumstances, ...change, entityType: type, recordId, recordOccurredAt, source },
+    changedAt ?? workspace.now,
+  )
+  return recordId
+}
+
+function changeRecord(
+  workspace: Workspace,
+  id: number,
+  action: TimelineChangeAction,
+  changed: (record: StoredRecord) => StoredRecord,
+  { changedAt, ...circumstances }: Circumstances = {},
+): void {
+  const found = findRecord(workspace, id)
+  if (!found || found.record.body.retracted) throw new Error(`There is no record ${id} to change`)
+  const { type, record } = found
+  const body = changed(record.body)
+  workspace.save(recordKindOf(type), id, body)
+  addChange(
+    workspace,
+    {
+      ...circumstances,
+      entityType: type,
+      action,
+      beforeData: record.body.data,
+      afterData: body.data,
+      recordId: id,
+      recordOccurredAt: record.at,
+      source: circumstances.source ?? body.source,
+    },
+    changedAt ?? workspace.now,
+  )
+}
+
+export const correctRecord = (workspace: Workspace, id: number, data: ChangeData, circumstances?: Circumstances) =>
+  changeRecord(workspace, id, TimelineChangeAction.Correct, (record) => ({ ...record, data }), circumstances)
+
+export const retractRecord = (workspace: Workspace, id: number, circumstances?: Circumstances) =>
+  changeRecord(workspace, id, TimelineChangeAction.Retract, (record) => ({ ...record, retracted: true }), circumstances)

@@ -1,0 +1,54 @@
+import { type TimelineEntry, timelineCategoryOf } from '@/contract/reads/timeline'
+import type { RecordSource } from '@/contract/records/recordSource'
+import { SessionDomain, type TimelineChangeAction, type TimelineEntityType } from '@/contract/records/timelineEntity'
+import type { Confidence } from '@/contract/records/vocabulary'
+import { kind, type Stored, type Workspace } from '../workspace'
+
+export type ChangeData = Record<string, unknown>
+
+/** One change of the person's data. It is dated by when it was made. */
+export interface StoredChange {
+  entityType: TimelineEntityType
+  action: TimelineChangeAction
+  beforeData: ChangeData | null
+  afterData: ChangeData | null
+  /** For a change of a record. */
+  recordId?: number
+  recordOccurredAt?: string
+  /** For a change of anything else, such as a goal. */
+  entityId?: number
+  reason?: string
+  confidence?: Confidence
+  destination?: string
+  source?: RecordSource | null
+}
+export const changeKind = kind<StoredChange>('timeline_change')
+
+export const addChange = (workspace: Workspace, change: StoredChange, at: Date | string = workspace.now): number =>
+  workspace.add(changeKind, at, change)
+
+const hasMedication = ({ items }: ChangeData): boolean =>
+  Array.isArray(items) && items.some((item: unknown) => (item as { kind?: unknown } | null)?.kind === 'medication')
+
+export function toTimelineEntry({ id, at, body }: Stored<StoredChange>, undoable: boolean): TimelineEntry {
+  const { recordId, recordOccurredAt, entityId, reason, confidence, destination, source, ...change } = body
+  const data = { ...change.beforeData, ...change.afterData }
+  const category = timelineCategoryOf(change.action, change.entityType, {
+    ...(data['domain'] === SessionDomain.Mindfulness ? { sessionDomain: SessionDomain.Mindfulness } : {}),
+    hasMedication: hasMedication(data),
+  })
+  return {
+    ...change,
+    id: String(id),
+    ...(recordId === undefined ? {} : { recordId: String(recordId) }),
+    ...(entityId === undefined ? {} : { entityId: String(entityId) }),
+    ...(recordOccurredAt === undefined ? {} : { recordOccurredAt }),
+    occurredAt: at,
+    category,
+    reason: reason ?? null,
+    confidence: confidence ?? null,
+    destination: destination ?? null,
+    source: source ?? null,
+    undoable,
+  }
+}

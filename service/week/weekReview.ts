@@ -1,0 +1,132 @@
+import { TimelineCategory } from '@/contract/reads/timeline'
+import type { WeekReview } from '@/contract/reads/weekReview'
+import { GoalStatus } from '@/contract/records/goal'
+import { RecordType, TimelineEntityType } from '@/contract/records/timelineEntity'
+import { PlanItemStatus } from '@/contract/records/vocabulary'
+import { addDays, dayOf, instantAt, weekdayOf } from '../days'
+import { goalKind } from '../goals/goals'
+import { planItemKind, planKind } from '../plans/plans'
+import { listRecords } from '../records/records'
+import { changeKind, type StoredChange, toTimelineEntry } from '../timeline/changes'
+import type { Stored, Workspace } from '../workspace'
+
+const mostMilestones = 20
+const mostPlanned = 60
+const mostGoals = 20
+const mostClients = 10
+
+const goalEntities: ReadonlySet<TimelineEntityType> = new Set([
+  TimelineEntityType.Goal,
+  TimelineEntityType.GoalReview,
+  TimelineEntityType.GoalIndicatorRecord,
+  TimelineEntityType.GoalCheckIn,
+])
+const targetEntities: ReadonlySet<TimelineEntityType> = new Set([
+  TimelineEntityType.Target,
+  TimelineEntityType.MovementTarget,
+])
+
+function groupBy<Key, Entry>(entries: readonly Entry[], keyOf: (entry: Entry) => Key): Map<Key, Entry[]> {
+  const groups = new Map<Key, Entry[]>()
+  for (const entry of entries) groups.set(keyOf(entry), [...(groups.get(keyOf(entry)) ?? []), entry])
+  return groups
+}
+
+const perDay = <Entry>(entries: readonly Entry[], dayOfEntry: (entry: Entry) => string): string[] => [
+  ...new Set(entries.map(dayOfEntry)),
+]
+
+function assistantUse(changes: readonly Stored<StoredChange>[], timezone: string): WeekReview['assistant'] {
+  const byClient = groupBy(
+    changes.filter(({ body }) => body.source?.recordingClient),
+    ({ body }) => body.source?.recordingClient ?? '',
+  )
+  if (byClient.size === 0) return null
+  const made = [...byClient.values()].flat()
+  const count = (isCounted: (change: StoredChange) => boolean) => made.filter(({ body }) => isCounted(body)).length
+  return {
+    clients: [...byClient]
+      .slice(0, mostClients)
+      .map(([name, own]) => ({ name, days: perDay(own, ({ at }) => dayOf(at, timezone)).sort() })),
+    changes: {
+      plans: made.filter(
+        (change) =>
+          toTimelineEntry(change, false).category === TimelineCategory.Plans &&
+          !goalEntities.has(change.body.entityType) &&
+          !targetEntities.has(change.body.entityType),
+      ).length,
+      goals: count(({ entityType }) => goalEntities.has(entityType)),
+      targets: count(({ entityType }) => targetEntities.has(entityType)),
+      sources: count(({ entityType }) => entityType === TimelineEntityType.SourceMaterial),
+    },
+  }
+}
+
+/** The last full week, Monday to Sunday; nothing for a week without any entry. */
+export function weekReview(workspace: Workspace): WeekReview | null {
+  const { timezone } = workspace.person()
+  const today = dayOf(workspace.now, timezone)
+  const thisMonday = addDays(today, 1 - weekdayOf(today))
+  const from = addDays(thisMonday, -7)
+  const span = { from: instantAt(from, '00:00', timezone), before: instantAt(thisMonday, '00:00', timezone) }
+  const dateOf = ({ at }: { at: string }) => dayOf(at, timezone)
+
+  const plans = new Map(workspace.list(planKind).map(({ id, body }) => [id, body]))
+  const items = workspace.list(planItemKind, span)
+  const changes = workspace.list(changeKind, span)
+  if (items.length === 0 && changes.length === 0) return null
+
+  const steps = groupBy(
+    listRecords(workspace, RecordType.Observation, span).filter(({ body }) => body.data['metricCode'] === 'step_count'),
+    dateOf,
+  )
+  const days = Array.from({ length: 7 }, (_, index) => {
+    const date = addDays(from, index)
+    const value = steps.get(date)?.reduce((sum, { body }) => sum + Number(body.data['value']), 0)
+    return { date, steps: value === undefined ? null : { value, lower: null, upper: null } }
+  })
+  const counted = days.flatMap((day) => day.steps?.value ?? [])
+  const checkIns = groupBy(listRecords(workspace, RecordType.GoalCheckIn, span), ({ body }) =>
+    Number(body.data['goalId']),
+  )
+
+  return {
+    from,
+    to: addDays(from, 6),
+    days,
+    stepsAverage:
+      counted.length === 0
+        ? null
+        : { value: counted.reduce((sum, value) => sum + value, 0) / counted.length, lower: null, upper: null },
+    stepsRecordedDays: counted.length,
+    activities: [],
+    milestones: listRecords(workspace, RecordType.Milestone, span)
+      .slice(0, mostMilestones)
+      .map((record) => ({ date: dateOf(record), title: String(record.body.data['title']).slice(0, 255) })),
+    planned: items.slice(0, mostPlanned).map(({ id, at, body }) => ({
+      planItemId: id,
+      date: dayOf(at, timezone),
+      title: body.title.slice(0, 240),
+      kind: body.kind,
+      planType: plans.get(body.planId)?.type ?? null,
+      status: body.status,
+      recorded: (body.outcomeRecordIds ?? []).length > 0,
+    })),
+    mealDays: perDay(listRecords(workspace, RecordType.Meal, span), dateOf),
+    sleep: null,
+    goals: workspace
+      .list(goalKind)
+      .flatMap(({ id, body }) => {
+        const own = checkIns.get(id)?.length ?? 0
+        return own > 0 ? [{ goalId: id, title: body.definition.title, checkIns: own }] : []
+      })
+      .slice(0, mostGoals),
+    assistant: assistantUse(changes, timezone),
+    next: {
+      plansAhead: workspace
+        .list(planItemKind, { from: workspace.now.toISOString() })
+        .some(({ body }) => body.status === PlanItemStatus.Pending),
+      activeGoal: workspace.list(goalKind).some(({ body }) => body.status === GoalStatus.Active),
+    },
+  }
+}

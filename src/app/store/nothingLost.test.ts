@@ -1,0 +1,270 @@
+import 'fake-indexeddb/auto'
+import { IDBFactory } from 'fake-indexeddb'
+import { mkdtempSync, rmSync } from 'node:fs'
+import { tmpdir } from 'node:os'
+import { join } from 'node:path'
+import { setTimeout as pause } from 'node:timers/promises'
+import { afterAll, beforeAll, beforeEach, expect, it, vi } from 'vitest'
+import { PlanItemStatus } from '@/contract/records/vocabulary'
+import type { PlanItem } from '@/contract/sync/planItem'
+import { PlanItemEventSchema, PlanItemStateSchema } from '@/contract/sync/planItemEvent'
+import { AccountController } from '@/core/account/accountController'
+import type { DeviceCredential } from '@/core/account/deviceCredential'
+import { DeviceSignInTransport } from '@/core/account/deviceSignIn'
+import { SnapshotCache } from '@/core/cache/snapshotCache'
+import { CompanionRepository } from '@/core/client/companionRepository'
+import type { Fault } from '../../../service/faults'
+import { plansInSnapshot } from '../../../service/plans/planSnapshot'
+import { TestService } from '../../../service/testService'
+import { CompanionStore } from './companionStore'
+import { phoneStandIns } from './phoneStandIns'
+
+const seeds = Array.from({ length: 250 }, (_, index) => index + 1)
+const steps = 14
+
+type Random = () => number
+
+/** The same numbers between 0 and 1 for the same seed (mulberry32). */
+function randomOf(seed: number): Random {
+  let state = seed
+  return () => {
+    state = (state + 0x6d2b79f5) | 0
+    let mixed = Math.imul(state ^ (state >>> 15), 1 | state)
+    mixed = (mixed + Math.imul(mixed ^ (mixed >>> 7), 61 | mixed)) ^ mixed
+    return ((mixed ^ (mixed >>> 14)) >>> 0) / 2 ** 32
+  }
+}
+
+function pick<Choice>(random: Random, choices: readonly Choice[]): Choice {
+  return choices[Math.floor(random() * choices.length)] as Choice
+}
+
+const never = new Promise<never>(() => undefined)
+const nothing = () => undefined
+
+let folder: string
+let service: TestService
+/** How much faster the app's clock runs than the service's, so that a time-out takes no twenty seconds. */
+let hurry = 1
+/** What the person did, counted: the ids of the commands are in this order. */
+let taps = 0
+/** Commands that the device has stored, and those that the service has refused to the app. */
+const stored = new Set<string>()
+const refused = new Set<string>()
+
+const tapId = () => `00000000-0000-4000-8000-${String(++taps).padStart(12, '0')}`
+const isTap = (id: string) => id.startsWith('00000000-')
+
+/** One page of the app, built as the app's start does. Once it is closed, nothing in it goes on. */
+class OpenPage {
+  readonly account: AccountController
+  readonly store: CompanionStore
+  private closed = false
+  private connected = true
+  private hearNetwork: (connected: boolean) => void = nothing
+
+  constructor(phone: Phone) {
+    const { credential } = phone
+    const apiBase = `${service.address}/api`
+    const scope = credential ? JSON.stringify([apiBase, credential.deviceId]) : 'browser-session'
+    const cache = new SnapshotCache(scope, false, apiBase)
+    const whileOpen = <Result>(work: () => Promise<Result>) => (this.closed ? never : work())
+    this.account = new AccountController({
+      credential,
+      credentials: {
+        load: async () => phone.credential,
+        save: async (saved) => void (phone.credential = saved),
+        clear: async () => void (phone.credential = null),
+      },
+      cache,
+      clearExternalSession: async () => undefined,
+      hasPendingChanges: () => this.store.state.pendingCommands.length > 0,
+      sendPendingChanges: () => this.store.confirmations.flush(),
+      endSession: async () => {
+        cache.retire()
+        this.store.dispose()
+      },
+      restart: () => phone.reload(),
+    })
+    const client = new CompanionRepository({ apiBase, token: () => whileOpen(async () => credential?.token ?? null) })
+    this.store = new CompanionStore({
+      ...phoneStandIns,
+      repository: this.account.guard(client),
+      cache: {
+        load: () => whileOpen(() => cache.load()),
+        restorePending: (snapshot) => whileOpen(() => cache.restorePending(snapshot)),
+        save: (record) =>
+          whileOpen(async () => {
+            await cache.save(record)
+            for (const { clientMutationId } of record.pendingCommands) stored.add(clientMutationId)
+          }),
+      },
+      network: {
+        currentStatus: async () => this.connected,
+        subscribe: (callback) => {
+          this.hearNetwork = callback
+          return nothing
+        },
+      },
+      createMutationId: tapId,
+    })
+  }
+
+  setNetwork(connected: boolean): void {
+    this.connected = connected
+    this.hearNetwork(connected)
+  }
+
+  close(): void {
+    this.closed = true
+    this.store.dispose()
+  }
+}
+
+/** What it keeps outlives its pages. */
+class Phone {
+  credential: DeviceCredential | null = null
+  page = new OpenPage(this)
+
+  reload(): void {
+    this.page.close()
+    this.page = new OpenPage(this)
+    if (this.credential) void this.page.store.initialize()
+  }
+
+  async signIn(): Promise<void> {
+    const code = service.service.accounts.createSignInCode(personId())
+    const transport = new DeviceSignInTransport()
+    await this.page.account.signInWithExternal(() => transport.exchangeLoginCode(`${service.address}/api`, code))
+  }
+}
+
+const personId = () => service.service.accounts.idOf('mara') ?? 0
+const itemsOfService = () => plansInSnapshot(service.service.workspace(personId())).items
+const stateOf = ({ id, status, completedAt, stateVersion }: PlanItem) => ({ id, status, completedAt, stateVersion })
+
+/** The person changes an item on another phone. */
+async function changeElsewhere({ id, status, stateVersion }: PlanItem, token: string): Promise<void> {
+  const event = {
+    contractVersion: 1,
+    planItemId: id,
+    eventType: { pending: 'completed', completed: 'reopened', skipped: 'reopened', cancelled: 'restored' }[status],
+    occurredAt: new Date().toISOString(),
+    clientMutationId: crypto.randomUUID(),
+    expectedStateVersion: stateVersion,
+    channel: 'web',
+  }
+  await service.call('companion_plan_item_event.php', event, token).catch(nothing)
+}
+
+const changes: readonly ((store: CompanionStore, id: string) => Promise<unknown>)[] = [
+  (store, id) => store.confirmTrainingSession(id),
+  (store, id) => store.confirmTrainingSession(id),
+  (store, id) => store.reopenPlanItem(id),
+  (store, id) => store.skipPlanItem(id),
+  (store, id) => store.cancelPlanItem(id),
+  (store, id) => store.restorePlanItem(id),
+]
+
+const faults: readonly (Fault | undefined)[] = [
+  undefined,
+  undefined,
+  { kind: 'lose-request' },
+  { kind: 'lose-answer' },
+  { kind: 'break-body' },
+  { kind: 'refuse', status: 503 },
+  { kind: 'refuse', status: 409 },
+  { kind: 'delay', milliseconds: 70 },
+]
+
+const send = globalThis.fetch
+/** A network that now and then delivers a command twice. */
+const fetchTwice =
+  (random: Random): typeof fetch =>
+  async (address, options) => {
+    const command = options?.body && PlanItemEventSchema.safeParse(JSON.parse(String(options.body))).data
+    if (command && random() < 0.2) await send(address, options).then((answer) => answer.text(), nothing)
+    const answer = await send(address, options)
+    if (command && [404, 409, 422].includes(answer.status)) refused.add(command.clientMutationId)
+    return answer
+  }
+
+beforeAll(async () => {
+  folder = mkdtempSync(join(tmpdir(), 'zorvel-'))
+  service = await TestService.start({ database: join(folder, 'zorvel.sqlite') })
+  const wait = globalThis.setTimeout
+  vi.stubGlobal('setTimeout', (run: () => void, milliseconds = 0) => wait(run, milliseconds / hurry))
+})
+beforeEach(() => {
+  globalThis.indexedDB = new IDBFactory()
+})
+afterAll(async () => {
+  vi.unstubAllGlobals()
+  await service.close()
+  rmSync(folder, { recursive: true })
+})
+
+it.each(seeds)('loses nothing and does nothing twice (seed %i)', async (seed) => {
+  const random = randomOf(seed)
+  vi.stubGlobal('fetch', fetchTwice(random))
+  const before = new Map(itemsOfService().map((item) => [item.id, item.stateVersion]))
+  const answered = service.answers().length
+  const items = itemsOfService().slice(-4)
+  const elsewhere = service.service.accounts.addDevice(personId(), 'Other phone').token
+  const phone = new Phone()
+  await phone.signIn()
+  await phone.page.store.initialize()
+
+  hurry = 400
+  service.fault = () => pick(random, faults)
+  for (let step = 0; step < steps; step++) {
+    const { id } = pick(random, items)
+    const change = pick(random, changes)
+    const choice = random()
+    if (choice < 0.5) {
+      const changing = change(phone.page.store, id).catch(nothing)
+      if (random() < 0.5) await Promise.race([changing, pause(100)])
+    } else if (choice < 0.6) phone.reload()
+    else if (choice < 0.75) phone.page.setNetwork(random() < 0.6)
+    else if (choice < 0.8) void phone.page.store.resume()
+    else if (choice < 0.85) {
+      const item = itemsOfService().find((each) => each.id === id)
+      if (item) await changeElsewhere(item, elsewhere)
+    } else if (choice < 0.88 && phone.credential) {
+      service.service.accounts.revoke(personId(), phone.credential.deviceId)
+    } else if (choice < 0.92) {
+      const { fault } = service
+      service = await service.restart()
+      service.fault = fault
+    } else await pause(random() * 20)
+    if (!phone.credential) await phone.signIn().catch(nothing)
+  }
+
+  hurry = 1
+  service.fault = undefined
+  await vi.waitFor(
+    async () => {
+      if (!phone.credential) await phone.signIn()
+      const { page } = phone
+      page.setNetwork(true)
+      await page.store.initialize()
+      await page.store.resume()
+      await page.store.refresh()
+      expect(phone.page.store.state).toMatchObject({ ready: true, pendingCommands: [] })
+      expect(page.store.state.bootstrap?.items.map(stateOf)).toEqual(itemsOfService().map(stateOf))
+    },
+    { timeout: 10_000, interval: 20 },
+  )
+
+  const answers = service.answers().slice(answered)
+  const carriedOut = answers.map(({ clientId }) => clientId).filter(isTap)
+  expect(carriedOut).toEqual([...carriedOut].sort())
+  expect([...stored].filter((id) => !carriedOut.includes(id) && !refused.has(id))).toEqual([])
+  for (const { answer } of answers) {
+    const { planItemId } = PlanItemStateSchema.parse(answer)
+    before.set(planItemId, (before.get(planItemId) ?? 0) + 1)
+  }
+  expect(itemsOfService().map(({ id, stateVersion }) => [id, stateVersion])).toEqual([...before])
+  stored.clear()
+  phone.page.close()
+})

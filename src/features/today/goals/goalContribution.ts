@@ -1,0 +1,31 @@
+import type { RouteLocationRaw } from 'vue-router'
+import type { GoalContribution as GoalContributionRecord } from '@/contract/records/goal'
+import type { GoalHost } from './goalHost'
+import { ProvenanceSummary } from './provenanceSummary'
+import { ValueRangeLabel } from './valueRangeLabel'
+
+/** A record that counts for a goal. */
+export class GoalContribution {
+  readonly provenance: ProvenanceSummary
+
+  constructor(
+    private readonly host: GoalHost,
+    readonly contribution: GoalContributionRecord,
+  ) {
+    this.provenance = new ProvenanceSummary(host, contribution)
+  }
+
+  get dateDescription(): string {
+    return this.host.dates.dateTime(this.contribution.occurredAt)
+  }
+
+  get valueDescription(): string | undefined {
+    const { value, lower, upper, unitCode } = this.contribution
+    if (value === null) return undefined
+    return new ValueRangeLabel(this.host.formatting, value, lower, upper, unitCode).intervalDescription()
+  }
+
+  get activityHref(): RouteLocationRaw {
+    return { path: '/timeline', query: { record: String(this.contribution.recordId) } }
+  }
+}

@@ -1,0 +1,38 @@
+import { computed } from 'vue'
+import { PlanItemStatus } from '@/contract/records/vocabulary'
+import { useCompanionStore } from '@/core/store/companionStoreKey'
+import { isQuietDay } from './quietDay'
+
+/** Today's and tomorrow's plan items, in the order of the day. */
+export function useTodayPlan() {
+  const store = useCompanionStore()
+  return computed(() => {
+    const { days, today, todayDate } = store
+    const items = today ? store.itemsForDay(today) : []
+    const tomorrow = today ? days[days.indexOf(today) + 1] : undefined
+    const withStatus = (...statuses: PlanItemStatus[]) => items.filter(({ status }) => statuses.includes(status))
+    const [next, ...later] = withStatus(PlanItemStatus.Pending)
+    const completed = withStatus(PlanItemStatus.Completed)
+    const { timezone = 'UTC', workspace } = store.state.bootstrap ?? {}
+    return {
+      date: todayDate,
+      next,
+      later,
+      tomorrow: tomorrow ? store.itemsForDay(tomorrow) : [],
+      completed,
+      inactive: withStatus(PlanItemStatus.Skipped, PlanItemStatus.Cancelled),
+      isQuiet: isQuietDay({
+        today: todayDate ?? '',
+        timeZone: timezone,
+        pendingCount: next ? later.length + 1 : 0,
+        completedCount: completed.length,
+        mealCount: workspace?.current.nutritionToday?.mealsRecorded ?? 0,
+        recordedAt: [
+          ...(workspace?.movement.sessions ?? []).map(({ occurredAt }) => occurredAt),
+          ...(workspace?.body.labs ?? []).map(({ latest }) => latest.observedAt),
+          ...(workspace?.current.wellbeing ?? []).map(({ latest }) => latest?.recordedAt),
+        ],
+      }),
+    }
+  })
+}

@@ -1,0 +1,84 @@
+import { fileURLToPath } from 'node:url'
+import type { Browser, BrowserContext, BrowserContextOptions, Page } from 'playwright-core'
+import { afterAll, afterEach, beforeAll, beforeEach, expect } from 'vitest'
+import { TestService } from '../service/testService'
+import { openBrowser, openPhonePage } from './browser'
+
+export const builtPages = fileURLToPath(new URL('../dist/app', import.meta.url))
+
+/** A time zone in which it is evening now, so that everything planned for today may be ticked off. */
+function eveningTimezone(): string {
+  const offset = 22 - new Date().getUTCHours()
+  // These names count westwards.
+  return offset === 0 ? 'UTC' : `Etc/GMT${offset > 0 ? '-' : '+'}${Math.abs(offset > 14 ? offset - 24 : offset)}`
+}
+
+const closeAll = (contexts: readonly BrowserContext[]) => Promise.all(contexts.map((context) => context.close()))
+
+/** The built page over a service of its own for each test, which fails when a page reports an error of any kind. */
+export class AppUnderTest {
+  private contexts: BrowserContext[] = []
+  private errors: string[] = []
+  private requestsMayFail = false
+
+  private constructor(
+    private readonly browser: Browser,
+    readonly service: TestService,
+  ) {}
+
+  static async start(browser: Browser, pages = builtPages): Promise<AppUnderTest> {
+    return new AppUnderTest(browser, await TestService.start({ pages, timezone: eveningTimezone() }))
+  }
+
+  /** Opens an address of the app on another phone. */
+  async open(address = '', options?: BrowserContextOptions): Promise<Page> {
+    const page = await openPhonePage(this.browser, options)
+    const context = page.context()
+    this.contexts.push(context)
+    context.on('weberror', (error) => this.errors.push(String(error.error())))
+    context.on('console', (message) => {
+      const isFailedRequest = message.text().startsWith('Failed to load resource')
+      if (message.type() !== 'error' || (isFailedRequest && this.requestsMayFail)) return
+      this.errors.push(`${message.text()} (${message.location().url})`)
+    })
+    await page.goto(this.addressOf(address))
+    return page
+  }
+
+  /** Opens an address in another window of the same phone. */
+  async openBeside(page: Page, address = ''): Promise<Page> {
+    const opened = await page.context().newPage()
+    await opened.goto(this.addressOf(address))
+    return opened
+  }
+
+  /** The browser itself reports each request that fails; from here on the test makes some fail. */
+  expectFailedRequests(): void {
+    this.requestsMayFail = true
+  }
+
+  async end(): Promise<void> {
+    await closeAll(this.contexts)
+    await this.service.close()
+    expect(this.errors).toEqual([])
+  }
+
+  private addressOf(address: string): string {
+    return `${this.service.address}/${address}`
+  }
+}
+
+/** Starts the app anew for each test of a file; the returned function gives the current one. */
+export function useApp(pages?: () => string): () => AppUnderTest {
+  let browser: Browser
+  let app: AppUnderTest
+  beforeAll(async () => {
+    browser = await openBrowser()
+  })
+  beforeEach(async () => {
+    app = await AppUnderTest.start(browser, pages?.())
+  })
+  afterEach(() => app.end())
+  afterAll(() => browser?.close())
+  return () => app
+}

@@ -1,0 +1,66 @@
+import { join } from 'node:path'
+import type { Page } from 'playwright-core'
+import { expect, it } from 'vitest'
+import { builtPages, useApp } from '../appUnderTest'
+import { eaten, mealsOfToday, tick, uneaten } from '../mealsOfToday'
+
+const app = useApp()
+
+/** Without a network the page's own files still load, as they do on a phone. */
+async function goOffline(page: Page): Promise<void> {
+  const isOwnFile = ({ pathname }: URL) => !pathname.startsWith('/api/')
+  await page.context().route(isOwnFile, (route) => {
+    const { pathname } = new URL(route.request().url())
+    return route.fulfill({ path: join(builtPages, pathname === '/' ? 'index.html' : pathname) })
+  })
+  await page.context().setOffline(true)
+}
+
+it('keeps what was ticked off, online and offline, and sends it in the order in which it was done', async () => {
+  const { service } = app()
+  const [first, second, ...others] = mealsOfToday(service.service)
+  let page = await app().open()
+  for (const meal of [first, second, ...others]) await page.getByText(meal.title).first().waitFor()
+
+  await tick(uneaten(page, first))
+  await eaten(page, first).waitFor({ state: 'attached' })
+  await expect.poll(() => service.answers()).toMatchObject([{ planItemId: first.id, status: 'completed' }])
+  await page.reload()
+  await eaten(page, first).waitFor({ state: 'attached' })
+
+  app().expectFailedRequests()
+  await goOffline(page)
+  await tick(uneaten(page, second))
+  await tick(eaten(page, first))
+  await uneaten(page, first).waitFor({ state: 'attached' })
+  const phone = page.context()
+  await page.close()
+
+  page = await phone.newPage()
+  await page.goto(service.address)
+  await eaten(page, second).waitFor({ state: 'attached' })
+  await uneaten(page, first).waitFor({ state: 'attached' })
+  expect(service.answers()).toHaveLength(1)
+
+  await phone.setOffline(false)
+  await expect
+    .poll(() => service.answers())
+    .toMatchObject([
+      { planItemId: first.id, status: 'completed' },
+      { planItemId: second.id, status: 'completed' },
+      { planItemId: first.id, status: 'pending' },
+    ])
+  await eaten(page, second).waitFor({ state: 'attached' })
+  await uneaten(page, first).waitFor({ state: 'attached' })
+})
+
+it('shows in one window what was ticked off in another', async () => {
+  const [meal] = mealsOfToday(app().service.service)
+  const page = await app().open()
+  await uneaten(page, meal).waitFor()
+  const beside = await app().openBeside(page)
+  await tick(uneaten(beside, meal))
+  await eaten(page, meal).waitFor({ state: 'attached' })
+  await tick(eaten(page, meal))
+  await uneaten(beside, meal).waitFor({ state: 'attached' })
+})

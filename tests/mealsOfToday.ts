@@ -1,0 +1,42 @@
+import type { Locator, Page } from 'playwright-core'
+import { PlanItemStatus } from '@/contract/records/vocabulary'
+import { PlanItemKind } from '@/contract/sync/planItem'
+import { dayOf } from '../service/days'
+import { demoUsername } from '../service/demo/people'
+import { planItemKind } from '../service/plans/plans'
+import type { Service } from '../service/service'
+
+export interface Meal {
+  id: string
+  title: string
+}
+
+/** What the demo person's plan says for today, with nothing of it eaten yet. */
+export function mealsOfToday(service: Service): [Meal, Meal, ...Meal[]] {
+  const workspace = service.workspace(service.accounts.idOf(demoUsername) ?? 0)
+  const { timezone } = workspace.person()
+  const today = dayOf(workspace.now, timezone)
+  const meals = workspace
+    .list(planItemKind)
+    .filter(({ at, body }) => body.kind === PlanItemKind.Meal && dayOf(at, timezone) === today)
+  for (const { id, body } of meals) {
+    const { outcomeRecordIds: _, ...item } = body
+    workspace.save(planItemKind, id, { ...item, status: PlanItemStatus.Pending, completedAt: null })
+  }
+  const [first, second, ...others] = meals.map(({ id, body: { title } }) => ({ id: String(id), title }))
+  if (!first || !second) throw new Error('The demo person plans fewer than two meals a day.')
+  return [first, second, ...others]
+}
+
+/** The button that takes a meal back, which is there as long as it counts as eaten; it may be folded away. */
+export const eaten = (page: Page, { title }: Meal): Locator =>
+  page.getByRole('button', { name: `Mark as not done: ${title}`, includeHidden: true })
+
+export const uneaten = (page: Page, { title }: Meal): Locator =>
+  page.getByRole('button', { name: `Mark as done: ${title}`, includeHidden: true })
+
+export async function tick(button: Locator): Promise<void> {
+  await button.waitFor({ state: 'attached' })
+  if (!(await button.isVisible())) await button.locator('xpath=ancestor::details/summary').click()
+  await button.click()
+}

@@ -7,7 +7,7 @@ import type { Device } from './accounts'
 import { demoUsername } from './demo/people'
 import type { Endpoint } from './endpoint'
 import type { Fault, Faults } from './faults'
-import { Refusal } from './refusal'
+import { notOffered, Refusal } from './refusal'
 import type { Service } from './service'
 
 const bodyLimit = 24 * 1024 * 1024
@@ -161,9 +161,8 @@ export class ApiServer {
     if (fault?.kind === 'refuse') throw new Refusal(fault.status, fault.error ?? 'Refused for a test.')
     const { service } = this.options
     const endpoint = this.endpoints.get(file)
-    if (!endpoint) throw new Refusal(404, 'This service does not offer that yet.')
-    const handler = method === 'POST' ? endpoint.post : method === 'GET' ? endpoint.get : undefined
-    if (!handler) throw new Refusal(405, `${file} does not answer to ${method}.`)
+    const handler = method === 'POST' ? endpoint?.post : method === 'GET' ? endpoint?.get : undefined
+    if (!handler) throw notOffered()
     const body = method === 'POST' ? await readBody(request) : undefined
     // The whole request has arrived: it is carried out late, also when nobody waits for the answer any more.
     await this.hold(fault)

@@ -1,6 +1,6 @@
 const formatters = new Map<string, Intl.DateTimeFormat>()
 
-function localParts(instant: number, timezone: string): { day: string; asUtc: number } {
+function wallClock(instant: number, timezone: string): number {
   let formatter = formatters.get(timezone)
   if (!formatter) {
     formatter = new Intl.DateTimeFormat('en-GB', {
@@ -18,13 +18,29 @@ function localParts(instant: number, timezone: string): { day: string; asUtc: nu
     formatters.set(timezone, formatter)
   }
   const part = Object.fromEntries(formatter.formatToParts(instant).map(({ type, value }) => [type, value]))
-  const day = `${part['year']}-${part['month']}-${part['day']}`
-  return { day, asUtc: Date.parse(`${day}T${part['hour']}:${part['minute']}:${part['second']}Z`) }
+  return Date.parse(
+    `${part['year']}-${part['month']}-${part['day']}T${part['hour']}:${part['minute']}:${part['second']}Z`,
+  )
+}
+
+/** No clock changes within a quarter of an hour, and months of records fall into few of them. */
+const quarterHour = 900_000
+const offsets = new Map<string, Map<number, number>>()
+
+/** Milliseconds that the clocks of a time zone are ahead of UTC. */
+function offsetAt(instant: number, timezone: string): number {
+  let known = offsets.get(timezone)
+  if (!known) offsets.set(timezone, (known = new Map()))
+  const start = Math.floor(instant / quarterHour) * quarterHour
+  let offset = known.get(start)
+  if (offset === undefined) known.set(start, (offset = wallClock(start, timezone) - start))
+  return offset
 }
 
 /** The calendar date, YYYY-MM-DD, of an instant in a time zone. */
 export function dayOf(instant: Date | string, timezone: string): string {
-  return localParts(new Date(instant).getTime(), timezone).day
+  const time = new Date(instant).getTime()
+  return new Date(time + offsetAt(time, timezone)).toISOString().slice(0, 10)
 }
 
 export function addDays(day: string, count: number): string {
@@ -45,6 +61,6 @@ export function instantAt(day: string, time: string, timezone: string): string {
   const wanted = Date.parse(`${day}T${time}:00Z`)
   let instant = wanted
   // The offset at the first guess can be that of the other side of a clock change; the second look settles it.
-  for (let look = 0; look < 2; look++) instant += wanted - localParts(instant, timezone).asUtc
+  for (let look = 0; look < 2; look++) instant = wanted - offsetAt(instant, timezone)
   return new Date(instant).toISOString()
 }

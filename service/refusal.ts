@@ -9,3 +9,6 @@ export class Refusal extends Error {
     this.name = 'Refusal'
   }
 }
+
+/** What this service leaves to a later version. */
+export const notOffered = (): Refusal => new Refusal(404, 'This service does not offer that yet.')

@@ -17,6 +17,8 @@ export class Service {
   readonly database: Database
   readonly accounts: Accounts
   readonly feed: ChangeFeed
+  /** Brings an account's data up to date before the app reads it whole. */
+  prepareRead: ((workspace: Workspace) => void) | undefined
   private readonly checkAnswers: boolean
 
   constructor(options: ServiceOptions) {

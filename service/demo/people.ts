@@ -1,6 +1,7 @@
 import type { NewAccount } from '../accounts'
 
 export const demoUsername = 'mara'
+export const secondDemoUsername = 'jonas'
 
 /** The accounts of a new database: a lively one, a second person and one that has yet to finish the welcome. */
 export const demoPeople: readonly Omit<NewAccount, 'timezone'>[] = [
@@ -14,7 +15,7 @@ export const demoPeople: readonly Omit<NewAccount, 'timezone'>[] = [
     firstRun: false,
   },
   {
-    username: 'jonas',
+    username: secondDemoUsername,
     password: 'jonas-demo',
     firstName: 'Jonas',
     lastName: 'Brandt',

@@ -1,14 +1,36 @@
 import type { Service } from '../service'
-import { demoPeople, demoUsername } from './people'
+import type { Workspace } from '../workspace'
+import { extendDemoHistory } from './demoHistory'
 import { extendDemoPlans } from './demoPlans'
+import { isDiaryBehind } from './diary'
+import { extendJonasDiary } from './jonasDiary'
+import { extendMaraDiary } from './maraDiary'
+import { demoPeople, demoUsername, secondDemoUsername } from './people'
 
-/** Makes the demo accounts in a new database, and brings the demo person's data up to today in an old one. */
+function extendHistory(workspace: Workspace): void {
+  extendDemoHistory(workspace)
+  extendMaraDiary(workspace)
+}
+
+/** Makes the demo accounts in a new database, and brings the demo people's data up to today in an old one. */
 export function prepareDemo(service: Service, timezone = Intl.DateTimeFormat().resolvedOptions().timeZone): void {
   service.database.transaction(() => {
     for (const person of demoPeople) {
       if (service.accounts.idOf(person.username) === undefined) service.accounts.create({ ...person, timezone })
     }
+    const second = service.accounts.idOf(secondDemoUsername)
+    if (second !== undefined) extendJonasDiary(service.workspace(second))
     const demo = service.accounts.idOf(demoUsername)
-    if (demo !== undefined) extendDemoPlans(service.workspace(demo))
+    if (demo === undefined) return
+    // Again at each read: a day may have begun since, or the person have chosen another language.
+    service.prepareRead = (workspace) => {
+      if (workspace.account !== demo) return
+      service.database.transaction(() => {
+        extendDemoPlans(workspace)
+        if (isDiaryBehind(workspace)) extendHistory(workspace)
+      })
+    }
+    extendDemoPlans(service.workspace(demo))
+    extendHistory(service.workspace(demo))
   })
 }

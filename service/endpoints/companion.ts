@@ -8,6 +8,9 @@ export const companion: Endpoint = {
   get: read({
     query: z.object({ exercisesSince: z.string().optional() }),
     answer: CompanionSnapshotPatchSchema,
-    run: (workspace, { exercisesSince }) => companionSnapshot(workspace, exercisesSince),
+    run(workspace, { exercisesSince }, service) {
+      service.prepareRead?.(workspace)
+      return companionSnapshot(workspace, exercisesSince)
+    },
   }),
 }

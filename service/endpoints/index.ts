@@ -1,6 +1,8 @@
 import type { Endpoint } from '../endpoint'
 import { accountProfile } from './accountProfile'
+import { assistantPreferences } from './assistantPreferences'
 import { companion } from './companion'
+import { connections } from './connections'
 import { deviceLoginExchange } from './deviceLoginExchange'
 import { devices } from './devices'
 import { deviceToken } from './deviceToken'
@@ -22,12 +24,15 @@ import { social } from './social'
 import { socialPhoto } from './socialPhoto'
 import { timeline } from './timeline'
 import { tutorials } from './tutorials'
+import { usageAnalytics } from './usageAnalytics'
 import { website } from './website'
 import { writeMarker } from './writeMarker'
 
 export const endpoints: readonly Endpoint[] = [
   accountProfile,
+  assistantPreferences,
   companion,
+  connections,
   deviceLoginExchange,
   devices,
   deviceToken,
@@ -49,6 +54,7 @@ export const endpoints: readonly Endpoint[] = [
   socialPhoto,
   timeline,
   tutorials,
+  usageAnalytics,
   website,
   writeMarker,
 ]

@@ -37,3 +37,16 @@ it('merges a partial change of the units and refuses an unknown grade scale', as
     options: { routeScales: expect.arrayContaining([{ code: 'french_route', label: 'French' }]) },
   })
 })
+
+it('keeps the assistants that the account has already, where only a first choice is offered', async () => {
+  const save = async (id: string, onlyIfAbsent?: boolean) => {
+    const template = 'https://chat.example/?q={prompt}'
+    const assistants = [{ id, provider: 'custom', name: 'Mine', template, projectUrl: '' }]
+    const change = { preferences: { defaultId: id, assistants }, onlyIfAbsent }
+    return (await running.call('assistant-preferences.php', change, token)).body.data
+  }
+  expect((await running.call('assistant-preferences.php', undefined, token)).body.data).toEqual({ preferences: null })
+  expect(await save('first', true)).toMatchObject({ preferences: { defaultId: 'first' } })
+  expect(await save('second', true)).toMatchObject({ preferences: { defaultId: 'first' } })
+  expect(await save('third')).toMatchObject({ preferences: { defaultId: 'third' } })
+})

@@ -3,10 +3,8 @@ import { SocialCommandSchema, SocialMutationResultSchema } from '@/contract/soci
 import { SocialReadRequestSchema } from '@/contract/social/socialReadRequest'
 import { SocialReadResponseSchema } from '@/contract/social/socialReads'
 import { type Call, type Endpoint, read, write } from '../endpoint'
-import { Refusal } from '../refusal'
+import { notOffered } from '../refusal'
 import { saveSocialProfile, socialSettings } from '../social/socialProfile'
-
-const notOffered = () => new Refusal(404, 'This service does not offer that yet.')
 
 const answerRead = read({
   query: z.object({ request: SocialReadRequestSchema }),

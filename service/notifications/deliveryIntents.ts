@@ -1,13 +1,15 @@
 import { randomUUID } from 'node:crypto'
+import { GoalStatus } from '@/contract/records/goal'
 import { type DeliveryIntent, NotificationKind, type NotificationPreferences } from '@/contract/sync/notifications'
 import { dayOf, instantAt } from '../days'
+import { goalKind, goalReviewKind } from '../goals/goals'
 import type { PlansInView } from '../plans/planSnapshot'
 import { kind, type Workspace } from '../workspace'
-import type { PlannedNotification, Planning } from './planned'
+import type { GoalReviewDate, PlannedNotification, Planning } from './planned'
 import { morningPreviews, planReminders } from './planReminders'
 import { notificationPreferences } from './preferences'
 import { quietHours } from './quietHours'
-import { checkIns, weeklyFacts, weekReviews } from './regularNotifications'
+import { checkIns, goalReviews, weeklyFacts, weekReviews } from './regularNotifications'
 
 /** Notifications whose time has come, as they were then, and those that answer to something that happened. */
 const sentKind = kind<PlannedNotification>('notification')
@@ -25,9 +27,19 @@ const planners: readonly ((planning: Planning) => PlannedNotification[])[] = [
   weekReviews,
   checkIns,
   weeklyFacts,
+  goalReviews,
 ]
 
 const firstKept = ({ now }: Workspace): string => new Date(now.getTime() - daysKept * 86_400_000).toISOString()
+
+/** Only the latest review of a goal says when the next one is due. */
+function goalReviewDates(workspace: Workspace): GoalReviewDate[] {
+  const reviews = workspace.list(goalReviewKind, { newestFirst: true })
+  return workspace.list(goalKind).flatMap(({ id, body }) => {
+    const day = reviews.find((review) => review.body.goalId === id)?.body.nextReviewOn
+    return day && body.status === GoalStatus.Active ? { goalId: id, title: body.definition.title, day } : []
+  })
+}
 
 /**
  * Keeps what has become due since the last time, and returns what is still to come. Whatever the plans and preferences
@@ -52,6 +64,7 @@ export function keepSentNotifications(workspace: Workspace, plans: PlansInView):
     now: workspace.now,
     from,
     lastCheckIn,
+    goalReviews: goalReviewDates(workspace),
   }
 
   const planned = preferences.enabled ? planners.flatMap((plan) => plan(planning)) : []

@@ -1,8 +1,12 @@
 import { afterEach, beforeEach, describe, expect, it } from 'vitest'
 import type { DeliveryIntent, NotificationPreferences } from '@/contract/sync/notifications'
+import { PlanItemKind } from '@/contract/sync/planItem'
 import { type CompanionSnapshot, CompanionSnapshotSchema } from '@/contract/sync/snapshot'
-import { planItemKind } from '../plans/plans'
+import { goalReviewKind } from '../goals/goals'
+import { addDays, daysBetween, instantAt } from '../days'
+import { planItemKind, planKind } from '../plans/plans'
 import { TestService } from '../testService'
+import type { Workspace } from '../workspace'
 import { notify } from './deliveryIntents'
 import { quietHours } from './quietHours'
 
@@ -10,11 +14,54 @@ import { quietHours } from './quietHours'
 let now = new Date()
 let running: TestService
 let token: string
+let workspace: Workspace
+
+/** Meals, an evening practice and, every second day, a training; what lies behind is done. */
+const plannedDay = [
+  ['07:30', PlanItemKind.Meal],
+  ['12:30', PlanItemKind.Meal],
+  ['19:30', PlanItemKind.Meal],
+  ['21:30', PlanItemKind.Recovery],
+] as const
+
+function plan(workspace: Workspace): void {
+  const planId = workspace.add(planKind, now, {
+    revision: 1,
+    type: 'meal',
+    title: 'Everyday plan',
+    summary: 'Regular meals',
+    validFrom: '2026-02-20',
+    validThrough: '2026-03-31',
+    freshness: 'current',
+    sourceLabel: 'You',
+  })
+  for (let day = '2026-02-20'; day <= '2026-03-25'; day = addDays(day, 1)) {
+    const trains = daysBetween('2026-03-02', day) % 2 === 0
+    for (const [time, kind] of [...plannedDay, ...(trains ? ([['18:00', PlanItemKind.Training]] as const) : [])]) {
+      const at = instantAt(day, time, 'Europe/Zurich')
+      const done = day < '2026-03-04'
+      workspace.add(planItemKind, at, {
+        planId,
+        kind,
+        title: `${kind} at ${time}`,
+        summary: 'As planned',
+        activeEnergy: null,
+        status: done ? 'completed' : 'pending',
+        completedAt: done ? at : null,
+        stateVersion: 0,
+        confirmationEligible: true,
+      })
+    }
+  }
+}
 
 beforeEach(async () => {
   now = new Date('2026-03-04T09:00:00Z')
   running = await TestService.start({ now: () => now })
-  token = await running.signIn()
+  workspace = running.service.workspace(running.service.accounts.idOf('jonas') ?? 0)
+  workspace.savePerson({ locale: 'en' })
+  plan(workspace)
+  token = await running.signIn('jonas')
 })
 afterEach(() => running.close())
 
@@ -64,7 +111,6 @@ describe('reminders of the plan', () => {
     await save({ enabled: true })
     expect((await sent()).map(({ id }) => id)).toEqual(ids)
 
-    const workspace = running.service.workspace(1)
     for (const { id } of workspace.list(planItemKind)) workspace.remove(planItemKind, id)
     const orphans = await sent()
     expect(orphans.map(({ id }) => id)).toEqual(ids)
@@ -101,7 +147,7 @@ it('previews, the week in review, facts and a question after silent days come at
   const [fact] = (await read()).deliveryIntents.filter(({ kind }) => kind === 'fact')
   expect(fact).toMatchObject({
     scheduledFor: '2026-03-10T16:00:00.000Z',
-    body: 'You did 1 of 3 planned sessions.',
+    body: 'You did 1 of 4 planned sessions.',
     fact: { topic: 'movement', source: 'Your plan, 2 Mar to 8 Mar' },
   })
   // The question of Saturday was asked; the next one waits for a week.
@@ -112,11 +158,27 @@ it('previews, the week in review, facts and a question after silent days come at
   ])
 })
 
+it('a goal is due for review on the day that its latest review has named', async () => {
+  const demo = running.service.workspace(running.service.accounts.idOf('mara') ?? 0)
+  token = await running.signIn('mara')
+  const [review] = demo.list(goalReviewKind, { newestFirst: true })
+  if (!review) throw new Error('The demo person has a reviewed goal.')
+  demo.save(goalReviewKind, review.id, { ...review.body, nextReviewOn: '2026-03-06' })
+  const goalId = String(review.body.goalId)
+  const due = async () =>
+    (await read()).deliveryIntents.filter(
+      ({ kind, destination }) => kind === 'goal_review_due' && destination.id === goalId,
+    )
+  expect(await due()).toMatchObject([{ scheduledFor: '2026-03-06T08:00:00.000Z', destination: { kind: 'goal' } }])
+  await running.call('goal_status.php', { goalId: review.body.goalId, action: 'pause' }, token)
+  expect(await due()).toEqual([])
+})
+
 it('a notice of others waits for the morning, and stays away where it is not wanted', async () => {
   now = new Date('2026-03-04T23:00:00Z')
   await save({ reactions: false })
   const notice = (kind: 'social_reaction' | 'social_follower') =>
-    notify(running.service.workspace(1), {
+    notify(running.service.workspace(workspace.account), {
       kind,
       planItemId: null,
       title: 'Jonas follows you',

@@ -6,6 +6,13 @@ import type { Person } from '../workspace'
 /** A notification as it is planned; whether it was read is known apart. */
 export type PlannedNotification = Omit<DeliveryIntent, 'readAt'>
 
+/** An active goal and the day on which it should be reviewed again. */
+export interface GoalReviewDate {
+  readonly goalId: number
+  readonly title: string
+  readonly day: string
+}
+
 /** What the notifications of an account are planned from. Instants are in UTC with milliseconds. */
 export interface Planning {
   readonly plans: PlansInView
@@ -19,6 +26,7 @@ export interface Planning {
   /** What was due before has been sent already. */
   readonly from: string
   readonly lastCheckIn: string | undefined
+  readonly goalReviews: readonly GoalReviewDate[]
 }
 
 /** Cut to what a notification may hold, never through the middle of a character. */

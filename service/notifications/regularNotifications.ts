@@ -84,6 +84,17 @@ export function checkIns({
   }))
 }
 
+export const goalReviews = ({ goalReviews: due, person, afterQuietHours }: Planning): PlannedNotification[] =>
+  due.map(({ goalId, title, day }) => ({
+    ...common,
+    id: `goal-review-${goalId}-${day}`,
+    kind: NotificationKind.GoalReviewDue,
+    scheduledFor: afterQuietHours(instantAt(day, '09:00', person.timezone)),
+    title: clip(title, 120),
+    body: textOf(person.locale, 'mobile.notifications.redacted.goalReview'),
+    destination: { kind: NotificationDestinationKind.Goal, id: String(goalId) },
+  }))
+
 interface FactSubject {
   readonly topic: keyof (typeof factTexts)['en'] & NotificationTopic
   readonly preference: 'factsMovement' | 'factsNutrition'
@@ -129,12 +140,21 @@ const factTexts = {
 }
 
 /** What the week that is over says about a topic, once in the week after it. */
-export function weeklyFacts({ days, preferences, person, now, afterQuietHours }: Planning): PlannedNotification[] {
+export function weeklyFacts({
+  plans,
+  days,
+  preferences,
+  person,
+  now,
+  afterQuietHours,
+}: Planning): PlannedNotification[] {
   const { timezone, locale } = person
   const today = dayOf(now, timezone)
   const monday = addDays(today, 1 - weekdayOf(today))
   const week = Array.from({ length: 7 }, (_, count) => addDays(monday, count - 7))
-  const items = week.flatMap((day) => days.get(day) ?? [])
+  // A breathing practice is planned like a training, but it is no movement.
+  const practices = new Set(plans.plans.filter(({ type }) => type === 'mindfulness').map(({ id }) => id))
+  const items = week.flatMap((day) => days.get(day) ?? []).filter(({ planId }) => !practices.has(planId))
   const texts = factTexts[locale]
   const date = new Intl.DateTimeFormat(locale === 'de' ? 'de-DE' : 'en-GB', {
     day: 'numeric',

@@ -1,6 +1,7 @@
 import type { RecordSource } from '@/contract/records/recordSource'
 import { RecordType, TimelineChangeAction } from '@/contract/records/timelineEntity'
 import type { Confidence } from '@/contract/records/vocabulary'
+import { dayOf } from '../days'
 import { addChange, type ChangeData } from '../timeline/changes'
 import { type Kind, kind, type Span, type Stored, type Workspace } from '../workspace'
 
@@ -48,20 +49,25 @@ export function findRecord(
   return undefined
 }
 
+/** Told only when the record is for another day than the one on which it was written down. */
+function recordedFor(workspace: Workspace, at: Date | string, changedAt: Date | string) {
+  const { timezone } = workspace.person()
+  return dayOf(at, timezone) === dayOf(changedAt, timezone) ? {} : { recordOccurredAt: new Date(at).toISOString() }
+}
+
 export function addRecord(
   workspace: Workspace,
   type: RecordType,
   at: Date | string,
   data: ChangeData,
-  { changedAt, source = null, ...circumstances }: Circumstances = {},
+  { changedAt = workspace.now.toISOString(), source = null, ...circumstances }: Circumstances = {},
 ): number {
   const recordId = workspace.add(recordKindOf(type), at, { data, source })
   const change = { action: TimelineChangeAction.Create, beforeData: null, afterData: data }
-  const recordOccurredAt = new Date(at).toISOString()
   addChange(
     workspace,
-    { ...circumstances, ...change, entityType: type, recordId, recordOccurredAt, source },
-    changedAt ?? workspace.now,
+    { ...circumstances, ...change, entityType: type, recordId, ...recordedFor(workspace, at, changedAt), source },
+    changedAt,
   )
   return recordId
 }
@@ -71,7 +77,7 @@ function changeRecord(
   id: number,
   action: TimelineChangeAction,
   changed: (record: StoredRecord) => StoredRecord,
-  { changedAt, ...circumstances }: Circumstances = {},
+  { changedAt = workspace.now.toISOString(), ...circumstances }: Circumstances = {},
 ): void {
   const found = findRecord(workspace, id)
   if (!found || found.record.body.retracted) throw new Error(`There is no record ${id} to change`)
@@ -87,10 +93,10 @@ function changeRecord(
       beforeData: record.body.data,
       afterData: body.data,
       recordId: id,
-      recordOccurredAt: record.at,
+      ...recordedFor(workspace, record.at, changedAt),
       source: circumstances.source ?? body.source,
     },
-    changedAt ?? workspace.now,
+    changedAt,
   )
 }
 

@@ -1,38 +1,98 @@
 import type { z } from 'zod'
-import { EnergyEstimateAvailability } from '@/contract/records/nutrients'
+import { WorkspaceSection } from '@/contract/reads/workspaceReads'
+import { TargetMetric } from '@/contract/records/target'
 import type { WorkspaceSchema } from '@/contract/sync/workspace'
+import { personExercises } from '../catalogue/personExercises'
+import { dayOf } from '../days'
 import { goalsInSnapshot } from '../goals/goalsInSnapshot'
+import { bodyRead, latestObservations } from '../health/bodyRead'
+import { nextCare, pregnancyRead } from '../health/careRead'
+import { byMetric, observations } from '../health/observations'
+import { wellbeingRead } from '../health/wellbeingRead'
+import { exerciseHistoryRead, movementRead } from '../movement/movementRead'
+import { muscleLoad } from '../movement/muscleLoad'
+import { trainings as trainingRecords } from '../movement/trainings'
+import { trainingStatus } from '../movement/trainingStatus'
+import { energyRead } from '../nutrition/energyRead'
+import { nutrientTargets, nutritionRead } from '../nutrition/nutritionRead'
+import { nutritionToday } from '../nutrition/nutritionToday'
 import type { PlansInView } from '../plans/planSnapshot'
+import { healthProfile } from '../profile/healthProfile'
+import { personBasics } from '../profile/personBasics'
 import { workspaceProfile } from '../profile/profileFacts'
 import { programInSnapshot } from '../programs/programs'
+import { sourcesRead } from '../sources/sourceDocuments'
 import { timelineInSnapshot } from '../timeline/timelinePage'
 import { weekReview } from '../week/weekReview'
 import type { Workspace } from '../workspace'
 
+/** In the order in which the home screen offers them. */
+const homeSections = [
+  WorkspaceSection.Orientation,
+  WorkspaceSection.NextPlan,
+  WorkspaceSection.EnergyBalance,
+  WorkspaceSection.Sleep,
+  WorkspaceSection.GoalsSummary,
+  WorkspaceSection.Stress,
+  WorkspaceSection.Care,
+  WorkspaceSection.BodyContext,
+  WorkspaceSection.RecentUpdates,
+]
+const contextReadings = 3
+
 /** What the views read beside the plans. */
 export function workspaceReads(workspace: Workspace, plans: PlansInView): z.input<typeof WorkspaceSchema> {
+  const { timezone, locale } = workspace.person()
+  const today = dayOf(workspace.now, timezone)
+  const metrics = byMetric(observations.list(workspace))
+  const trainings = trainingRecords.list(workspace)
+  const profile = workspaceProfile(workspace)
+  const weights = metrics.get(TargetMetric.BodyWeight)
+  const basics = personBasics(profile, today, weights?.at(-1)?.body.data.value ?? null)
+  const context = { locale, exercises: personExercises(workspace), weight: basics.weight }
+  const targets = nutrientTargets(workspace, basics)
+  const program = programInSnapshot(workspace)
   const goals = goalsInSnapshot(workspace)
+  const wellbeing = wellbeingRead(workspace)
+  const readings = latestObservations(workspace, metrics)
+
   return {
     hasPlanHistory: plans.plans.length > 0,
     hasGoalHistory: goals.length > 0,
     weekReview: weekReview(workspace),
-    program: programInSnapshot(workspace),
+    current: {
+      sections: homeSections.map((code) => ({ code, featured: false })),
+      nutritionToday: nutritionToday(workspace, targets),
+      wellbeing,
+      nextCare: nextCare(workspace),
+      energy: energyRead(
+        workspace,
+        basics,
+        { trainings, activeEnergy: metrics.get(TargetMetric.ActiveEnergy) ?? [] },
+        context,
+        targets.find(({ code }) => code === 'energy')?.target ?? null,
+      ),
+      trainingStatus: trainingStatus(
+        workspace,
+        {
+          trainings,
+          heartRateVariability: metrics.get('heart_rate_variability') ?? [],
+          muscleLoad: muscleLoad(workspace, trainings, context),
+        },
+        context,
+      ),
+      bodyContext: readings.slice(0, contextReadings),
+      pregnancy: pregnancyRead(basics.dueDate, today),
+    },
+    program,
     goals,
-    nutrition: {
-      generalReferenceStatus: EnergyEstimateAvailability.NeedsProfile,
-      markers: [],
-      meals: [],
-      days: [],
-    },
-    movement: {
-      summary: { sessions30d: 0, activeMinutes30d: 0, averageEffort: null },
-      days: [],
-      sessions: [],
-      exerciseSummaries: [],
-    },
+    nutrition: nutritionRead(workspace, basics, program?.phaseStart ?? null),
+    movement: movementRead(workspace, trainings, plans, context),
+    exerciseHistory: exerciseHistoryRead(trainings),
     timeline: timelineInSnapshot(workspace),
-    profile: workspaceProfile(workspace),
-    observations: [],
-    sources: [],
+    profile: { ...profile, ...healthProfile(workspace, targets) },
+    observations: readings,
+    body: { ...bodyRead(workspace, metrics, basics.baselineWeight), wellbeing, cycle: null },
+    sources: sourcesRead(workspace),
   }
 }

@@ -14,12 +14,13 @@ export async function followPhoneLinks(
     links.open(url, launch).catch(() => {
       // The link stays queued.
     })
+  // Before anything listens: the phone tells the first listener of the link that started the app once more.
+  const launch = await App.getLaunchUrl()
+  const signedIn = launch ? await signIn.open(launch.url) : false
+  if (launch) await open(launch.url, true)
   const listener = await App.addListener('appUrlOpen', ({ url }) => {
     void signIn.open(url)
     void open(url)
   })
-  const launch = await App.getLaunchUrl()
-  const signedIn = launch ? await signIn.open(launch.url) : false
-  if (launch) await open(launch.url, true)
   return { signedIn, dispose: () => void listener.remove() }
 }

@@ -3,10 +3,12 @@ import '@/core/navigation/routeMeta'
 import MoreView from '@/features/connections/MoreView.vue'
 import SignInView from '@/features/connections/SignInView.vue'
 import CurrentView from '@/features/today/CurrentView.vue'
+import GoalsView from '@/features/today/goals/GoalsView.vue'
 import NotificationSettingsView from '@/features/today/NotificationSettingsView.vue'
 import NotificationsView from '@/features/today/NotificationsView.vue'
 import PlanView from '@/features/today/PlanView.vue'
 import ShoppingView from '@/features/today/ShoppingView.vue'
+import TimelineView from '@/features/today/timeline/TimelineView.vue'
 import WorkoutView from '@/features/today/WorkoutView.vue'
 import WelcomeView from './WelcomeView.vue'
 
@@ -46,6 +48,14 @@ export const routes: readonly RouteRecordRaw[] = [
     component: NotificationSettingsView,
     meta: { tab: 'more', parent: '/notifications' },
   },
+  {
+    path: '/week',
+    name: 'week',
+    component: () => import('@/features/today/week/WeekView.vue'),
+    meta: { tab: 'current', parent: '/current' },
+  },
+  { path: '/goals', name: 'goals', component: GoalsView, meta: { tab: 'goals', parent: '/more' } },
+  { path: '/timeline', name: 'timeline', component: TimelineView, meta: { tab: 'more', ownTab: true, parent: '/more' } },
   // An old or mistyped address.
   { path: '/:unknown(.*)*', redirect: '/current' },
 ]

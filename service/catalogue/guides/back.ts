@@ -409,7 +409,7 @@ export const back: Guides = {
         'Sink langsam in den Hang zurück.',
       ],
       tips: [
-        'Lass einen Zeh auf einer Box, wenn der volle Hang zu viel ist.',
+        'Lass einen Fuß auf einer Box, wenn der volle Hang zu viel ist.',
         'Acht davon sind ein gutes Aufwärmen vor dem Klettern und vor Klimmzügen.',
       ],
     },
@@ -455,7 +455,7 @@ export const back: Guides = {
     },
     de: {
       steps: [
-        'Häng mit den Daumen über der Stange und beginn mit einem kleinen Schwung aus gerundetem und gestrecktem Körper.',
+        'Häng mit den Daumen über der Stange und beginn mit einem kleinen Schwung zwischen Hollow- und Bogenposition.',
         'Zieh beim Zurückschwingen kräftig und ziel mit der Stange auf die Hüfte, nicht aufs Kinn.',
         'Wirf am höchsten Punkt die Brust über die Stange und dreh die Handgelenke.',
         'Drück den Dip aus, bis die Arme gestreckt sind.',

@@ -32,7 +32,7 @@ export const legs: Guides = {
       steps: [
         'Step up to the bar, lay it on the front of your shoulders against your throat and hook two or three fingers under it.',
         'Lift your elbows until your upper arms are level, then step back with your feet at hip to shoulder width.',
-        'Sit straight down between your hips and keep your chest high.',
+        'Sit straight down between your feet and keep your chest high.',
         'Stand up by leading with your elbows, so that your upper back doesn’t round.',
       ],
       tips: [
@@ -44,7 +44,7 @@ export const legs: Guides = {
       steps: [
         'Tritt an die Stange, leg sie vorn auf die Schultern dicht an den Hals und hak zwei oder drei Finger darunter.',
         'Heb die Ellbogen, bis die Oberarme waagerecht sind, geh zurück und stell die Füße hüft- bis schulterbreit auf.',
-        'Setz dich senkrecht zwischen deine Hüften und halt die Brust hoch.',
+        'Setz dich senkrecht zwischen die Füße und halt die Brust hoch.',
         'Steh auf, indem die Ellbogen führen, damit der obere Rücken nicht rund wird.',
       ],
       tips: [
@@ -231,7 +231,7 @@ export const legs: Guides = {
       ],
       tips: [
         'Stehen die Füße zu weit vorn, belastet das Knie und unteren Rücken. Der Schritt bleibt klein.',
-        'Stell die Anschläge ein: Sie ersetzen den Partner, der nicht da ist.',
+        'Stell die Anschläge ein: Sie helfen, wenn niemand neben dir steht.',
       ],
     },
   },
@@ -240,7 +240,7 @@ export const legs: Guides = {
       steps: [
         'Lie back against the pad with your shoulders under the rests and your feet in the middle of the plate.',
         'Straighten your legs, open the safety catch and take a breath.',
-        'Lower the sledge slowly until your knees are well bent, with your whole back on the pad.',
+        'Lower the sled slowly until your knees are well bent, with your whole back on the pad.',
         'Push up without locking your knees hard at the top.',
       ],
       tips: [

@@ -196,7 +196,7 @@ export const mobility: Guides = {
     de: {
       steps: [
         'Stell dich vorn auf die Matte, atme ein und heb die Arme.',
-        'Atme aus und beug dich vor, dann geh zurück in die Planke.',
+        'Atme aus und beug dich vor, dann geh zurück in die Bretthaltung.',
         'Senk dich ab, heb beim Einatmen die Brust und schieb dich beim Ausatmen in den herabschauenden Hund.',
         'Bleib fünf Atemzüge, geh mit den Füßen nach vorn und richte dich auf.',
       ],

@@ -16,7 +16,7 @@ export const shoulders: Guides = {
     },
     de: {
       steps: [
-        'Nimm die Stange auf Höhe der Schlüsselbeine aus dem Ständer, Hände knapp außerhalb der Schultern, Unterarme senkrecht.',
+        'Nimm die Stange auf Höhe der Schlüsselbeine aus dem Rack, Hände knapp außerhalb der Schultern, Unterarme senkrecht.',
         'Stell dich hüftbreit hin und spann Bauch und Gesäß an.',
         'Drück die Stange dicht am Gesicht hoch und nimm den Kopf zurück, damit sie vorbeikommt.',
         'Schieb den Kopf wieder unter die Stange und streck die Arme über den Schultern.',
@@ -327,7 +327,7 @@ export const shoulders: Guides = {
       steps: [
         'Befestige ein Seil auf Gesichtshöhe, nimm die Enden mit den Daumen zu dir und geh einen Schritt zurück.',
         'Zieh die Mitte des Seils mit hohen Ellbogen zur Nase.',
-        'Dreh die Hände am Ende nach hinten, als würdest du beide Bizepse zeigen.',
+        'Dreh die Hände am Ende nach hinten, als würdest du stolz deine Oberarme zeigen.',
         'Halt eine Sekunde und streck die Arme langsam.',
       ],
       tips: [

@@ -58,7 +58,7 @@ export const sports: Guides = {
       steps: [
         'Check tyres, brakes and saddle: with your heel on the low pedal your leg should be straight.',
         'Ride the first ten minutes in an easy gear.',
-        'Turn your legs 80 to 90 times a minute and shift before it gets hard.',
+        'Turn your legs 80 to 90 times a minute and change gear before it gets hard.',
         'Roll home for five minutes with hardly any pressure.',
       ],
       tips: [
@@ -140,7 +140,7 @@ export const sports: Guides = {
         'Rest on straight arms, shake out and plan the next moves from there.',
       ],
       tips: [
-        'Clip from a good hold with the quickdraw at hip height, not high above your head.',
+        'Clip from a good hold with the carabiner between hips and face, not high above your head.',
         'Write down the grade and the number of tries: that shows your progress best.',
       ],
     },
@@ -152,7 +152,7 @@ export const sports: Guides = {
         'Ruh dich an gestreckten Armen aus, schüttle aus und plan von dort die nächsten Züge.',
       ],
       tips: [
-        'Klink von einem guten Griff mit dem Haken auf Hüfthöhe, nicht weit über dem Kopf.',
+        'Klippe von einem guten Griff aus, mit dem Karabiner zwischen Hüfte und Gesicht, nicht weit über dem Kopf.',
         'Notier Grad und Zahl der Versuche: Das zeigt deinen Fortschritt am besten.',
       ],
     },

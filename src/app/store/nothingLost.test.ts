@@ -5,7 +5,6 @@ import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { setTimeout as pause } from 'node:timers/promises'
 import { afterAll, beforeAll, beforeEach, expect, it, vi } from 'vitest'
-import { PlanItemStatus } from '@/contract/records/vocabulary'
 import type { PlanItem } from '@/contract/sync/planItem'
 import { PlanItemEventSchema, PlanItemStateSchema } from '@/contract/sync/planItemEvent'
 import { AccountController } from '@/core/account/accountController'
@@ -14,10 +13,17 @@ import { DeviceSignInTransport } from '@/core/account/deviceSignIn'
 import { SnapshotCache } from '@/core/cache/snapshotCache'
 import { CompanionRepository } from '@/core/client/companionRepository'
 import type { Fault } from '../../../service/faults'
+import { planItemKind, planKind } from '../../../service/plans/plans'
 import { plansInSnapshot } from '../../../service/plans/planSnapshot'
 import { TestService } from '../../../service/testService'
 import { CompanionStore } from './companionStore'
 import { phoneStandIns } from './phoneStandIns'
+
+// The demo accounts and the library of exercises have no part in this, and would take most of the time.
+vi.mock('../../../service/demo/prepareDemo', () => ({ prepareDemo: () => undefined }))
+vi.mock('../../../service/catalogue/exerciseCatalogue', () => ({
+  exerciseCatalogue: () => ({ version: '1', exercises: [], categories: [] }),
+}))
 
 const seeds = Array.from({ length: 250 }, (_, index) => index + 1)
 const steps = 14
@@ -59,11 +65,15 @@ const isTap = (id: string) => id.startsWith('00000000-')
 class OpenPage {
   readonly account: AccountController
   readonly store: CompanionStore
+  /** Settles when the page is closed, which leaves everything else in it unsettled. */
+  readonly ended: Promise<void>
+  private end: () => void = nothing
   private closed = false
   private connected = true
   private hearNetwork: (connected: boolean) => void = nothing
 
   constructor(phone: Phone) {
+    this.ended = new Promise((resolve) => (this.end = resolve))
     const { credential } = phone
     const apiBase = `${service.address}/api`
     const scope = credential ? JSON.stringify([apiBase, credential.deviceId]) : 'browser-session'
@@ -118,6 +128,7 @@ class OpenPage {
   close(): void {
     this.closed = true
     this.store.dispose()
+    this.end()
   }
 }
 
@@ -139,8 +150,41 @@ class Phone {
   }
 }
 
-const personId = () => service.service.accounts.idOf('mara') ?? 0
+const username = 'kim'
+const personId = () => service.service.accounts.idOf(username) ?? 0
 const itemsOfService = () => plansInSnapshot(service.service.workspace(personId())).items
+
+/** A person with a plan of four meals. */
+function addPerson(): void {
+  const { accounts } = service.service
+  const name = { firstName: 'Kim', lastName: 'Sol', email: null, locale: 'en' } as const
+  const id = accounts.create({ username, password: 'kim-test', ...name, timezone: 'UTC', firstRun: false })
+  const workspace = service.service.workspace(id)
+  const today = workspace.now.toISOString().slice(0, 10)
+  const planId = workspace.add(planKind, today, {
+    revision: 1,
+    type: 'meal',
+    title: 'Plan',
+    summary: 'Meals',
+    validFrom: today,
+    validThrough: today,
+    freshness: 'current',
+    sourceLabel: 'Test',
+  })
+  for (const title of ['Breakfast', 'Lunch', 'Snack', 'Dinner']) {
+    workspace.add(planItemKind, today, {
+      planId,
+      kind: 'meal',
+      title,
+      summary: title,
+      activeEnergy: null,
+      status: 'pending',
+      completedAt: null,
+      stateVersion: 0,
+      confirmationEligible: true,
+    })
+  }
+}
 const stateOf = ({ id, status, completedAt, stateVersion }: PlanItem) => ({ id, status, completedAt, stateVersion })
 
 /** The person changes an item on another phone. */
@@ -192,11 +236,17 @@ const fetchTwice =
 beforeAll(async () => {
   folder = mkdtempSync(join(tmpdir(), 'zorvel-'))
   service = await TestService.start({ database: join(folder, 'zorvel.sqlite') })
+  addPerson()
   const wait = globalThis.setTimeout
-  vi.stubGlobal('setTimeout', (run: () => void, milliseconds = 0) => wait(run, milliseconds / hurry))
+  // Node's own timers, which pass something on, keep their pace.
+  vi.stubGlobal('setTimeout', (run: (...passedOn: unknown[]) => void, milliseconds = 0, ...passedOn: unknown[]) =>
+    wait(run, passedOn.length > 0 ? milliseconds : milliseconds / hurry, ...passedOn),
+  )
 })
 beforeEach(() => {
   globalThis.indexedDB = new IDBFactory()
+  stored.clear()
+  refused.clear()
 })
 afterAll(async () => {
   vi.unstubAllGlobals()
@@ -208,17 +258,17 @@ it.each(seeds)('loses nothing and does nothing twice (seed %i)', async (seed) =>
   const random = randomOf(seed)
   vi.stubGlobal('fetch', fetchTwice(random))
   const before = new Map(itemsOfService().map((item) => [item.id, item.stateVersion]))
-  const answered = service.answers().length
-  const items = itemsOfService().slice(-4)
+  const answered = service.answers(username).length
+  const items = [...before.keys()]
   const elsewhere = service.service.accounts.addDevice(personId(), 'Other phone').token
   const phone = new Phone()
   await phone.signIn()
-  await phone.page.store.initialize()
 
   hurry = 400
-  service.fault = () => pick(random, faults)
+  const disturb = () => pick(random, faults)
+  service.fault = disturb
   for (let step = 0; step < steps; step++) {
-    const { id } = pick(random, items)
+    const id = pick(random, items)
     const change = pick(random, changes)
     const choice = random()
     if (choice < 0.5) {
@@ -233,9 +283,8 @@ it.each(seeds)('loses nothing and does nothing twice (seed %i)', async (seed) =>
     } else if (choice < 0.88 && phone.credential) {
       service.service.accounts.revoke(personId(), phone.credential.deviceId)
     } else if (choice < 0.92) {
-      const { fault } = service
       service = await service.restart()
-      service.fault = fault
+      service.fault = disturb
     } else await pause(random() * 20)
     if (!phone.credential) await phone.signIn().catch(nothing)
   }
@@ -247,16 +296,14 @@ it.each(seeds)('loses nothing and does nothing twice (seed %i)', async (seed) =>
       if (!phone.credential) await phone.signIn()
       const { page } = phone
       page.setNetwork(true)
-      await page.store.initialize()
-      await page.store.resume()
-      await page.store.refresh()
-      expect(phone.page.store.state).toMatchObject({ ready: true, pendingCommands: [] })
+      await Promise.race([page.ended, page.store.initialize().then(() => page.store.refreshFromUser())])
+      expect(page.store.state).toMatchObject({ ready: true, pendingCommands: [] })
       expect(page.store.state.bootstrap?.items.map(stateOf)).toEqual(itemsOfService().map(stateOf))
     },
     { timeout: 10_000, interval: 20 },
   )
 
-  const answers = service.answers().slice(answered)
+  const answers = service.answers(username).slice(answered)
   const carriedOut = answers.map(({ clientId }) => clientId).filter(isTap)
   expect(carriedOut).toEqual([...carriedOut].sort())
   expect([...stored].filter((id) => !carriedOut.includes(id) && !refused.has(id))).toEqual([])
@@ -265,6 +312,5 @@ it.each(seeds)('loses nothing and does nothing twice (seed %i)', async (seed) =>
     before.set(planItemId, (before.get(planItemId) ?? 0) + 1)
   }
   expect(itemsOfService().map(({ id, stateVersion }) => [id, stateVersion])).toEqual([...before])
-  stored.clear()
   phone.page.close()
 })

@@ -96,5 +96,14 @@ export const programmeWeek = (phase: ProgrammePhase, sessions: EndurancePrescrip
   sessions,
 })
 
+export const routineOf =
+  (library: string) =>
+  (id: string, key: string, group: string, prescription: EndurancePrescription): EnduranceRoutine => ({
+    id,
+    copy: `${library}.routines.${key}`,
+    group,
+    prescription: { ...prescription, templateId: id },
+  })
+
 export const libraryGroups = (copy: string, ids: readonly string[]) =>
   ids.map((id) => ({ id, copy: `${copy}.groups.${id}` }))

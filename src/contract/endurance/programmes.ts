@@ -1,5 +1,5 @@
 import { z } from 'zod'
-import { dayKey, instant, text, trimmed } from '@/contract/records/textFormats'
+import { dayKey, instant, localDateTime, text, trimmed } from '@/contract/records/textFormats'
 import { type EndurancePrescription, EnduranceStepKind } from './endurancePrescription'
 import type { EnduranceLibrary, EnduranceProgramme, EnduranceRoutine } from './library'
 import { runningLibrary } from './runningLibrary'
@@ -35,7 +35,7 @@ export type EnduranceScheduleIssue = (typeof EnduranceScheduleIssue)[keyof typeo
 export const ProgrammeReviewSchema = z.object({ response: z.enum(EnduranceReviewResponse), reviewedAt: instant })
 export type ProgrammeReview = z.infer<typeof ProgrammeReviewSchema>
 
-export const EnduranceSessionSlotSchema = z.object({ date: dayKey, time: z.iso.time({ precision: -1 }) })
+export const EnduranceSessionSlotSchema = localDateTime
 export type EnduranceSessionSlot = z.infer<typeof EnduranceSessionSlotSchema>
 
 const id = z.int().positive()

@@ -17,6 +17,7 @@ import {
   libraryGroups,
   programmeWeek,
   raceEffort,
+  routineOf,
   warmUp,
 } from './library'
 import { EnduranceSport, RunningSetting } from './sports'
@@ -25,22 +26,14 @@ const { Easy, Recovery, Long, Tempo, Intervals, Race } = EndurancePurpose
 const { Move, Walk } = EnduranceStepActivity
 const { Work } = EnduranceStepKind
 
+const copy = 'running'
+
 const walkingWarmUp = warmUp(300, Walk)
 const walkingCoolDown = coolDown(300, Walk)
 
 const run = (seconds: number) => enduranceTimedStep('run', Work, seconds)
 
-const routine = (
-  id: string,
-  key: string,
-  group: string,
-  prescription: Omit<EndurancePrescription, 'templateId'>,
-): EnduranceRoutine => ({
-  id,
-  copy: `running.routines.${key}`,
-  group,
-  prescription: { ...prescription, templateId: id },
-})
+const routine = routineOf(copy)
 
 const firstRunWalk = routine('first-run-walk', 'first', 'beginner', {
   purpose: Easy,
@@ -131,7 +124,7 @@ const programmes: EnduranceProgramme[] = [
   {
     id: 'beginner-consistency',
     experience: 'beginner',
-    copy: 'running.programmes.beginner',
+    copy: `${copy}.programmes.beginner`,
     frequency: 3,
     weeks: [
       baseWeek(firstRunWalk, firstRunWalk, firstRunWalk),
@@ -148,7 +141,7 @@ const programmes: EnduranceProgramme[] = [
   {
     id: 'return-after-break',
     experience: 'beginner',
-    copy: 'running.programmes.returning',
+    copy: `${copy}.programmes.returning`,
     frequency: 3,
     weeks: [
       baseWeek(firstRunWalk, firstRunWalk, firstRunWalk),
@@ -162,7 +155,7 @@ const programmes: EnduranceProgramme[] = [
   {
     id: 'general-fitness',
     experience: 'beginner',
-    copy: 'running.programmes.fitness',
+    copy: `${copy}.programmes.fitness`,
     frequency: 2,
     weeks: [
       baseWeek(easyContinuous, easyContinuous),
@@ -178,7 +171,7 @@ const programmes: EnduranceProgramme[] = [
   {
     id: 'five-kilometre-base',
     experience: 'intermediate',
-    copy: 'running.programmes.fiveK',
+    copy: `${copy}.programmes.fiveK`,
     frequency: 3,
     distanceMetres: 5000,
     weeks: [
@@ -195,7 +188,7 @@ const programmes: EnduranceProgramme[] = [
   {
     id: 'ten-kilometre-base',
     experience: 'intermediate',
-    copy: 'running.programmes.tenK',
+    copy: `${copy}.programmes.tenK`,
     frequency: 3,
     distanceMetres: 10_000,
     weeks: [
@@ -216,7 +209,7 @@ const programmes: EnduranceProgramme[] = [
   {
     id: 'half-marathon-base',
     experience: 'intermediate',
-    copy: 'running.programmes.halfMarathon',
+    copy: `${copy}.programmes.halfMarathon`,
     frequency: 3,
     distanceMetres: 21_097,
     weeks: [
@@ -238,10 +231,10 @@ const programmes: EnduranceProgramme[] = [
 
 export const runningLibrary: EnduranceLibrary = deepFreeze({
   sport: EnduranceSport.Running,
-  copy: 'running',
+  copy,
   settings: Object.values(RunningSetting),
   workoutFile: true,
-  groups: libraryGroups('running', ['beginner', 'easy', 'endurance', 'speed', 'terrain', 'benchmark']),
+  groups: libraryGroups(copy, ['beginner', 'easy', 'endurance', 'speed', 'terrain', 'benchmark']),
   routines: [
     firstRunWalk,
     longerRunWalk,

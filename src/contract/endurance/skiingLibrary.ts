@@ -16,6 +16,7 @@ import {
   libraryGroups,
   programmeWeek,
   raceEffort,
+  routineOf,
   warmUp,
 } from './library'
 import { EnduranceSport } from './sports'
@@ -66,12 +67,7 @@ const race = (metres: number): EndurancePrescription => ({
   steps: [warmUp(900), raceEffort(metres), coolDown(600)],
 })
 
-const routine = (id: string, key: string, group: string, prescription: EndurancePrescription): EnduranceRoutine => ({
-  id,
-  copy: `${copy}.routines.${key}`,
-  group,
-  prescription: { ...prescription, templateId: id },
-})
+const routine = routineOf(copy)
 
 const routines: EnduranceRoutine[] = [
   routine('ski-first-glide', 'firstGlide', 'beginner', glides()),

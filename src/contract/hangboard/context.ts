@@ -44,6 +44,16 @@ export const HangboardContextSchema = z.object({
 })
 export type HangboardContext = z.infer<typeof HangboardContextSchema>
 
+// `structuredClone` refuses the reactive object in which a screen holds a context.
+export function copyContext(context: HangboardContext): HangboardContext {
+  const { leftHand, rightHand } = context
+  return {
+    ...context,
+    ...(leftHand && { leftHand: { ...leftHand } }),
+    ...(rightHand && { rightHand: { ...rightHand } }),
+  }
+}
+
 export type HangHand = 'leftHand' | 'rightHand'
 const hands: readonly HangHand[] = ['leftHand', 'rightHand']
 

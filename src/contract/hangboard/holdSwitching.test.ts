@@ -1,4 +1,5 @@
 import { describe, expect, it } from 'vitest'
+import { reactive } from 'vue'
 import type { HangboardContext } from './context'
 import {
   hangboardComparabilityKey,
@@ -102,7 +103,7 @@ describe('matching another board', () => {
       leftHand: { holdId: 'beastmaker_1000__jugs__0' },
       rightHand: { holdId: 'beastmaker_1000__jugs__1' },
     }
-    expect(matchHangboardHolds(jugs, 'beastmaker_1000')).toEqual({ context: jugs, exact: true })
+    expect(matchHangboardHolds(reactive(jugs), 'beastmaker_1000')).toEqual({ context: jugs, exact: true })
     expect(matchHangboardHolds(jugs, 'grindstone')).toBeUndefined()
     expect(matchHangboardHolds({ grip: 'pinch' }, 'grindstone')).toEqual({
       context: { grip: 'pinch', boardId: 'grindstone', leftHand: {}, rightHand: {} },

@@ -9,6 +9,7 @@ import {
 } from './boards'
 import {
   activeHands,
+  copyContext,
   detachFromBoard,
   effectiveHand,
   HangArms,
@@ -119,7 +120,7 @@ export function matchHangboardHolds(
   if (!board) return undefined
   const active = activeHands(context)
   if (context.boardId === boardId && fitsBoard(context, active, board, kind)) {
-    return { context: structuredClone(context), exact: true }
+    return { context: copyContext(context), exact: true }
   }
   const matched: HangboardContext = { ...detachFromBoard(context), boardId }
   const isFree = active.every((hand) => effectiveHand(context, hand).edgeMm === undefined && !context[hand]?.holdId)

@@ -1,4 +1,5 @@
 import { describe, expect, it } from 'vitest'
+import { reactive } from 'vue'
 import type { HangboardContext } from './context'
 import type { LoggedHangboardSession } from './log'
 import { findHangboardPreset } from './presets'
@@ -75,6 +76,13 @@ describe('session of the week', () => {
     expect(programmeSessionRoutine(withoutGrip, 1).context.grip).toBe('half_crimp')
   })
 
+  it('copies a setup that a screen holds as a reactive object', () => {
+    const shown = reactive(structuredClone(setup))
+    const { context } = programmeSessionRoutine(runOf({ setup: shown }), 0)
+    shown.leftHand = { edgeMm: 10 }
+    expect(context).toEqual(setup)
+  })
+
   it('reports a week that the programme does not have', () => {
     expect(() => programmeSessionRoutine(runOf({ week: 6 }), 0)).toThrow('Unknown hangboard programme')
   })
@@ -99,9 +107,10 @@ describe('decision after a week', () => {
   })
 
   it('can finish every programme that was started from a body-weight setup', () => {
-    for (const { id, weeks } of hangboardProgrammes) {
+    for (const programme of hangboardProgrammes) {
+      const { id, weeks } = programme
       const actions = weeks.map((_week, week) => {
-        const current = runOf({ programmeId: id, week, setup: programmeStartSetup(id, setup) })
+        const current = runOf({ programmeId: id, week, setup: programmeStartSetup(setup, programme) })
         return action(current, bothLogged(current), 'ready')
       })
       expect([id, ...actions]).toEqual([id, ...weeks.slice(1).map(() => 'advance'), 'complete'])
@@ -171,7 +180,8 @@ describe('commands', () => {
     expect(HangboardProgrammeCommandSchema.safeParse(start).error?.issues).toEqual([
       { code: 'custom', path: ['setup', 'grip'], message: 'Choose half crimp for this programme.' },
     ])
-    const adjusted = programmeStartSetup('halfcrimp', { ...setup, resistance: 'added_load', loadKg: 10 })
+    const halfCrimp = hangboardProgrammes.find(({ id }) => id === start.programmeId)
+    const adjusted = halfCrimp && programmeStartSetup({ ...setup, resistance: 'added_load', loadKg: 10 }, halfCrimp)
     expect(adjusted).toEqual({ ...setup, grip: 'half_crimp', resistance: 'assisted' })
     expect(HangboardProgrammeCommandSchema.safeParse({ ...start, setup: adjusted }).success).toBe(true)
   })

@@ -2,7 +2,14 @@ import { z } from 'zod'
 import { localDateTime } from '@/contract/records/textFormats'
 import { deepFreeze } from '@/contract/programmes/deepFreeze'
 import { hangboardBoardIds } from './boards'
-import { effectiveHand, type HangboardContext, HangboardContextSchema, type HangGrip, HangResistance } from './context'
+import {
+  copyContext,
+  effectiveHand,
+  type HangboardContext,
+  HangboardContextSchema,
+  type HangGrip,
+  HangResistance,
+} from './context'
 import { HangDiscomfort, HangEffort, type LoggedHangboardSession } from './log'
 import { type HangboardFamilyId, type HangboardPreset, findHangboardPreset } from './presets'
 import { programmeTable } from './programmeTable'
@@ -96,26 +103,26 @@ export class HangboardProgrammeError extends Error {
 
 const findProgramme = (id: HangboardProgrammeId) => hangboardProgrammes.find((programme) => programme.id === id)
 
-function withAssistance(context: HangboardContext): HangboardContext {
+/** The context as an assisted session needs it; a load that was measured in another mode says nothing then. */
+function assistedAs(preset: HangboardPreset | undefined, context: HangboardContext): HangboardContext {
+  const { Assisted } = HangResistance
+  if (preset?.resistance !== Assisted || context.resistance === Assisted) return context
   const { loadKg: _loadKg, ...unloaded } = context
-  return { ...unloaded, resistance: HangResistance.Assisted }
+  return { ...unloaded, resistance: Assisted }
 }
 
 /**
  * The setup with which a programme has to start. A programme whose first hangs are assisted stays assisted throughout:
  * otherwise its later weeks would mix two setups and could never be completed.
  */
-export function programmeStartSetup(programmeId: HangboardProgrammeId, context: HangboardContext): HangboardContext {
-  const programme = findProgramme(programmeId)
-  const grip = programme?.requiredGrip
-  let setup = structuredClone(context)
+export function programmeStartSetup(context: HangboardContext, programme: HangboardProgramme): HangboardContext {
+  const { requiredGrip: grip, weeks } = programme
+  let setup = copyContext(context)
   if (grip && setup.grip !== grip) {
     const { loadKg: _loadKg, ...unloaded } = setup
     setup = { ...unloaded, grip }
   }
-  const firstPreset = findHangboardPreset(programme?.weeks[0]?.sessions[0])
-  const needsAssistance = firstPreset?.resistance === HangResistance.Assisted
-  return needsAssistance && setup.resistance !== HangResistance.Assisted ? withAssistance(setup) : setup
+  return assistedAs(findHangboardPreset(weeks[0]?.sessions[0]), setup)
 }
 
 /** The logged sessions 0 and 1 of the run's current week. */
@@ -168,22 +175,19 @@ export function programmeSessionRoutine(run: HangboardProgrammeRun, session: num
   const preset = findHangboardPreset(findProgramme(run.programmeId)?.weeks[run.week]?.sessions[session])
   if (!preset) throw new Error('Unknown hangboard programme week or session.')
   const routine = structuredClone(preset)
+  const { setup } = run
   return {
     ...routine,
     settings: run.reduced ? reducedVolume(routine.settings) : routine.settings,
-    context: run.setup ? contextForPreset(run.setup, preset) : routine.context,
+    context: setup
+      ? assistedAs(preset, { ...copyContext(setup), grip: setup.grip ?? preset.context.grip })
+      : routine.context,
   }
 }
 
 function reducedVolume(settings: HangboardPreset['settings']): HangboardPreset['settings'] {
   const volume = settings.sets > 1 ? 'sets' : 'repetitions'
   return { ...settings, [volume]: Math.max(1, Math.floor(settings[volume] * 0.75)) }
-}
-
-function contextForPreset(setup: HangboardContext, preset: HangboardPreset): HangboardContext {
-  const context = { ...structuredClone(setup), grip: setup.grip ?? preset.context.grip }
-  const needsAssistance = preset.resistance === HangResistance.Assisted
-  return needsAssistance && context.resistance !== HangResistance.Assisted ? withAssistance(context) : context
 }
 
 export interface HangboardProgressionDecision {

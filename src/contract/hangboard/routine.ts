@@ -1,7 +1,13 @@
 import { z } from 'zod'
 import type { Prescription } from '@/contract/exercises/prescription'
 import { text } from '@/contract/records/textFormats'
-import { HangboardContextSchema, hangboardFieldValues, refineHangboardHolds, type HangboardContext } from './context'
+import {
+  copyContext,
+  type HangboardContext,
+  HangboardContextSchema,
+  hangboardFieldValues,
+  refineHangboardHolds,
+} from './context'
 import { hangboardProgrammeIds } from './programmes'
 import { HangboardProtocolSchema, type HangboardProtocol } from './protocol'
 
@@ -36,14 +42,9 @@ interface RoutineSource {
 
 export function hangboardRoutineFromPreset(preset: RoutineSource): HangboardRoutine {
   const { id, settings, context = {}, warmup, templateId = id } = preset
-  const { leftHand, rightHand } = context
   return {
     settings: { ...settings },
-    context: {
-      ...context,
-      ...(leftHand && { leftHand: { ...leftHand } }),
-      ...(rightHand && { rightHand: { ...rightHand } }),
-    },
+    context: copyContext(context),
     ...(warmup && { warmup: { ...warmup } }),
     ...(templateId !== undefined && { templateId }),
   }

@@ -28,6 +28,8 @@ export const CloudSyncPhase = {
 } as const
 export type CloudSyncPhase = (typeof CloudSyncPhase)[keyof typeof CloudSyncPhase]
 
+export const ConnectedServiceSchema = z.enum(ConnectedService)
+
 const count = z.int().min(0)
 const revision = z.int().positive()
 const categories = z.array(z.enum(HealthConnectCategory)).min(1).max(Object.keys(HealthConnectCategory).length)
@@ -60,7 +62,7 @@ export const IntegrationResultCountsSchema = IntegrationCountsSchema.extend({
 export type IntegrationResultCounts = z.infer<typeof IntegrationResultCountsSchema>
 
 export const IntegrationConnectionSchema = z.object({
-  service: z.enum(ConnectedService),
+  service: ConnectedServiceSchema,
   transport: z.enum(IntegrationTransport),
   connected: z.boolean(),
   revision,
@@ -93,7 +95,7 @@ export const AssistantClientSessionSchema = z.object({
 export type AssistantClientSession = z.infer<typeof AssistantClientSessionSchema>
 
 const CloudProviderSchema = z.object({
-  service: z.enum(ConnectedService),
+  service: ConnectedServiceSchema,
   available: z.boolean(),
   authentication: z.enum(CloudAuthentication),
   setupUrl: z.url().optional(),
@@ -109,7 +111,7 @@ export const IntegrationsSchema = z.object({
   services: z.array(IntegrationConnectionSchema).max(2 * Object.keys(ConnectedService).length),
   cloudProviders: z.array(CloudProviderSchema).max(20).optional(),
   sessions: z.array(AssistantClientSessionSchema).max(10),
-  recentImports: z.array(z.object({ service: z.enum(ConnectedService), categories })).max(20),
+  recentImports: z.array(z.object({ service: ConnectedServiceSchema, categories })).max(20),
 })
 export type Integrations = z.infer<typeof IntegrationsSchema>
 
@@ -129,7 +131,6 @@ export const HealthRecordReferenceSchema = z.discriminatedUnion('category', [
 ])
 export type HealthRecordReference = z.infer<typeof HealthRecordReferenceSchema>
 
-export const ConnectedServiceSchema = z.enum(ConnectedService)
 export const ConnectableServiceSchema = z.enum(connectedServiceCodes)
 
 const deviceId = text(1, 240)

@@ -70,6 +70,8 @@ export const GuidedSessionRequestSchema = z
     hangboard: HangboardObservationSchema.optional(),
   })
   .superRefine(({ exerciseCode, durationSeconds, breathing, hangboard }, refinement) => {
+    // Beside a faulty field these rules would only mislead.
+    if (refinement.issues.length > 0) return
     const refuse = (message: string, path: string[] = []) => refinement.addIssue({ code: 'custom', message, path })
 
     const holdIssue = hangboard && hangboardHoldIssue(hangboard)

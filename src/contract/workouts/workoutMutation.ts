@@ -204,7 +204,7 @@ function completeGuided(
   if (isTooEarly || isTooLate(request.startedAt, now)) {
     throw new Error('The guide must start within this workout. Check the device clock.')
   }
-  exercise.values = result.values ?? []
+  exercise.values = result.values
   exercise.sets = (result.entries ?? []).map(({ values }) => ({
     key: crypto.randomUUID(),
     values,

@@ -38,7 +38,7 @@ export const WorkoutSetSchema = z.object({
   prescriptionIndex: z.int().min(0).max(99).optional(),
   values: fieldValues,
   label: setLabel.optional(),
-  project: z.object({ projectId: z.int().positive().optional() }).optional(),
+  project: z.object({ projectId: z.int().positive() }).optional(),
   notes: text(0, 5000).optional(),
   externalUrl: z.url().max(2048).optional(),
   completedAt: instant.nullable(),

@@ -1,5 +1,5 @@
 import type { ContentLanguage } from '@/contract/exercises/contentLanguage'
-import { openableAddress } from '@/core/native/webAddress'
+import { openableAddress } from '@/foundation/webAddress'
 import { withoutTrailingSlashes } from './signInRequest'
 
 /**

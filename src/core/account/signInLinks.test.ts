@@ -53,16 +53,17 @@ describe('opening a link', () => {
     expect(await page.open(link)).toBe(false)
     expect(await handler().open(link)).toBe(false)
     expect(account.signInFromBrowser).toHaveBeenCalledExactlyOnceWith(code)
+    expect(account.confirmSwitch).toHaveBeenCalledOnce()
     expect(queued).toHaveBeenCalledExactlyOnceWith('/plans')
     expect(stored.get(usedSignInLinksKey)).not.toContain(code)
   })
 
-  it('changes nothing when the person wants to keep the account, and asks again the next time', async () => {
+  it('changes nothing when the person wants to keep the account, and asks once, also after a reload', async () => {
     account.confirmSwitch.mockResolvedValueOnce(false)
     const page = handler()
-    expect(await page.open(link)).toBe(false)
+    expect([await page.open(link), await page.open(link), await handler().open(link)]).toEqual([false, false, false])
+    expect(account.confirmSwitch).toHaveBeenCalledOnce()
     expect(account.signInFromBrowser).not.toHaveBeenCalled()
-    expect(await page.open(link)).toBe(true)
   })
 
   it('drops a link that arrives while another is open', async () => {

@@ -57,11 +57,13 @@ export class SignInLinkHandler {
     const link = readSignInLink(text)
     if (!link || this.running || this.seen.has(link.code)) return false
     this.running = true
+    this.seen.add(link.code)
     try {
+      // First, since the phone hands over the link that started the app again after every reload: nobody is asked twice,
+      // and a link that was declined does not sign in later, when the person has signed out.
+      if (!(await this.markUsed(link.code))) return false
       // A link from a stranger must not put somebody's records into the stranger's account.
       if (!(await this.account.confirmSwitch())) return false
-      this.seen.add(link.code)
-      if (!(await this.markUsed(link.code))) return false
       if (link.route) this.queueDestination?.(link.route)
       await this.account.signInFromBrowser(link.code)
       return true

@@ -7,8 +7,9 @@ import { DeviceSignInError } from '@/core/account/signInError'
 import { loadLocaleMessages, localisation } from '@/core/locale/localisation'
 import SignInView from './SignInView.vue'
 
+await loadLocaleMessages('en')
+
 it('signs in with a password, and says what is missing or wrong', async () => {
-  await loadLocaleMessages('en')
   const transport = new DeviceSignInTransport()
   const signIn = vi.spyOn(transport, 'signIn')
   const done = async () => {}

@@ -68,6 +68,8 @@ describe('choosing a photo', () => {
       vi.mocked(Camera.getPhoto).mockRejectedValueOnce(Object.assign(new Error('cancelled?'), { code }))
     refuse('OS-PLUG-CAMR-0003')
     await expect(select(text)).rejects.toMatchObject({ code: 'camera_permission' })
+    vi.mocked(Camera.getPhoto).mockRejectedValueOnce(new Error('User denied access to camera'))
+    await expect(select(text)).rejects.toMatchObject({ code: 'camera_permission' })
     refuse('OS-PLUG-CAMR-0006')
     expect(await select(text)).toBeNull()
     refuse('OS-PLUG-CAMR-0006')

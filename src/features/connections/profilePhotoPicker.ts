@@ -54,8 +54,11 @@ export async function readPickedPhoto(picked: PickedPhoto): Promise<File> {
 
 function selectionError(error: unknown): PhotoSelectionError {
   const code = cameraErrorCode(error)
-  if (code === 'OS-PLUG-CAMR-0003') return new PhotoSelectionError('camera_permission')
-  return new PhotoSelectionError(code === 'OS-PLUG-CAMR-0005' ? 'library_permission' : 'unavailable')
+  // The camera plugin has codes only in its newer versions; the others say it in words.
+  const words = code === undefined && error instanceof Error ? error.message : ''
+  const isRefused = (refusal: string, place: string) => code === refusal || words.includes(`denied access to ${place}`)
+  if (isRefused('OS-PLUG-CAMR-0003', 'camera')) return new PhotoSelectionError('camera_permission')
+  return new PhotoSelectionError(isRefused('OS-PLUG-CAMR-0005', 'photos') ? 'library_permission' : 'unavailable')
 }
 
 /**

@@ -1,6 +1,7 @@
 import type { SpeedDisplay } from '@/contract/endurance/sports'
 import type { DistanceUnit } from '@/contract/exercises/measurementPreferences'
 import { formatZonedTime } from '@/foundation/dates/dayKeys'
+import { inSixties } from '@/foundation/timing/inSixties'
 import { MeasurementDisplay } from '@/foundation/units/measurementDisplay'
 import { unitTable } from '@/foundation/units/unit'
 import type { Formatter } from './formatter'
@@ -8,9 +9,6 @@ import type { TextFunction } from './textFunction'
 
 type Formatting = Pick<Formatter, 'locale' | 'text' | 'measurements'>
 
-const twoDigits = (value: number) => String(value).padStart(2, '0')
-/** 3725 becomes 62:05. */
-const inSixties = (value: number) => `${Math.floor(value / 60)}:${twoDigits(value % 60)}`
 const noData = ({ text }: Formatting) => text('movement.insights.noData')
 
 export function formatDistance(

@@ -1,5 +1,8 @@
 // @vitest-environment happy-dom
+import { mount } from '@vue/test-utils'
+import { h } from 'vue'
 import { beforeEach, expect, it, vi } from 'vitest'
+import HistoryRecord from '@/foundation/kit/HistoryRecord.vue'
 import { revealRecordedSession } from './revealRecordedSession'
 
 beforeEach(() => {
@@ -41,4 +44,18 @@ it('reveals the day of several sessions, and nothing for an unknown one', () => 
   expect(openIds()).toEqual([])
   revealRecordedSession({ sessionIds: [2, 1], records: [] }, document.body)
   expect([openIds(), focusedPlace()]).toEqual([['day'], 'day'])
+})
+
+it('waits for rows that show their detail only once they are open', async () => {
+  const row = (key: string, marks: object, detail: () => unknown) =>
+    h(HistoryRecord, { recordKey: key, ...marks }, { default: detail })
+  mount(
+    () =>
+      row('3', { 'data-exercise-session': 3 }, () =>
+        row('31', { 'data-exercise-instance': 31 }, () => h('p', { id: 'set1', 'data-exercise-entry': 1 })),
+      ),
+    { attachTo: document.body },
+  )
+  revealRecordedSession({ sessionIds: [3], records: [{ instanceId: 31, entryIndex: 1 }] }, document.body)
+  await vi.waitFor(() => expect(focusedPlace()).toBe('set1'))
 })

@@ -1,3 +1,5 @@
+import { nextTick } from 'vue'
+
 export interface RecordedSessionTarget {
   readonly sessionIds: readonly (string | number)[]
   readonly records: readonly { readonly instanceId?: string | number | null; readonly entryIndex?: number }[]
@@ -43,9 +45,15 @@ export function revealRecordedSession(
     entryIndex = record?.entryIndex
   }
 
+  const closed: HTMLDetailsElement[] = []
   for (let element: Element | null = revealed; element; element = element.parentElement) {
-    if (element instanceof HTMLDetailsElement) element.open = true
+    if (element instanceof HTMLDetailsElement && !element.open) closed.push(element)
   }
+  // A row puts its detail into the page only once it is open; the exercise or the set may lie in there.
+  const lookAgain = () => void nextTick(() => revealRecordedSession(target, container))
+  closed.at(-1)?.addEventListener('toggle', lookAgain, { once: true })
+  for (const level of closed) level.open = true
+
   revealed =
     marked(revealed, 'exercise-entry').find(
       (element) => valueOf(element, 'exercise-entry') === String(entryIndex) && element.getClientRects().length > 0,

@@ -3,7 +3,7 @@ import type { MessageTree } from '../messageTree'
 export const about: MessageTree = {
   title: 'Über Zorvel Health',
   intro:
-    'Zorvel Health hält Mahlzeiten, Training, Schlaf und Gesundheit an einem Ort fest. Erzähl deinem eigenen KI-Assistenten, was war oder was du vorhast; er macht daraus Einträge und Pläne, die du hier prüfen kannst.',
+    'Zorvel Health hält Mahlzeiten, Training, Schlaf und Gesundheit an einem Ort fest. Erzähl deinem eigenen KI-Assistenten, was passiert ist oder was du vorhast; er macht daraus Einträge und Pläne, die du hier prüfen kannst.',
   tourLabel: 'Rundgang starten',
   stepsTitle: 'Vom Gespräch zum Eintrag',
   catalogueTitle: 'Was du tun kannst',
@@ -13,7 +13,7 @@ export const about: MessageTree = {
   steps: {
     tell: 'Erzähl es deinem Assistenten in eigenen Worten, schick ein Foto oder trag es hier selbst ein.',
     interpret: 'Der Assistent ordnet zu, was zusammengehört, schätzt Fehlendes und sagt, was er angenommen hat.',
-    review: 'Prüf das Ergebnis in der App. Schätzungen sind als solche erkennbar.',
+    review: 'Prüfe das Ergebnis in der App. Schätzungen sind als solche erkennbar.',
     adjust: 'Ändere, was nicht stimmt, hier oder im Gespräch. Dein Verlauf bleibt nachvollziehbar.',
   },
   references: {
@@ -35,7 +35,7 @@ export const about: MessageTree = {
   },
   safety: {
     title: 'Deine Sicherheit',
-    summary: 'Wann du dich an Ärzte wenden solltest',
+    summary: 'Wann du ärztlichen Rat brauchst',
     body: 'Zorvel Health leistet keine Notfallhilfe und ersetzt keine ärztliche Beurteilung. Wähle im Notfall den Notruf. Lass neue, starke oder anhaltende Beschwerden abklären.',
   },
   groups: {
@@ -70,7 +70,7 @@ export const about: MessageTree = {
     programs: {
       title: 'Programme',
       description:
-        'Ein Programm wie Schwangerschaft, Erholung nach der Geburt oder ein Laufevent verläuft in Phasen, und die Zielwerte gehen mit.',
+        'Ein Programm wie Schwangerschaft, Erholung nach der Geburt oder ein Wettkampf verläuft in Phasen, und die Zielwerte gehen mit.',
       example: '„Ich bin in der 14. Schwangerschaftswoche. Passe meine Zielwerte an.“',
       destination: 'Aktuell und Profil',
     },
@@ -134,7 +134,7 @@ export const about: MessageTree = {
       description: 'Notiere Beschwerden, Medikamente und Besuche, damit du beim nächsten Termin alles zur Hand hast.',
       example:
         '„Seit Mittag Kopfschmerzen, um zwei 400 mg Ibuprofen.“ · „Fass meine Beschwerden für die Ärztin zusammen.“',
-      destination: 'Verlauf',
+      destination: 'Chronik',
     },
     current: {
       title: 'Dein Tag auf einen Blick',
@@ -146,7 +146,7 @@ export const about: MessageTree = {
       title: 'Zusammenhänge über die Zeit',
       description: 'Vergleiche Wochen und Monate und lass den Assistenten nach Mustern zwischen den Bereichen suchen.',
       example: '„Schlafe ich nach spätem Training schlechter?“',
-      destination: 'Verlauf',
+      destination: 'Chronik',
     },
     sources: {
       title: 'Quellen',
@@ -160,19 +160,19 @@ export const about: MessageTree = {
       description:
         'Ändere oder entferne einen Eintrag, wann immer du willst. Summen und Fortschritt ziehen sofort nach.',
       example: '„Der Lauf gestern war 8 km lang, nicht 6.“',
-      destination: 'Verlauf',
+      destination: 'Chronik',
     },
     connect: {
       title: 'Dein KI-Assistent',
       description:
         'Verbinde den Assistenten, den du schon nutzt. Er sieht deine Daten erst, wenn du zustimmst, und du kannst die Verbindung jederzeit beenden.',
       example: '„Was siehst du von meinen Daten in Zorvel Health?“',
-      destination: 'Verbinden',
+      destination: 'Verbindungen',
     },
     health: {
       title: 'Daten von deinen Geräten',
       description:
-        'Übernimm Schritte, Schlaf, Herzfrequenz und Trainings aus anderen Gesundheits-Apps, unter Android etwa aus Samsung Health.',
+        'Übernimm Schritte, Schlaf, Herzfrequenz und Workouts aus anderen Gesundheits-Apps, unter Android etwa aus Samsung Health.',
       example: '„Wie hat sich mein Ruhepuls in diesem Monat verändert?“',
       destination: 'Gesundheit',
     },

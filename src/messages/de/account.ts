@@ -7,7 +7,7 @@ export const account: MessageTree = {
   confirmPassword: 'Neues Passwort wiederholen',
   delete: 'Konto löschen',
   deleteBody:
-    'Dein Zorvel Health-Konto und alles, was darin erfasst ist, wird endgültig gelöscht. Das lässt sich nicht rückgängig machen.',
+    'Dein Konto bei Zorvel Health wird mit allem, was du erfasst hast, endgültig gelöscht. Das lässt sich nicht rückgängig machen.',
   deleteConfirm: 'Endgültig löschen',
   deleteOnWebsite: 'Konto auf der Website löschen',
   deleteTitle: 'Konto und Daten löschen',
@@ -31,7 +31,7 @@ export const account: MessageTree = {
   socialTitle: 'Soziales Profil',
   stop: 'Assistenten trennen',
   stopBody:
-    'Deine Assistenten können deine Daten erst wieder lesen oder ändern, wenn du sie neu verbindest. Erfasstes wird nicht gelöscht.',
+    'Deine Assistenten können deine Daten erst wieder lesen oder ändern, wenn du sie neu verbindest. Alles, was du erfasst hast, bleibt erhalten.',
   stopConfirm: 'Trennen',
   stopTitle: 'Alle Assistenten trennen?',
   stopped: 'Deine Assistenten sind getrennt.',

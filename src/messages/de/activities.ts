@@ -33,7 +33,7 @@ export const activities: MessageTree = {
     measurements: 'Messwerte',
     wellbeing: 'Wohlbefinden',
     cycle: 'Zyklus',
-    care: 'Versorgung',
+    care: 'Medizinisches',
     plans: 'Pläne und Zielwerte',
     profile: 'Profil',
     other: 'Sonstiges',

@@ -9,9 +9,9 @@ export const activityTargets: MessageTree = {
   energyEstimate:
     'Geschätzt aus Art und Dauer der Aktivität und {weight} kg, ohne Ruheumsatz. Ist die Art unbekannt, wird mäßiges Gehen angenommen.',
   assumedWeight: 'Dieses Gewicht ist angenommen. Erfasse deins für eine bessere Schätzung.',
-  history: 'Abgestimmt anhand von {count} Einheiten mit Zeit und aktiven Kalorien.',
+  history: 'Angepasst an {count} Einheiten, für die Zeit und aktive Kalorien erfasst sind.',
   energySource: 'Quelle der Energiewerte',
-  title: 'Bewegungszielwerte',
+  title: 'Bewegungsziele',
   energy: 'Aktive Kalorien',
   minutes: 'Aktivitätszeit',
   minimum: 'Mindestens',
@@ -20,7 +20,7 @@ export const activityTargets: MessageTree = {
   unset: 'Kein Zielwert',
   kcalPerDay: 'kcal pro Tag',
   minutesPerDay: 'Minuten pro Tag',
-  loadFailed: 'Die Bewegungszielwerte konnten nicht geladen werden.',
+  loadFailed: 'Deine Bewegungsziele konnten nicht geladen werden.',
   saveFailed: 'Speichern fehlgeschlagen. Deine Änderungen sind noch da.',
   invalid: 'Gib ein Minimum von null oder mehr ein. Das Maximum darf nicht kleiner sein als das Minimum.',
   basis: {

@@ -8,6 +8,6 @@ export const body3d: MessageTree = {
   zoomIn: 'Vergrößern',
   zoomOut: 'Verkleinern',
   resetView: 'Ansicht zurücksetzen',
-  position: 'Stelle der Bewegung',
+  position: 'Stelle im Bewegungsablauf',
   muscleCues: 'Arbeitende Muskeln hervorheben',
 }

@@ -1,7 +1,7 @@
 import type { MessageTree } from '../messageTree'
 
 export const bodyData: MessageTree = {
-  retrieved: 'Aus deinem Profil',
+  retrieved: 'Aus deinem Profil vom',
   groups: {
     composition: 'Körperzusammensetzung',
     measurements: 'Körpermaße',

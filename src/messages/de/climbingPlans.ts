@@ -45,7 +45,7 @@ export const climbingPlans: MessageTree = {
   supporting: 'Neben dem Klettern',
   supportingHint: 'Kurzes Training für die Tage, an denen du nicht an die Wand kommst.',
   techniqueWeek_2:
-    'Die Kletterzeit bleibt gleich, probiere die Aufgaben an etwas schwereren Zügen. Die Kraftübungen bekommen zwei Wiederholungen mehr pro Satz.',
+    'Die Kletterzeit bleibt gleich, probiere die Aufgaben in etwas schwereren Bouldern oder Routen. Die Kraftübungen bekommen zwei Wiederholungen mehr pro Satz.',
   warmup: 'Wärm dich zehn Minuten auf: Schultern, Hüften und Finger lockern, dann ein paar sehr leichte Züge klettern.',
   warmupHangs: 'Wärm zuerst Schultern und Finger auf und mach dann die zwei kurzen Hänge vor der Einheit.',
   warmupStrength: 'Beweg dich fünf Minuten und mach dann einen leichten Satz der ersten Übung.',
@@ -80,7 +80,7 @@ export const climbingPlans: MessageTree = {
   },
   boulder_route_practice: {
     title: 'Projekte und Ausdauer',
-    summary: 'Etwa 75 Minuten · Boulder- und Seilwand',
+    summary: 'Etwa 75 Minuten · Boulder- und Kletterwand',
     purpose: 'Ein Tag für schwere Züge, einer für längeres Klettern ohne dicke Arme.',
     suitable: 'Für alle, die an beiden Wänden zu Hause sind.',
     equipment: 'Eine Halle mit Boulder- und Seilbereich und jemand zum Sichern.',
@@ -90,7 +90,7 @@ export const climbingPlans: MessageTree = {
     title: 'Bessere Bouldertechnik',
     summary: 'Etwa 50 Minuten · Boulderhalle und Klimmzugstange',
     purpose: 'Übe Gleichgewicht und Zugfolgen in leichtem Gelände, bis sie in schwereren Bouldern von selbst kommen.',
-    suitable: 'Für Einsteiger, denen es nicht an Kraft, sondern an Technik fehlt.',
+    suitable: 'Für den Anfang, wenn dir eher Technik als Kraft fehlt.',
     equipment: 'Eine Wand mit vielen leichten Bouldern und eine Stange für die Schulterübung.',
     time: 'Etwa 50 Minuten pro Einheit. Pausiere, bis dein Atem ruhig ist, und zwischen Kraftsätzen 90 Sekunden.',
   },
@@ -120,10 +120,10 @@ export const climbingPlans: MessageTree = {
   },
   dumbbell_strength: {
     title: 'Muskeln mit Kurzhanteln',
-    summary: 'Etwa 40 Minuten · Kurzhanteln, Bank und Kasten',
+    summary: 'Etwa 40 Minuten · Kurzhanteln, Bank und Box',
     purpose: 'Baue am ganzen Körper Muskeln auf, ganz ohne Maschinen.',
-    suitable: 'Für Einsteiger mit ein paar Kurzhanteln zu Hause oder im Studio.',
-    equipment: 'Kurzhanteln in mehreren Gewichten, eine verstellbare Bank und ein stabiler Kasten.',
+    suitable: 'Für den Einstieg mit ein paar Kurzhanteln zu Hause oder im Studio.',
+    equipment: 'Kurzhanteln in mehreren Gewichten, eine verstellbare Bank und eine stabile Box.',
     time: 'Etwa 40 Minuten pro Einheit bei 75 Sekunden Pause zwischen den Sätzen.',
   },
   express_strength: {
@@ -146,7 +146,7 @@ export const climbingPlans: MessageTree = {
     title: 'Po und Beine',
     summary: 'Etwa 40 Minuten · Langhantel, Kurzhanteln und Maschinen',
     purpose: 'Zwei Tage für Hüften und Oberschenkel, dazwischen einer für den Oberkörper.',
-    suitable: 'Für Einsteiger, die den Unterkörper formen und kräftigen möchten.',
+    suitable: 'Für den Einstieg, wenn du den Unterkörper formen und kräftigen möchtest.',
     equipment: 'Langhantel, Bank, Kurzhanteln, Rückenstreckerbank, Beinbeuger, Latzug und Kabelzug.',
     time: 'Etwa 40 Minuten pro Einheit. Pausiere bei der ersten Beinübung 2 Minuten, sonst 75 Sekunden.',
   },
@@ -172,7 +172,7 @@ export const climbingPlans: MessageTree = {
     title: 'Kraft ohne Geräte',
     summary: 'Etwa 30 Minuten · Keine Geräte',
     purpose: 'Dein eigenes Körpergewicht reicht, um Beine, Brust, Schultern und Rumpf zu kräftigen.',
-    suitable: 'Für Einsteiger, für Reisen und fürs Wohnzimmer.',
+    suitable: 'Für den Einstieg, für Reisen und fürs Wohnzimmer.',
     equipment: 'Nur etwas Platz auf dem Boden und für eine Übung ein Stuhl.',
     time: 'Etwa 30 Minuten pro Einheit mit einer Minute Pause zwischen den Sätzen.',
   },
@@ -188,7 +188,7 @@ export const climbingPlans: MessageTree = {
     title: 'Grundlagen mit der Kettlebell',
     summary: 'Etwa 35 Minuten · Kettlebell',
     purpose: 'Swings, Kniebeugen und Rudern mit einem Gewicht trainieren Kraft und Ausdauer zugleich.',
-    suitable: 'Für Einsteiger mit gesundem Rücken. Lass dir den Swing einmal zeigen.',
+    suitable: 'Für den Einstieg mit gesundem Rücken. Lass dir den Swing einmal zeigen.',
     equipment: 'Eine Kettlebell und Platz zum Schwingen.',
     time: 'Etwa 35 Minuten pro Einheit mit 75 Sekunden Pause nach jedem Satz.',
   },
@@ -196,16 +196,16 @@ export const climbingPlans: MessageTree = {
     title: 'Alles an Maschinen',
     summary: 'Etwa 40 Minuten · Maschinen und Kabelzug',
     purpose: 'Geführte Bewegungen lassen dich hart arbeiten, ohne dass du das Gewicht ausbalancieren musst.',
-    suitable: 'Für Einsteiger, die sich an Maschinen sicherer fühlen als mit freien Gewichten.',
+    suitable: 'Für den Einstieg, wenn du dich an Maschinen sicherer fühlst als mit freien Gewichten.',
     equipment: 'Beinpresse, Hackenschmidt-Maschine, Multipresse, Latzug, Kabelzug, Beinbeuger und Beinstrecker.',
     time: 'Etwa 40 Minuten pro Einheit. In 75 Sekunden Pause kannst du das nächste Gewicht einstellen.',
   },
   mountain_legs: {
     title: 'Beine für die Berge',
-    summary: 'Etwa 40 Minuten · Kurzhanteln und Kasten',
-    purpose: 'Komm höher hinauf und mit ruhigeren Knien hinunter: Aufsteigen, Ausfallschritte und Waden.',
+    summary: 'Etwa 40 Minuten · Kurzhanteln und Box',
+    purpose: 'Komm höher hinauf und mit ruhigeren Knien hinunter: Step-ups, Ausfallschritte und Waden.',
     suitable: 'Für Wanderungen, Skitouren und Bergläufe, am besten vor der Saison.',
-    equipment: 'Ein Paar Kurzhanteln und ein Kasten oder eine Stufe in Kniehöhe.',
+    equipment: 'Ein Paar Kurzhanteln und eine Box oder Stufe in Kniehöhe.',
     time: 'Etwa 40 Minuten pro Einheit mit 90 Sekunden zwischen den Sätzen.',
   },
   pull_up_progress: {
@@ -226,33 +226,33 @@ export const climbingPlans: MessageTree = {
   },
   route_projects: {
     title: 'Routenprojekte',
-    summary: 'Etwa 75 Minuten · Seilwand und Klimmzugstange',
+    summary: 'Etwa 75 Minuten · Kletterwand und Klimmzugstange',
     purpose: 'Zerlege eine schwere Route, löse ihre Abschnitte und setze sie wieder zusammen.',
     suitable: 'Für Fortgeschrittene im Vorstieg mit einer Route im Blick.',
-    equipment: 'Eine Seilwand, Vorstiegsausrüstung und eine geduldige Seilpartnerin oder ein geduldiger Partner.',
+    equipment: 'Eine Kletterwand, Vorstiegsausrüstung und jemand mit Geduld am anderen Ende des Seils.',
     time: 'Etwa 75 Minuten pro Einheit. Pausiere vor einem ernsten Rotpunktversuch mindestens zehn Minuten, zwischen Kraftsätzen 90 Sekunden.',
   },
   route_technique: {
     title: 'Bessere Routentechnik',
-    summary: 'Etwa 60 Minuten · Seilwand und Klimmzugstange',
+    summary: 'Etwa 60 Minuten · Kletterwand und Klimmzugstange',
     purpose: 'Genaue Füße und ein gutes Tempo sparen Kraft für die letzten Meter.',
-    suitable: 'Für Einsteiger, die oben ankommen, aber mit müden Unterarmen.',
-    equipment: 'Eine Seilwand mit leichten Routen und jemand zum Sichern.',
+    suitable: 'Für alle, die oben ankommen, aber mit müden Unterarmen.',
+    equipment: 'Eine Kletterwand mit leichten Routen und jemand zum Sichern.',
     time: 'Etwa 60 Minuten pro Einheit. Wechselt euch nach jeder Route ab; Kraftsätze haben 90 Sekunden Pause.',
   },
   routes: {
     title: 'Einstieg ins Routenklettern',
-    summary: 'Etwa 60 Minuten · Seilwand und Klimmzugstange',
+    summary: 'Etwa 60 Minuten · Kletterwand und Klimmzugstange',
     purpose: 'Viele leichte Meter am Seil bringen Ruhe, Routine und Ausdauer.',
     suitable: 'Für das erste Kletterjahr, sobald du sicher sichern kannst.',
-    equipment: 'Eine Seilwand, Gurt, Sicherungsgerät und jemand, der mitkommt.',
+    equipment: 'Eine Kletterwand, Gurt, Sicherungsgerät und jemand, der mitkommt.',
     time: 'Etwa 60 Minuten pro Einheit. Beim Sichern ruhst du dich aus, zwischen Kraftsätzen 90 Sekunden.',
   },
   run_walk_strength: {
     title: 'Laufen, Gehen und Kraft',
     summary: '15 bis 25 Minuten · Laufschuhe',
     purpose: 'Kurze Läufe mit Gehpausen und eine Krafteinheit bereiten dich auf das Laufen ohne Pause vor.',
-    suitable: 'Für Einsteiger, die eine halbe Stunde zügig gehen können.',
+    suitable: 'Für den Einstieg, wenn du eine halbe Stunde zügig gehen kannst.',
     equipment: 'Laufschuhe. Für die Krafteinheit brauchst du sonst nichts.',
     time: 'Etwa 25 Minuten für den Lauf und 15 für die Kraft, mit 90 Sekunden zwischen den Sätzen.',
   },
@@ -266,10 +266,10 @@ export const climbingPlans: MessageTree = {
   },
   strength_balance: {
     title: 'Kraft und Gleichgewicht',
-    summary: 'Etwa 25 Minuten · Kurzhanteln und Kasten',
+    summary: 'Etwa 25 Minuten · Kurzhanteln und Box',
     purpose: 'Kräftige Beine und ein sicherer Stand erleichtern Treppen, Tragen und den Alltag.',
     suitable: 'Für alle, die sanft beginnen möchten, auch in späteren Jahren.',
-    equipment: 'Leichte Kurzhanteln, ein niedriger Kasten oder eine Stufe und eine Wand in Reichweite.',
+    equipment: 'Leichte Kurzhanteln, eine niedrige Box oder Stufe und eine Wand in Reichweite.',
     time: 'Etwa 25 Minuten pro Einheit mit einer Minute zwischen den Sätzen, gern auch mehr.',
   },
   upper_lower: {
@@ -282,9 +282,9 @@ export const climbingPlans: MessageTree = {
   },
   wall_skills: {
     title: 'Können für beide Wände',
-    summary: 'Etwa 60 Minuten · Boulder- und Seilwand',
+    summary: 'Etwa 60 Minuten · Boulder- und Kletterwand',
     purpose: 'Lerne Gleichgewicht in Bodennähe und nimm es mit gutem Tempo ans Seil mit.',
-    suitable: 'Für Einsteiger, die gern bouldern und Routen klettern.',
+    suitable: 'Für den Einstieg, wenn du gern boulderst und Routen kletterst.',
     equipment: 'Eine Halle mit beiden Bereichen und jemand fürs Seil.',
     time: 'Etwa 50 Minuten Bouldern am einen und 60 am Seil am anderen Tag, mit 90 Sekunden zwischen Kraftsätzen.',
   },
@@ -292,12 +292,12 @@ export const climbingPlans: MessageTree = {
     balance: {
       title: 'Gleichgewicht und Körperposition',
       guidance:
-        'Klettere leichte Boulder langsam und halte vor jedem Weitergreifen zwei Sekunden inne. Danach Ausfallschritte nach hinten und Liegestütze.',
+        'Klettere leichte Boulder langsam und halte vor jedem Weitergreifen zwei Sekunden inne. Danach Ausfallschritte rückwärts und Liegestütze.',
     },
     balance_a: {
       title: 'Sichere Beine',
       guidance:
-        'Goblet Squat, Aufsteigen, Liegestütz und Kurzhantelrudern. Beweg dich langsam und mach die Liegestütze an der Wand, wenn der Boden zu schwer ist.',
+        'Goblet Squat, Step-up, Liegestütz und Kurzhantelrudern. Beweg dich langsam und mach die Liegestütze an der Wand, wenn der Boden zu schwer ist.',
     },
     balance_b: {
       title: 'Sicherer Stand',
@@ -305,9 +305,9 @@ export const climbingPlans: MessageTree = {
         'Split Squat, Wadenheben, Schulterdrücken und Bird Dog. Lass eine Hand nahe an der Wand, sobald du auf einem Bein stehst.',
     },
     barbell_deadlift: {
-      title: 'Kreuzheben und Überkopfdrücken',
+      title: 'Kreuzheben und Schulterdrücken',
       guidance:
-        'Kreuzheben, Überkopfdrücken und Klimmzug. Spann den Rumpf vor jedem Heben an und setz die Stange kontrolliert ab.',
+        'Kreuzheben, Schulterdrücken und Klimmzug. Spann den Rumpf vor jedem Heben an und setz die Stange kontrolliert ab.',
     },
     barbell_squat: {
       title: 'Kniebeuge und Bankdrücken',
@@ -315,19 +315,19 @@ export const climbingPlans: MessageTree = {
         'Kniebeuge, Bankdrücken und Langhantelrudern. Stell zuerst die Sicherheitsablage ein und beende den Satz, wenn die Stange deutlich langsamer wird.',
     },
     bench_day: {
-      title: 'Tag des Bankdrückens',
+      title: 'Bankdrücktag',
       guidance:
         'Fünf Sätze zu drei im Bankdrücken, danach Klimmzüge und enges Bankdrücken. Nutze die Sicherheitsablage oder lass dir helfen.',
     },
     bodyweight_legs: {
-      title: 'Schultern und einbeinig',
+      title: 'Schultern und einbeinige Übungen',
       guidance:
-        'Pike Push-up, bulgarische Split-Kniebeuge mit dem hinteren Fuß auf einem Stuhl, seitlicher Ausfallschritt und einbeinige Hüftbrücke. Mach auf beiden Seiten gleich viele.',
+        'Pike-Liegestütz, Bulgarian Split Squat mit dem hinteren Fuß auf einem Stuhl, seitlicher Ausfallschritt und einbeiniges Beckenheben. Mach auf beiden Seiten gleich viele.',
     },
     bodyweight_push: {
       title: 'Liegestütze und Hüfte',
       guidance:
-        'Liegestütz, Ausfallschritt nach hinten, einbeinige Hüftbrücke und Bird Dog. Sind Liegestütze zu schwer, stütz die Hände auf eine Tischkante.',
+        'Liegestütz, Ausfallschritt rückwärts, einbeiniges Beckenheben und Bird Dog. Sind Liegestütze zu schwer, stütz die Hände auf eine Tischkante.',
     },
     boulder_projects: {
       title: 'Am Projekt arbeiten',
@@ -357,12 +357,12 @@ export const climbingPlans: MessageTree = {
     calisthenics_a: {
       title: 'Klimmzüge im Untergriff und Liegestütze',
       guidance:
-        'Schulterblatt-Klimmzug, Klimmzug im Untergriff, Liegestütz und Dips an der Bank. Nimm ein Band, mit dem alle fünf Klimmzüge ohne Schwung gelingen.',
+        'Schulterblatt-Klimmzug, Klimmzug im Untergriff, Liegestütz und Bankdips. Nimm ein Band, mit dem alle fünf Klimmzüge ohne Schwung gelingen.',
     },
     calisthenics_b: {
       title: 'Klimmzüge und Dips',
       guidance:
-        'Klimmzug, Pike Push-up, Beinheben im Hang und Dips. Lass dich langsam ab, auch der Weg nach unten macht stark.',
+        'Klimmzug, Pike-Liegestütz, Beinheben im Hang und Dips. Lass dich langsam ab, auch der Weg nach unten macht stark.',
     },
     comfortable_ride: {
       title: 'Gemütliche Fahrt',
@@ -371,22 +371,22 @@ export const climbingPlans: MessageTree = {
     conditioning: {
       title: 'Ausgleich für Kletternde',
       guidance:
-        'Ringrudern, Liegestütz, Beinheben im Hang und Ausfallschritt nach hinten. Drücken und Beinarbeit gleichen aus, was die Wand selten verlangt.',
+        'Rudern an den Ringen, Liegestütz, Beinheben im Hang und Ausfallschritt rückwärts. Drücken und Beinarbeit gleichen aus, was die Wand selten verlangt.',
     },
     deadlift_day: {
-      title: 'Tag des Kreuzhebens',
+      title: 'Kreuzhebetag',
       guidance:
-        'Fünf Sätze zu drei im Kreuzheben, danach Überkopfdrücken und Langhantelrudern. Beginne jede Wiederholung aus dem Stillstand mit festem Rücken.',
+        'Fünf Sätze zu drei im Kreuzheben, danach Schulterdrücken und Langhantelrudern. Beginne jede Wiederholung aus dem Stillstand mit festem Rücken.',
     },
     dumbbell_a: {
       title: 'Kurzhanteln A',
       guidance:
-        'Goblet Squat, Kurzhantel-Bankdrücken, Kurzhantelrudern und rumänisches Kreuzheben. Nimm dir für den Weg nach unten zwei Sekunden.',
+        'Goblet Squat, Bankdrücken mit Kurzhanteln, Kurzhantelrudern und rumänisches Kreuzheben. Nimm dir für den Weg nach unten zwei Sekunden.',
     },
     dumbbell_b: {
       title: 'Kurzhanteln B',
       guidance:
-        'Bulgarische Split-Kniebeuge, Schulterdrücken, Reverse Fly, Aufsteigen und Curls auf der Schrägbank. Nimm für den Reverse Fly leichtere Gewichte.',
+        'Bulgarian Split Squat, Schulterdrücken, Reverse Fly, Step-up und Curls auf der Schrägbank. Nimm für den Reverse Fly leichtere Gewichte.',
     },
     easy_ride: {
       title: 'Lockere Fahrt',
@@ -410,7 +410,7 @@ export const climbingPlans: MessageTree = {
     express_b: {
       title: 'Express B',
       guidance:
-        'Rumänisches Kreuzheben, Schulterdrücken und Ausfallschritt nach hinten. Führ die Hanteln beim Vorbeugen nah an den Beinen.',
+        'Rumänisches Kreuzheben, Schulterdrücken und Ausfallschritt rückwärts. Führ die Hanteln beim Vorbeugen nah an den Beinen.',
     },
     footwork: {
       title: 'Leise Füße',
@@ -420,16 +420,16 @@ export const climbingPlans: MessageTree = {
     glutes_a: {
       title: 'Po A',
       guidance:
-        'Hip Thrust, rumänisches Kreuzheben, bulgarische Split-Kniebeuge und Beinbeuger. Halte den Hip Thrust oben eine Sekunde.',
+        'Hip Thrust, rumänisches Kreuzheben, Bulgarian Split Squat und Beinbeuger. Halte den Hip Thrust oben eine Sekunde.',
     },
     glutes_b: {
       title: 'Po B',
       guidance:
-        'Goblet Squat, Aufsteigen, Rückenstrecker und seitlicher Ausfallschritt. Drück dich beim Aufsteigen nur mit dem oberen Bein hoch.',
+        'Goblet Squat, Step-up, Rückenstrecker und seitlicher Ausfallschritt. Drück dich beim Step-up nur mit dem oberen Bein hoch.',
     },
     glutes_upper: {
-      title: 'Tag für den Oberkörper',
-      guidance: 'Kurzhantel-Bankdrücken, Latzug, Rudern am Kabel und Seitheben. Deine Beine haben heute Pause.',
+      title: 'Oberkörpertag',
+      guidance: 'Bankdrücken mit Kurzhanteln, Latzug, Rudern am Kabelzug und Seitheben. Deine Beine haben heute Pause.',
     },
     gym_dumbbells: {
       title: 'Kurzhanteln und Beinbeuger',
@@ -464,7 +464,7 @@ export const climbingPlans: MessageTree = {
     kettlebell_b: {
       title: 'Kettlebell B',
       guidance:
-        'Swing, Ausfallschritt nach hinten, einarmiges Rudern und Pike Push-up. Halte die Kettlebell beim Ausfallschritt nah an der Brust.',
+        'Swing, Ausfallschritt rückwärts, einarmiges Rudern und Pike-Liegestütz. Halte die Kettlebell beim Ausfallschritt nah an der Brust.',
     },
     legs: {
       title: 'Beine',
@@ -484,7 +484,7 @@ export const climbingPlans: MessageTree = {
     lower_b: {
       title: 'Unterkörper B',
       guidance:
-        'Kreuzheben, bulgarische Split-Kniebeuge, Beinstrecker und Beinheben im Hang. Beginne die Split-Kniebeuge mit dem schwächeren Bein.',
+        'Kreuzheben, Bulgarian Split Squat, Beinstrecker und Beinheben im Hang. Beginne den Split Squat mit dem schwächeren Bein.',
     },
     machines_a: {
       title: 'Maschinen A',
@@ -494,7 +494,7 @@ export const climbingPlans: MessageTree = {
     machines_b: {
       title: 'Maschinen B',
       guidance:
-        'Hackenschmidt-Kniebeuge, Rudern am Kabel, Fliegende, Beinstrecker und Face Pull. Lass den Gewichtsblock lautlos herunter.',
+        'Hackenschmidt-Kniebeuge, Rudern am Kabelzug, Fliegende, Beinstrecker und Face Pull. Lass den Gewichtsblock lautlos herunter.',
     },
     mileage: {
       title: 'Meter am Seil',
@@ -504,17 +504,17 @@ export const climbingPlans: MessageTree = {
     mountain_a: {
       title: 'Bergauf',
       guidance:
-        'Goblet Squat, Aufsteigen, Ausfallschritte im Gehen und Wadenheben. Steig auf, ohne dich mit dem unteren Fuß abzustoßen.',
+        'Goblet Squat, Step-up, Ausfallschritte im Gehen und Wadenheben. Steig auf, ohne dich mit dem unteren Fuß abzustoßen.',
     },
     mountain_b: {
       title: 'Bergab',
       guidance:
-        'Bulgarische Split-Kniebeuge, seitlicher Ausfallschritt, einbeinige Hüftbrücke und Bird Dog. Lass dich drei Sekunden lang ab, genau das verlangt der Abstieg.',
+        'Bulgarian Split Squat, seitlicher Ausfallschritt, einbeiniges Beckenheben und Bird Dog. Lass dich drei Sekunden lang ab, genau das verlangt der Abstieg.',
     },
     pull: {
       title: 'Ziehen',
       guidance:
-        'Langhantelrudern, Latzug, Rudern am Kabel, Face Pull und Kurzhantel-Curls. Beginne jeden Zug, indem du die Schulterblätter zusammenziehst.',
+        'Langhantelrudern, Latzug, Rudern am Kabelzug, Face Pull und Bizepscurls. Beginne jeden Zug, indem du die Schulterblätter zusammenziehst.',
     },
     push: {
       title: 'Drücken',
@@ -523,8 +523,7 @@ export const climbingPlans: MessageTree = {
     },
     route_footwork: {
       title: 'Füße in Routen',
-      guidance:
-        'Schau jeden Tritt an, bis dein Fuß darauf steht. Nach dem Klettern kommen Ausfallschritte nach hinten.',
+      guidance: 'Schau jeden Tritt an, bis dein Fuß darauf steht. Nach dem Klettern kommen Ausfallschritte rückwärts.',
     },
     route_links: {
       title: 'Abschnitte verbinden',
@@ -546,8 +545,8 @@ export const climbingPlans: MessageTree = {
       guidance: 'Lauf 45 Sekunden und geh 90, insgesamt sechsmal. Geh am Anfang und am Ende fünf Minuten.',
     },
     runner_strength: {
-      title: 'Kraft für Läuferinnen und Läufer',
-      guidance: 'Ausfallschritt nach hinten, Liegestütz und Bird Dog. Halte das Becken gerade, so wie beim Laufen.',
+      title: 'Kraft fürs Laufen',
+      guidance: 'Ausfallschritt rückwärts, Liegestütz und Bird Dog. Halte das Becken gerade, so wie beim Laufen.',
     },
     short_ride: {
       title: 'Kurze Fahrt',
@@ -555,7 +554,7 @@ export const climbingPlans: MessageTree = {
         'Zwanzig Minuten zählen. Fahr direkt vor der Haustür los, dann gibt es keinen Grund, es zu verschieben.',
     },
     squat_day: {
-      title: 'Tag der Kniebeuge',
+      title: 'Kniebeugetag',
       guidance:
         'Fünf Sätze zu drei in der Kniebeuge, danach rumänisches Kreuzheben und Beinheben im Hang. Stell die Sicherheitsablage knapp unter deinen tiefsten Punkt.',
     },
@@ -567,12 +566,12 @@ export const climbingPlans: MessageTree = {
     upper_a: {
       title: 'Oberkörper A',
       guidance:
-        'Bankdrücken, Langhantelrudern, Schulterdrücken, Latzug und Kurzhantel-Curls. Drück und zieh mit gleicher Sorgfalt.',
+        'Bankdrücken, Langhantelrudern, Schulterdrücken, Latzug und Bizepscurls. Drück und zieh mit gleicher Sorgfalt.',
     },
     upper_b: {
       title: 'Oberkörper B',
       guidance:
-        'Überkopfdrücken, Klimmzug, Kurzhantel-Bankdrücken, Rudern am Kabel und Trizepsdrücken. Spann beim Überkopfdrücken den Po an, das schont den unteren Rücken.',
+        'Schulterdrücken, Klimmzug, Bankdrücken mit Kurzhanteln, Rudern am Kabelzug und Trizepsdrücken. Spann beim Schulterdrücken den Po an, das schont den unteren Rücken.',
     },
   },
 }

@@ -29,7 +29,7 @@ export const climbingSessions: MessageTree = {
   goal: 'Warum es wirkt',
   grade: 'Schwierigkeit',
   holdDose: '{sets} × {seconds} s · {rest} Pause',
-  instructions: 'So geht es',
+  instructions: 'So geht’s',
   loadFailed: 'Deine eigenen Einheiten konnten nicht geladen werden.',
   mine: 'Meine Einheiten',
   minutes: '{count} Min.',
@@ -103,7 +103,7 @@ export const climbingSessions: MessageTree = {
       summary: 'Klettere acht Boulder bis oben und jeden Zug rückwärts, bis du wieder auf der Matte stehst.',
       grade: 'Vier Grade unter deinem Maximum',
       purpose:
-        'Beim Abklettern lassen dich die Beine langsam ab, und die Augen müssen Tritte unter dir finden. Das schult Körperspannung, das Gedächtnis für Zugfolgen und Ruhe in Positionen, durch die du sonst hindurcheilst. Nebenbei verdoppelst du die Zeit an der Wand, ohne die Finger stärker zu belasten, und ersparst Knöcheln und Knien acht Sprünge.',
+        'Beim Abklettern lassen dich die Beine langsam ab, und die Augen müssen Tritte unter dir finden. Das schult Körperspannung, das Gedächtnis für Zugfolgen und Ruhe in Positionen, durch die du sonst hindurcheilst. Nebenbei verdoppelst du die Zeit an der Wand, ohne die Finger stärker zu belasten, und ersparst Knöcheln und Knien sechzehn Sprünge.',
       instructions:
         'Such dir vor dem Start die Tritte, die du auf dem Rückweg brauchst. Klettere gleichmäßig hinauf und berühre den letzten Griff mit beiden Händen.\n\nGeh nun denselben Weg zurück: erst einen Fuß tiefer setzen, dann die Hand derselben Seite. Halte die Hüfte nah an der Wand. Mach jeden Boulder zweimal mit einer Minute Pause, danach zwei Minuten. Spring nur ab, wenn du feststeckst und die Matte frei ist.',
     },
@@ -277,7 +277,7 @@ export const climbingSessions: MessageTree = {
       purpose:
         'Die Aufmerksamkeit kann sich nur eine Sache auf einmal merken. Hat jede Route eine einzige Aufgabe, spürst du wirklich, was dein Körper tut, und eine ganze Route ist lang genug, damit sich das neue Muster setzt. Nach vier Routen weißt du, welche Aufgabe die schwerste war und was du als Nächstes üben kannst.',
       instructions:
-        'Route eins: Setz jeden Fuß nur einmal, ohne nachzubessern. Route zwei: Dreh vor jedem Weitergreifen eine Hüfte zur Wand. Bitte deine Seilpartnerin oder deinen Partner zu rufen, wenn du es vergisst.\n\nRoute drei: Lass die Arme gestreckt, solange du dich nicht bewegst. Route vier: Atme bei jedem Zug aus. Pausiere dazwischen drei Minuten und erzähl kurz, wie es lief, bevor ihr wechselt.',
+        'Route eins: Setz jeden Fuß nur einmal, ohne nachzubessern. Route zwei: Dreh vor jedem Weitergreifen eine Hüfte zur Wand. Lass dich von unten daran erinnern, wenn du es vergisst.\n\nRoute drei: Lass die Arme gestreckt, solange du dich nicht bewegst. Route vier: Atme bei jedem Zug aus. Pausiere dazwischen drei Minuten und erzähl kurz, wie es lief, bevor ihr wechselt.',
     },
     route_onsight: {
       title: 'Onsight-Tag',
@@ -295,7 +295,7 @@ export const climbingSessions: MessageTree = {
       purpose:
         'Hastiges Klippen aus schlechter Position kostet mehr Kraft als mancher schwere Zug und ist ein häufiger Grund für weite Stürze. Mit Übung findet die Hand den Karabiner ohne Hinsehen, du klippst von guten Griffen, und das Seil kommt im richtigen Moment. Übrig bleibt Ruhe für das eigentliche Klettern.',
       instructions:
-        'Übe zuerst am Boden: Klipp mit jeder Hand zwanzigmal, den Schnapper mal links, mal rechts. Achte darauf, dass das Seil von der Wand nach außen durch den Karabiner läuft.\n\nSuch beim ersten Vorstieg an jedem Haken die beste Klippposition, am besten mit dem Karabiner zwischen Brust und Gesicht. Klettere die Route beim zweiten Mal zügiger und mit genau diesen Positionen. Zieh in Bodennähe kein Seil mit den Zähnen nach.',
+        'Übe zuerst am Boden: Klipp mit jeder Hand zwanzigmal, den Schnapper mal links, mal rechts. Achte darauf, dass das Seil von der Wand nach außen durch den Karabiner läuft.\n\nSuch beim ersten Vorstieg an jedem Haken die beste Klippposition, am besten mit dem Karabiner zwischen Hüfte und Gesicht. Klettere die Route beim zweiten Mal zügiger und mit genau diesen Positionen. Zieh in Bodennähe kein Seil mit den Zähnen nach.',
     },
     route_power: {
       title: 'Kurze, harte Routen',
@@ -421,7 +421,7 @@ export const climbingSessions: MessageTree = {
         'Klettere sechs verschiedene Routen je einmal mit drei Minuten dazwischen. Halte einen gleichmäßigen Rhythmus und komm jedes Mal mit dem Gefühl an, dass noch ein paar Meter gingen.\n\nDann folgen drei Sätze mit acht Beinheben im Hang, dreimal 30 Sekunden Hollow Hold und zweimal 30 Sekunden Seitstütz pro Seite. Drück beim Hollow Hold den unteren Rücken in den Boden; hebt er ab, beuge die Knie.',
     },
     combo_arc_antagonist: {
-      title: 'Leicht klettern, stabil drücken',
+      title: 'Leicht klettern, kräftig drücken',
       summary: 'Schultern vorbereiten, zwei lange leichte Blöcke klettern und trainieren, was sonst zu kurz kommt.',
       grade: 'So leicht, dass die Arme nie dick werden',
       purpose:
@@ -443,7 +443,7 @@ export const climbingSessions: MessageTree = {
       summary: 'Schulterblätter, schwere Klimmzüge und blockierte Arme: Kraft für weite, steile Züge.',
       grade: 'Schwer, mit einer oder zwei Wiederholungen Reserve',
       purpose:
-        'In steilem Gelände ziehst du dich oft an einem Arm hoch, während der andere schon weitergreift. Wenige Wiederholungen mit Zusatzgewicht trainieren diese Kraft, ohne die Arme dick zu machen, und das Halten oben überträgt sich direkt auf die Wand. Die erste Übung weckt die Muskeln, die die Schulter stabilisieren.',
+        'In steilem Gelände ziehst du dich oft an einem Arm hoch, während der andere schon weitergreift. Wenige Wiederholungen mit Zusatzgewicht trainieren diese Kraft, ohne viel Masse aufzubauen, und das Halten oben überträgt sich direkt auf die Wand. Die erste Übung weckt die Muskeln, die die Schulter stabilisieren.',
       instructions:
         'Beginne mit zwei Sätzen zu acht Schulterblatt-Klimmzügen: Die Arme bleiben gestreckt, nur die Schulterblätter bewegen sich. Dann vier Sätze mit vier Klimmzügen mit Zusatzgewicht und drei Minuten Pause. Ohne Zusatzgewicht zählen sie genauso.\n\nHalte dich dreimal 10 Sekunden mit gebeugten Armen und schließ mit drei Sätzen zu acht Beinheben im Hang ab. Wechsle die Griffbreite von Woche zu Woche. Schmerzende Ellbogen brauchen weniger Gewicht, nicht mehr Aufwärmen.',
     },
@@ -481,7 +481,7 @@ export const climbingSessions: MessageTree = {
       purpose:
         'Ein hoher Tritt nützt nur, wenn dein Fuß hinaufkommt und du dich von dort hochdrücken kannst. Dafür brauchst du Beweglichkeit und Kraft im selben Winkel. Tiefe Kniebeugen trainieren beides zusammen, und das Dehnen danach nutzt die warmen Muskeln. Jeder Zentimeter in der Hüfte bringt dein Gewicht näher an die Wand.',
       instructions:
-        'Mach drei Sätze mit acht Cossack Squats: Sink zu einer Seite, lass das andere Bein gestreckt und halte dich bei Bedarf fest. Dann drei Sätze mit acht bulgarischen Split-Kniebeugen pro Bein.\n\nDehne dich 12 Minuten: Hüftbeuger, Innenseite der Oberschenkel, Po und Waden. Halte jede Position 30 bis 60 Sekunden und atme ruhig. Geh bis dahin, wo es zieht, nie weiter. Regelmäßigkeit zählt mehr als Tiefe.',
+        'Mach drei Sätze mit acht Cossack Squats: Sink zu einer Seite, lass das andere Bein gestreckt und halte dich bei Bedarf fest. Dann drei Sätze mit acht Bulgarian Split Squats pro Bein.\n\nDehne dich 12 Minuten: Hüftbeuger, Innenseite der Oberschenkel, Po und Waden. Halte jede Position 30 bis 60 Sekunden und atme ruhig. Geh bis dahin, wo es zieht, nie weiter. Regelmäßigkeit zählt mehr als Tiefe.',
     },
     climber_gym_circuit: {
       title: 'Ganzkörperzirkel',
@@ -490,7 +490,7 @@ export const climbingSessions: MessageTree = {
       purpose:
         'Die vier Übungen fordern abwechselnd andere Muskeln. Während eine Gruppe sich erholt, arbeitet die nächste, und dein Puls bleibt oben. In einer guten halben Stunde trainierst du Kraft und Ausdauer zusammen. Die Finger haben dabei Pause, deshalb passt der Zirkel gut in Wochen, in denen sie eine brauchen.',
       instructions:
-        'Richte vorher Ringe, etwas freien Platz und eine Kettlebell her. Eine Runde besteht aus 12-mal Ringrudern, 12 Liegestützen, 15 Kettlebell-Swings und 30 Sekunden Hollow Hold.\n\nGeh nach 45 Sekunden zur nächsten Übung und mach drei Runden. Wähle den Winkel an den Ringen so, dass auch der letzte Zug sauber ist. Beim Swing arbeitet die Hüfte, der Rücken bleibt gerade. Lass lieber eine Wiederholung weg, als zu schummeln.',
+        'Richte vorher Ringe, etwas freien Platz und eine Kettlebell her. Eine Runde besteht aus 12-mal Rudern an den Ringen, 12 Liegestützen, 15 Kettlebell-Swings und 30 Sekunden Hollow Hold.\n\nGeh nach 45 Sekunden zur nächsten Übung und mach drei Runden. Wähle den Winkel an den Ringen so, dass auch der letzte Zug sauber ist. Beim Swing arbeitet die Hüfte, der Rücken bleibt gerade. Lass lieber eine Wiederholung weg, als zu schummeln.',
     },
     climber_aerobic: {
       title: 'Eine halbe Stunde Rudern',

@@ -9,9 +9,9 @@ export const connect: MessageTree = {
   accessStopped: 'Assistenten haben derzeit keinen Zugriff.',
   resumeAccess: 'Zugriff wieder erlauben',
   copyLoginUrl: 'Verbindungsadresse kopieren',
-  manualConnection: 'Von Hand verbinden',
+  manualConnection: 'Manuell verbinden',
   privateUrl: 'Private Adresse',
-  accountSpecific: 'Diese Adresse gehört allein zu deinem Zorvel Health-Konto.',
+  accountSpecific: 'Diese Adresse gehört allein zu deinem Konto bei Zorvel Health.',
   secretHint: 'Behandle sie wie ein Passwort: Wer sie kennt, kann deine Daten lesen und ändern.',
   loading: 'Adresse wird geladen …',
   revealUrl: 'Adresse anzeigen',
@@ -27,7 +27,7 @@ export const connect: MessageTree = {
     'Funktioniert in Claude im Web, am Computer und auf dem Telefon. Manche Tarife begrenzen die Zahl der Konnektoren.',
   verifyTitle: 'Verbindung prüfen',
   verifyHint: 'Stell deinem Assistenten diese Frage. Er sollte aus deinen eigenen Aufzeichnungen antworten.',
-  testPrompt: 'Was steht heute in meinem Zorvel Health-Plan?',
+  testPrompt: 'Was steht heute in meinem Plan in Zorvel Health?',
   copyPrompt: 'Frage kopieren',
   copyError: 'Der Browser hat das Kopieren blockiert. Markiere den Text und kopiere ihn selbst.',
   openaiGuide: 'Anleitung von OpenAI',
@@ -41,7 +41,7 @@ export const connect: MessageTree = {
   geminiAvailability: 'Verfügbar, wo Google eigene Verbindungen in Gemini zulässt. Das hängt von deinem Konto ab.',
   grokAvailability: 'Du brauchst ein Grok-Konto, das eigene Konnektoren nutzen kann.',
   mistralAvailability: 'Eigene Konnektoren richtest du im Browser ein. Danach funktionieren sie auch in der App.',
-  otherAvailability: 'Funktioniert mit jedem Assistenten, der entfernte MCP-Server und OAuth unterstützt.',
+  otherAvailability: 'Funktioniert mit jedem Assistenten, der Remote-MCP-Server und OAuth unterstützt.',
   starters: {
     title: 'Womit du anfangen kannst',
     copy: 'Anfrage kopieren',
@@ -84,7 +84,7 @@ export const connect: MessageTree = {
   chatgptSteps: {
     add: 'Verbindung hinzufügen',
     addText:
-      'Öffne die <a href="https://chatgpt.com/#settings/Connectors" target="_blank" rel="noreferrer">Konnektor-Einstellungen von ChatGPT</a>. Schalte unter den erweiterten Einstellungen den Entwicklermodus ein und wähle dann Erstellen.',
+      'Öffne die <a href="https://chatgpt.com/#settings/Connectors" target="_blank" rel="noreferrer">Konnektor-Einstellungen von ChatGPT</a>. Schalte unter den erweiterten Einstellungen den Entwicklermodus ein und wähle dann „Erstellen“.',
     enter: 'Verbindungsadresse eingeben',
     enterText:
       'Nenne sie Zorvel Health, füge die oben gezeigte Verbindungsadresse ein und wähle OAuth. Melde dich dann bei Zorvel Health an und erlaube den Zugriff.',
@@ -93,14 +93,14 @@ export const connect: MessageTree = {
   },
   chatgptUpdates: {
     title: 'Fehlt in ChatGPT etwas?',
-    text: 'ChatGPT merkt sich, was Zorvel Health beim Verbinden konnte. Um neue Funktionen zu laden, öffne die <a href="https://chatgpt.com/#settings/Connectors" target="_blank" rel="noreferrer">Konnektor-Einstellungen von ChatGPT</a>, wähle Zorvel Health und dann Aktualisieren.',
+    text: 'ChatGPT merkt sich, was Zorvel Health beim Verbinden konnte. Um neue Funktionen zu laden, öffne die <a href="https://chatgpt.com/#settings/Connectors" target="_blank" rel="noreferrer">Konnektor-Einstellungen von ChatGPT</a>, wähle Zorvel Health und dann „Aktualisieren“.',
   },
   claudeSteps: {
     mobileSetup:
-      'Tippe oben auf die Schaltfläche. Claude öffnet sich mit ausgefülltem Namen und ausgefüllter Adresse. Bestätige dort, melde dich bei Zorvel Health an und erlaube den Zugriff.',
+      'Tippe oben auf die Schaltfläche. In Claude sind Name und Adresse dann schon ausgefüllt. Bestätige dort, melde dich bei Zorvel Health an und erlaube den Zugriff.',
     confirm: 'In Claude bestätigen',
     confirmText:
-      'Die Schaltfläche oben öffnet Claude mit allen Angaben. Wähle Hinzufügen, dann Verbinden, melde dich bei Zorvel Health an und erlaube den Zugriff.',
+      'Die Schaltfläche oben öffnet Claude, alles ist schon ausgefüllt. Wähle „Hinzufügen“, dann „Verbinden“, melde dich bei Zorvel Health an und erlaube den Zugriff.',
     open: 'Konnektoren in Claude öffnen',
     openText:
       'Öffne die <a href="https://claude.ai/settings/connectors" target="_blank" rel="noreferrer">Konnektor-Einstellungen von Claude</a> und wähle, dass du einen eigenen Konnektor hinzufügen möchtest.',
@@ -119,22 +119,22 @@ export const connect: MessageTree = {
     open: 'Öffne die <a href="https://gemini.google.com/apps" target="_blank" rel="noreferrer">verbundenen Apps von Gemini</a>, füge eine eigene Verbindung hinzu und setze die oben gezeigte Verbindungsadresse ein.',
     authorize:
       'Wähle OAuth, falls Gemini nach der Anmeldeart fragt. Melde dich dann bei Zorvel Health an und erlaube den Zugriff.',
-    use: 'Frag Gemini, was heute in deinem Zorvel Health-Plan steht.',
+    use: 'Frag Gemini, was heute in deinem Plan in Zorvel Health steht.',
   },
   grokSteps: {
-    open: 'Öffne die <a href="https://grok.com/connectors" target="_blank" rel="noreferrer">Konnektoren von Grok</a>, wähle Neuer Konnektor → Eigener und füge die oben gezeigte Verbindungsadresse ein.',
+    open: 'Öffne die <a href="https://grok.com/connectors" target="_blank" rel="noreferrer">Konnektoren von Grok</a>, wähle „Neuer Konnektor“ → „Eigener“ und füge die oben gezeigte Verbindungsadresse ein.',
     authorize:
-      'Stelle die Anmeldung auf OAuth und verbinde. Melde dich auf der Seite, die sich öffnet, bei Zorvel Health an und erlaube den Zugriff.',
+      'Wähle OAuth als Anmeldung und verbinde. Melde dich auf der Seite, die sich öffnet, bei Zorvel Health an und erlaube den Zugriff.',
     use: 'Beginne einen neuen Chat, schalte den Konnektor ein und frag nach deinem letzten Workout.',
   },
   mistralSteps: {
-    open: 'Öffne die <a href="https://chat.mistral.ai/connections" target="_blank" rel="noreferrer">Konnektoren von Mistral</a>, wähle Konnektor hinzufügen → Eigener MCP-Konnektor und füge die oben gezeigte Verbindungsadresse ein.',
+    open: 'Öffne die <a href="https://chat.mistral.ai/connections" target="_blank" rel="noreferrer">Konnektoren von Mistral</a>, wähle „Konnektor hinzufügen“ → „Eigener MCP-Konnektor“ und füge die oben gezeigte Verbindungsadresse ein.',
     authorize:
-      'Mistral erkennt OAuth von selbst. Wähle Verbinden, melde dich bei Zorvel Health an und erlaube den Zugriff.',
+      'Mistral erkennt OAuth von selbst. Wähle „Verbinden“, melde dich bei Zorvel Health an und erlaube den Zugriff.',
     use: 'Schalte den Konnektor in einem Chat ein und lass dir deinen Schlaf der letzten Nacht zeigen.',
   },
   otherSteps: {
-    open: 'Füge in deinem Assistenten einen entfernten MCP-Server hinzu und setze die oben gezeigte Verbindungsadresse ein.',
+    open: 'Füge in deinem Assistenten einen Remote-MCP-Server hinzu und setze die oben gezeigte Verbindungsadresse ein.',
     authorize:
       'Wähle OAuth mit dynamischer Client-Registrierung und PKCE. Melde dich dann bei Zorvel Health an und erlaube den Zugriff.',
     use: 'Lass dir auflisten, was Zorvel Health kann, und erfasse dann etwas Kleines.',

@@ -7,7 +7,7 @@ export const connections: MessageTree = {
   syncDetails: 'Letzte Synchronisierung im Detail',
   cycleApps: 'Zyklus-Apps',
   cycleUnavailable:
-    'Zyklusimporte sind pausiert. Sie sind verfügbar, wenn in deinem Profil weiblich ausgewählt ist. Importierte Einträge bleiben erhalten.',
+    'Der Import von Zyklusdaten ist pausiert. Er ist verfügbar, wenn in deinem Profil weibliches Geschlecht ausgewählt ist. Importierte Einträge bleiben erhalten.',
   mindfulnessApps: 'Meditations-Apps',
   mindfulnessUnavailable:
     'Health Connect auf diesem Telefon kann noch keine Meditationen teilen. Aktualisiere Health Connect und sieh noch einmal nach.',
@@ -48,16 +48,17 @@ export const connections: MessageTree = {
   working: 'Einen Moment …',
   androidPermissions: 'Android-Berechtigungen',
   disconnect: 'Trennen',
-  disconnectHint: 'Beendet den Import. Bereits Importiertes bleibt.',
-  connectedNotice: 'Verbunden. Deine Daten kommen jetzt an.',
+  disconnectHint: 'Beendet den Import. Importierte Daten bleiben erhalten.',
+  connectedNotice: 'Verbunden. Deine Daten werden jetzt übernommen.',
   disconnectedNotice: 'Getrennt. Importierte Einträge bleiben erhalten.',
   syncComplete:
-    '{imported} neu · {updated} aktualisiert · {removed} in der Quelle gelöscht · {unchanged} unverändert · {preserved} wie von dir bearbeitet oder entfernt belassen',
+    '{imported} neu · {updated} aktualisiert · {removed} in der Quelle gelöscht · {unchanged} unverändert · {preserved} mit deinen Änderungen behalten',
   loadFailed: 'Die Verbindungen konnten nicht geladen werden. Bitte versuche es erneut.',
-  connectFailed: 'Verbinden oder erster Import fehlgeschlagen. Prüfe den Zugriff und versuche es erneut.',
+  connectFailed: 'Die Verbindung oder der erste Import ist fehlgeschlagen. Prüfe den Zugriff und versuche es erneut.',
   syncFailed:
     'Die Synchronisierung wurde nicht abgeschlossen. Prüfe Berechtigungen und Verbindung und versuche es dann erneut.',
-  disconnectFailed: 'Das Trennen konnte nicht bestätigt werden. Bitte lade neu und versuche es erneut.',
+  disconnectFailed:
+    'Ob die Verbindung getrennt ist, ließ sich nicht bestätigen. Lade die Seite neu und versuche es erneut.',
   settingsFailed: 'Die Android-Gesundheitseinstellungen ließen sich nicht öffnen.',
   permissionsRequired:
     'Erlaube die ausgewählten Daten in Android Health Connect oder ändere deine Auswahl, bevor du synchronisierst.',
@@ -76,7 +77,7 @@ export const connections: MessageTree = {
     connect: 'Verbinden',
     authorize: 'Zugriff erlauben',
     return: 'Erlaube den Zugriff auf der Seite des Anbieters und komm dann hierher zurück.',
-    refresh: 'Zugriff ist erlaubt',
+    refresh: 'Ich habe den Zugriff erlaubt',
     updateKey: 'Schlüssel ändern',
     account: 'Konto',
     chooseAccount: 'Dasselbe Konto wie zuvor?',
@@ -102,11 +103,11 @@ export const connections: MessageTree = {
   hevy: {
     healthConnectMethod: 'Über Health Connect',
     healthConnectDescription:
-      'Öffne in Hevy Profil → Einstellungen → Health Connect und erlaube das Teilen. Workouts kommen mit ihrer Zeit an, aber ohne Sätze und Gewichte.',
+      'Öffne in Hevy Profil → Einstellungen → Health Connect und erlaube das Teilen. Workouts kommen mit Datum und Dauer an, aber ohne Sätze und Gewichte.',
     directMethod: 'Direkt aus Hevy',
     directPreferred: 'Für deine Workouts wird die direkte Verbindung genutzt, weil sie mehr Details liefert.',
     scope:
-      'Importiert die letzten 30 Tage. Spätere Änderungen holst du über „Jetzt synchronisieren“. Unterstützt alle Standard- und eigenen Hevy-Übungen mit ihren erfassten Sätzen.',
+      'Importiert die letzten 30 Tage. Spätere Änderungen holst du über „Jetzt synchronisieren“. Alle Standardübungen und eigenen Übungen aus Hevy werden mit ihren erfassten Sätzen übernommen.',
     apiAccess: 'Du brauchst einen API-Schlüssel von Hevy.',
     apiGuide: 'So bekommst du einen Schlüssel',
     apiKey: 'Hevy-API-Schlüssel',
@@ -196,10 +197,10 @@ export const connections: MessageTree = {
     exercise: 'Workouts',
     sleep: 'Schlaf',
     steps: 'Tägliche Schritte',
-    menstrual_period: 'Periodendaten',
-    menstrual_flow: 'Tägliche Blutung',
+    menstrual_period: 'Tage der Periode',
+    menstrual_flow: 'Blutungsstärke pro Tag',
     mindfulness: 'Meditation & Atemübungen',
-    resting_heart_rate: 'Ruheherzfrequenz',
+    resting_heart_rate: 'Ruhepuls',
     heart_rate: 'Herzfrequenz',
     systolic_blood_pressure: 'Systolischer Blutdruck',
     diastolic_blood_pressure: 'Diastolischer Blutdruck',
@@ -216,10 +217,10 @@ export const connections: MessageTree = {
     temperature_deviation: 'Temperaturabweichung',
     high_stress: 'Zeit mit hohem Stress',
     skin_temperature: 'Hauttemperatur',
-    metabolic: 'Stoffwechselgesundheit',
+    metabolic: 'Stoffwechsel',
     blood_glucose: 'Blutzucker',
     nutrition: 'Essen & Nährstoffe',
-    hydration: 'Trinkwasser',
+    hydration: 'Flüssigkeit',
   },
   welcome: {
     title: 'Verbinde deinen Assistenten',

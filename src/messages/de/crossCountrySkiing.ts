@@ -34,7 +34,7 @@ export const crossCountrySkiing: MessageTree = {
     },
     benchmark: {
       title: 'Standortbestimmung und Wettkämpfe',
-      description: 'Eine feste Distanz zum Wiederholen und Vergleichen',
+      description: 'Eine feste Strecke zum Wiederholen und Vergleichen',
     },
   },
   routines: {
@@ -81,7 +81,7 @@ export const crossCountrySkiing: MessageTree = {
     benchmark: {
       title: 'Standortbestimmung über 10 km',
       purpose: 'Lauf 10 km gleichmäßig und vergleiche mit deinem früheren Ergebnis auf derselben Loipe.',
-      suitability: 'Für Ausgeruhte, die diese Distanz schon im Training laufen.',
+      suitability: 'Für Ausgeruhte, die diese Strecke schon im Training laufen.',
     },
   },
   programmes: {

@@ -19,7 +19,7 @@ export const dailyReadiness: MessageTree = {
   hrv: 'Herzfrequenzvariabilität',
   limited: 'Heute eher niedrig',
   meaning:
-    'Das ist ein experimenteller Index. Er ist weder ein Erholungsprozentsatz noch eine Leistungswahrscheinlichkeit noch eine Freigabe zum Training.',
+    'Das ist ein experimenteller Index. Er sagt weder, zu wie viel Prozent du erholt bist, noch, wie gut deine Leistung wird, und er ist keine Freigabe zum Training.',
   mixed: 'Gemischte Vorzeichen heute',
   needInputs: 'Benötigt werden heutiger Schlaf und eine Energieangabe oder vergleichbare Herzmessungen.',
   noSavedEstimate: 'keine gespeicherte Schätzung',

@@ -1,13 +1,13 @@
 import type { MessageTree } from '../messageTree'
 
 export const exerciseGuide: MessageTree = {
-  title: 'So geht es',
+  title: 'So geht’s',
   bodyAreas: 'Körperbereiche',
   worksAreas: 'Trainiert',
   alsoWorksAreas: 'Trainiert auch',
   supportingAreas: 'Unterstützend',
   noMatches: 'Keine passende Übung.',
-  visualizationBadge: 'Mit Bewegtbild',
+  visualizationBadge: 'Mit Animation',
   difficulty: 'Schwierigkeit',
   equipment: 'Ausrüstung',
   requiredEquipment: 'Du brauchst',

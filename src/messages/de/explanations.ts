@@ -5,7 +5,7 @@ export const explanations: MessageTree = {
   recordedDayAverages: {
     title: 'Durchschnitt pro erfasstem Tag',
     introduction:
-      'Wochendurchschnitte teilen die Summe durch die Tage, an denen etwas erfasst ist. Tage ohne Eintrag drücken den Durchschnitt nicht.',
+      'Aktive Kalorien werden über die Tage gemittelt, an denen eine Einheit erfasst ist. Andere Tage drücken den Durchschnitt nicht.',
     missingHeading: 'Fehlende Messwerte und Schätzungen',
     missing:
       'Fehlt einer Einheit an einem erfassten Tag der Messwert, zählt der Tag trotzdem. Der Durchschnitt ist dann eine Untergrenze und mit ≥ gekennzeichnet. Werte mit geschätzten Anteilen tragen ein ≈.',

@@ -5,8 +5,8 @@ export const hangboarding: MessageTree = {
   addedWeight: 'Zusatzgewicht',
   addedWeightKg: 'Zusatzgewicht (kg)',
   applyReview: 'Auswertung übernehmen',
-  assistance: 'Entlastung',
-  assistanceKg: 'Entlastung (kg)',
+  assistance: 'Unterstützung',
+  assistanceKg: 'Unterstützung (kg)',
   assistedHangs: 'Gestützte Hänge',
   betweenSets: 'zwischen Sätzen',
   boards: 'Boards',
@@ -19,8 +19,7 @@ export const hangboarding: MessageTree = {
   customSession: 'Eigene Einheit',
   date: 'Datum',
   decision_advance: 'Weiter mit den Zeiten der nächsten Woche. Lass die Last unverändert.',
-  decision_changedSetup:
-    'Griffe oder Last haben sich zwischen den Hängen geändert. Prüfe den Aufbau, bevor du weiter planst.',
+  decision_changedSetup: 'Griffe oder Last haben sich zwischen den Hängen geändert. Prüfe sie, bevor du weiter planst.',
   decision_complete: 'Programm geschafft. Blick zurück, bevor du das nächste wählst.',
   decision_ease: 'Dieselbe Woche mit weniger Hängen, bis du dich erholt fühlst.',
   decision_pause: 'Programm pausieren. Lass die Beschwerden abklingen, bevor du wieder hängst.',
@@ -60,7 +59,7 @@ export const hangboarding: MessageTree = {
   nextHangs: 'Last für die nächsten Hänge',
   nextSessions: 'Nächste Einheiten',
   no: 'Nein',
-  noBoards: 'Noch kein Board. Such deines und füge es hinzu.',
+  noBoards: 'Noch kein Board. Suche deines und füge es hinzu.',
   noHistory: 'Noch keine Hangboardeinheiten erfasst',
   noMatch: 'Diese Leisten lassen sich auf {board} nicht verwenden. Wähle andere Leisten oder ein anderes Board.',
   noRoutines: 'Keine Einheit passt. Ändere die Suche oder die Filter.',
@@ -129,7 +128,7 @@ export const hangboarding: MessageTree = {
     warmup: 'Aufwärmen',
   },
   familyDescriptions: {
-    assessment: 'Denselben Aufbau wiederholen und vergleichen.',
+    assessment: 'Dieselbe Ausführung wiederholen und vergleichen.',
     capacity: 'Gleichmäßige Intervalle mit wenig Anstrengung.',
     grips: 'Kontrolle in einer anderen Handhaltung.',
     maintenance: 'Weniger Umfang neben deinem Klettern.',
@@ -153,7 +152,7 @@ export const hangboarding: MessageTree = {
       effort: 'Fordernd, aber beende jeden Hang kontrolliert.',
       load: 'Nimm dieselbe Leiste und Last wie beim letzten Mal, sonst sagt der Vergleich wenig.',
       next: 'Wiederhole sie nach vier bis sechs Trainingswochen.',
-      suitable: 'Alle, die regelmäßig hangboarden und ausgeruht sind.',
+      suitable: 'Alle, die regelmäßig am Hangboard trainieren und ausgeruht sind.',
     },
     Endurance: {
       effort: 'Die Unterarme dürfen gegen Ende brennen, die Finger nie schmerzen.',
@@ -165,7 +164,7 @@ export const hangboarding: MessageTree = {
       effort: 'Leicht. Du könntest mindestens doppelt so lange halten.',
       load: 'Lass die Füße am Boden oder auf einem Stuhl und gib ihnen so viel Gewicht, wie du willst.',
       next: 'Nimm etwas Gewicht von den Füßen, sobald sich zwei Einheiten leicht anfühlten.',
-      suitable: 'Einsteiger am Board und alle, die nach einer Pause zurückkommen.',
+      suitable: 'Alle, die neu am Board sind oder nach einer Pause zurückkommen.',
     },
     Strength: {
       effort: 'Schwer, mit etwa drei Sekunden Reserve am Ende jedes Hangs.',
@@ -175,7 +174,7 @@ export const hangboarding: MessageTree = {
     },
     Warm_up: {
       effort: 'Vom Anfang bis zum Ende angenehm.',
-      load: 'Beginne mit großen Leisten und viel Entlastung und nimm dann etwas davon weg.',
+      load: 'Beginne mit großen Leisten und viel Unterstützung und nimm dann etwas davon weg.',
       next: 'Geh zu deiner Einheit über, solange die Finger warm sind.',
       suitable: 'Alle, die gleich hängen oder klettern wollen.',
     },
@@ -246,7 +245,7 @@ export const hangboarding: MessageTree = {
       about:
         'Zehn Sekunden Belastung und zwanzig Sekunden Pause versorgen die Muskeln durchgehend mit Sauerstoff. So sammelst du viel Hängezeit ohne das Brennen, das Tage an Erholung kostet.',
       instructions:
-        'Stell die Entlastung so ein, dass sich der erste Hang fast zu leicht anfühlt. Greif mit offener Hand und lass den Daumen ruhen.\n\nFolge dem Timer zehn Intervalle lang. Prüfe in jedem dritten deine Haltung: langer Nacken, aktive Schultern, ruhige Füße. Werden die letzten zwei zum Kampf, notiere dir für das nächste Mal mehr Entlastung.',
+        'Stell die Unterstützung so ein, dass sich der erste Hang fast zu leicht anfühlt. Greif mit offener Hand und lass den Daumen ruhen.\n\nFolge dem Timer zehn Intervalle lang. Prüfe in jedem dritten deine Haltung: langer Nacken, aktive Schultern, ruhige Füße. Werden die letzten zwei zum Kampf, notiere dir für das nächste Mal mehr Unterstützung.',
       guidance: {
         effort: 'Gleichmäßig um 4 von 10, vom ersten bis zum letzten Hang.',
         load: 'Etwa ein Drittel dessen, was du 10 Sekunden halten kannst, genügt.',
@@ -276,13 +275,13 @@ export const hangboarding: MessageTree = {
       title: 'Gestützter Half Crimp',
       purpose: 'Die Position mit den Füßen am Boden üben.',
       about:
-        'Beim Half Crimp sind die mittleren Fingergelenke etwa im rechten Winkel gebeugt. So hältst du kleine Leisten gut, belastest die Finger aber anders als mit offener Hand. Darum lohnt sich eigenes Üben.',
+        'Beim Half Crimp (Finger halb aufgestellt) sind die mittleren Gelenke etwa im rechten Winkel gebeugt. So hältst du kleine Leisten gut, belastest die Finger aber anders als mit offener Hand. Darum lohnt sich eigenes Üben.',
       instructions:
-        'Leg die Finger auf die Leiste, beuge sie, bis die mittleren Gelenke einen rechten Winkel bilden, und lass den Daumen weg. Erst jetzt geben die Füße etwas Gewicht ab.\n\nHalte den Winkel 7 Sekunden. Öffnen sich die Finger, war die Last zu hoch: Geh zurück zu mehr Entlastung. Vier Hänge mit 90 Sekunden dazwischen genügen, beide Hände sehen gleich aus.',
+        'Leg die Finger auf die Leiste, beuge sie, bis die mittleren Gelenke einen rechten Winkel bilden, und lass den Daumen weg. Erst jetzt geben die Füße etwas Gewicht ab.\n\nHalte den Winkel 7 Sekunden. Öffnen sich die Finger, war die Last zu hoch: Geh zurück zu mehr Unterstützung. Vier Hänge mit 90 Sekunden dazwischen genügen, beide Hände sehen gleich aus.',
       guidance: {
         effort: 'Mittel. Der Fingerwinkel entscheidet, wann ein Hang vorbei ist.',
-        load: 'Nimm deutlich mehr Entlastung als mit offener Hand.',
-        next: 'Verringere die Entlastung, wenn alle vier Hänge den Winkel halten.',
+        load: 'Nimm deutlich mehr Unterstützung als mit offener Hand.',
+        next: 'Verringere die Unterstützung, wenn alle vier Hänge den Winkel halten.',
         suitable: 'Alle, die sicher hängen und kleine Leisten bisher meiden.',
       },
     },
@@ -295,7 +294,7 @@ export const hangboarding: MessageTree = {
         'Leg Zeige-, Mittel- und Ringfinger auf eine 25-mm-Leiste und lass den kleinen Finger locker daneben hängen. Beginne mit dem größten Teil deines Gewichts auf den Füßen.\n\nHäng dreimal 7 Sekunden mit zwei Minuten dazwischen. Die Finger bleiben lang und fast gestreckt. Hör sofort auf, wenn es in der Handfläche oder entlang eines Fingers zieht.',
       guidance: {
         load: 'Lass die Füße anfangs mindestens die Hälfte deines Gewichts tragen.',
-        next: 'Bleib bei Fingern und Entlastung und vergleiche nicht mit Vier-Finger-Hängen.',
+        next: 'Bleib bei Fingern und Unterstützung und vergleiche nicht mit Vier-Finger-Hängen.',
         suitable: 'Erfahrene, die sich auf Löcher vorbereiten.',
       },
     },
@@ -337,7 +336,7 @@ export const hangboarding: MessageTree = {
     },
     recruitment: {
       title: 'Kurze Aktivierungshänge',
-      purpose: 'Kurze Hänge mit voller Erholung. Stell die Entlastung vorher ein.',
+      purpose: 'Kurze Hänge mit voller Erholung. Stell die Unterstützung vorher ein.',
       about:
         'Drei kräftige, aber kurze Hänge melden deinem Nervensystem, dass heute Kraft gefragt ist. Ein paar Minuten vor schweren Bouldern können sie die ersten ernsten Versuche besser machen.',
       instructions:
@@ -359,11 +358,11 @@ export const hangboarding: MessageTree = {
       title: 'Aufbau auf sechs Hänge',
       purpose: 'Zwei Sätze mit je zwei Wiederholungen mehr.',
       about:
-        'Diese Einheit ist die Brücke zwischen dem gestützten Einstieg und vollen Repeaters. Die Sätze wachsen von vier auf sechs Hänge, zwei Sätze und etwas Fußentlastung halten den Umfang klein.',
+        'Diese Einheit ist die Brücke zwischen dem gestützten Einstieg und vollen Repeaters. Die Sätze wachsen von vier auf sechs Hänge, zwei Sätze und etwas Unterstützung der Füße halten den Umfang klein.',
       instructions:
-        'Behalte die Entlastung, mit der vier Hänge gut gingen. Häng 7 Sekunden und pausiere 3, bis du sechs geschafft hast.\n\nRuh dich drei Minuten aus und mach einen zweiten Satz. Achte auf den fünften und sechsten Hang, sie sind neu: gleicher Griff, ruhiger Atem, aktive Schultern. Misslingt einer, setz einen Fuß fester auf.',
+        'Behalte die Unterstützung, mit der vier Hänge gut gingen. Häng 7 Sekunden und pausiere 3, bis du sechs geschafft hast.\n\nRuh dich drei Minuten aus und mach einen zweiten Satz. Achte auf den fünften und sechsten Hang, sie sind neu: gleicher Griff, ruhiger Atem, aktive Schultern. Misslingt einer, setz einen Fuß fester auf.',
       guidance: {
-        load: 'Ändere vorerst nur die Zahl der Hänge, nicht die Entlastung.',
+        load: 'Ändere vorerst nur die Zahl der Hänge, nicht die Unterstützung.',
         next: 'Gelingen beide Sätze zweimal nacheinander, kommt der dritte dazu.',
       },
     },
@@ -371,12 +370,12 @@ export const hangboarding: MessageTree = {
       title: 'Gestützte Half-Crimp-Repeaters',
       purpose: 'Einen ruhigen Half Crimp über kurze Sätze üben.',
       about:
-        'Müde Finger rutschen gern vom Half Crimp in die offene Hand. Kurze Sätze mit Entlastung lassen dich üben, den Winkel zu halten, obwohl die Hänge schnell aufeinander folgen.',
+        'Müde Finger rutschen gern vom Half Crimp in die offene Hand. Kurze Sätze mit Unterstützung lassen dich üben, den Winkel zu halten, obwohl die Hänge schnell aufeinander folgen.',
       instructions:
-        'Beginne mit mehr Fußentlastung als bei Einzelhängen. Bau den rechten Winkel der mittleren Gelenke vor jedem Hang neu auf.\n\nHäng 7 Sekunden, pausiere 3, viermal. Nach drei Minuten folgt der zweite und letzte Satz. Beende einen Hang lieber früher, als die Finger unter Last aufgehen zu lassen, und achte besonders auf die schwächere Hand.',
+        'Beginne mit mehr Unterstützung der Füße als bei Einzelhängen. Bau den rechten Winkel der mittleren Gelenke vor jedem Hang neu auf.\n\nHäng 7 Sekunden, pausiere 3, viermal. Nach drei Minuten folgt der zweite und letzte Satz. Beende einen Hang lieber früher, als die Finger unter Last aufgehen zu lassen, und achte besonders auf die schwächere Hand.',
       guidance: {
-        load: 'So viel Entlastung, dass der Winkel auch im vierten Hang bleibt.',
-        next: 'Nimm zuerst Entlastung weg und verlängere erst danach die Sätze.',
+        load: 'So viel Unterstützung, dass der Winkel auch im vierten Hang bleibt.',
+        next: 'Nimm zuerst Unterstützung weg und verlängere erst danach die Sätze.',
         suitable: 'Alle, die einzelne Half-Crimp-Hänge schon beherrschen.',
       },
     },
@@ -434,7 +433,7 @@ export const hangboarding: MessageTree = {
       about:
         'Zwei Sekunden mehr pro Hang sind der letzte kleine Schritt, bevor du mit echter Last trainierst. Die Finger lernen, länger ruhig zu bleiben, und die Füße bestimmen weiterhin, wie viel sie tragen.',
       instructions:
-        'Richte dich ein wie bei den kürzeren Hängen, mit 20-mm-Leiste und offener Hand. Verringere die Entlastung nicht, nur weil du dich heute gut fühlst.\n\nHäng viermal 10 Sekunden und pausiere jedes Mal zwei Minuten. Prüfe in den letzten drei Sekunden, ob dein Griff noch so aussieht wie am Anfang.',
+        'Richte dich ein wie bei den kürzeren Hängen, mit 20-mm-Leiste und offener Hand. Verringere die Unterstützung nicht, nur weil du dich heute gut fühlst.\n\nHäng viermal 10 Sekunden und pausiere jedes Mal zwei Minuten. Prüfe in den letzten drei Sekunden, ob dein Griff noch so aussieht wie am Anfang.',
       guidance: {
         next: 'Probiere nach zwei beschwerdefreien Wochen die kurze Krafteinheit.',
       },
@@ -532,7 +531,7 @@ export const hangboarding: MessageTree = {
       weeks: {
         week_0: {
           title: 'Kurz beginnen',
-          focus: 'Finde die Entlastung, mit der sich sechs Intervalle leicht anfühlen.',
+          focus: 'Finde die Unterstützung, mit der sich sechs Intervalle leicht anfühlen.',
         },
         week_1: {
           title: 'Wiederholen',
@@ -558,7 +557,7 @@ export const hangboarding: MessageTree = {
         },
         week_1: {
           title: 'Sätze verlängern',
-          focus: 'Sechs statt vier Hänge pro Satz, bei gleicher Entlastung.',
+          focus: 'Sechs statt vier Hänge pro Satz, bei gleicher Unterstützung.',
         },
         week_2: {
           title: 'Leichte Woche',
@@ -588,7 +587,7 @@ export const hangboarding: MessageTree = {
         },
         week_1: {
           title: 'Wiederholen',
-          focus: 'Gleiche Hänge, gleiche Entlastung: Der Griff wird zur Gewohnheit.',
+          focus: 'Gleiche Hänge, gleiche Unterstützung: Der Griff wird zur Gewohnheit.',
         },
         week_2: {
           title: 'Mehr Wiederholungen',

@@ -24,7 +24,7 @@ export const mealAssistant: MessageTree = {
   notesHint: 'Zum Beispiel: ein Teller Linsensuppe, halbe Portion',
   sendTo: 'An Assistent senden',
   chooseDifferent: 'Anderen Assistenten wählen',
-  savePhoto: 'Foto sichern',
+  savePhoto: 'Foto speichern',
   sharePhoto: 'Foto teilen',
   attachManually: 'Der Assistent ist geöffnet, das Foto wurde aber nicht übergeben. Häng es dort selbst an.',
   opened: 'Der Assistent ist geöffnet. Prüfe den Text und gegebenenfalls das Foto, bevor du sendest.',

@@ -59,7 +59,7 @@ export const metrics: MessageTree = {
   dhea_sulfate: 'DHEA-Sulfat (DHEA-S)',
   diastolic_blood_pressure: 'Diastolischer Blutdruck',
   dihydrophylloquinone: 'Dihydrophyllochinon (dK1)',
-  distance: 'Distanz',
+  distance: 'Strecke',
   dpa: 'Docosapentaensäure (DPA)',
   duration: 'Dauer',
   egfr: 'Geschätzte glomeruläre Filtrationsrate (eGFR)',
@@ -262,7 +262,7 @@ export const metrics: MessageTree = {
   vitamin_k1: 'Vitamin K1',
   vo2_max: 'VO₂max',
   waist_circumference: 'Taillenumfang',
-  weekly_distance: 'Distanz pro Woche',
+  weekly_distance: 'Strecke pro Woche',
   white_blood_cells: 'Weiße Blutkörperchen',
   zinc: 'Zink',
 }

@@ -13,14 +13,14 @@ export const mindfulness: MessageTree = {
   openPractice: 'Übung öffnen',
   browseAll: 'Alle Übungen ansehen',
   sections: {
-    label: 'Bereiche der Achtsamkeit',
+    label: 'Bereiche unter Achtsamkeit',
     meditations: 'Meditationen',
     breathwork: 'Atemübungen',
     practices: 'Übungen',
   },
   library: {
     title: 'Achtsamkeitsübungen',
-    caption: 'Finde {count} Meditationen und Atemübungen.',
+    caption: 'Durchstöbere {count} Meditationen und Atemübungen.',
     search: 'Übungen suchen',
     placeholder: 'Name oder Wirkung',
     noMatches: 'Keine Übung passt zu „{query}“.',

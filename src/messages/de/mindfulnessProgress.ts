@@ -1,8 +1,8 @@
 import type { MessageTree } from '../messageTree'
 
 export const mindfulnessProgress: MessageTree = {
-  targets: 'Achtsamkeitszielwerte',
-  emptyTargets: 'Noch keine Achtsamkeitszielwerte',
+  targets: 'Achtsamkeitsziele',
+  emptyTargets: 'Noch keine Achtsamkeitsziele',
   recorded: 'Erfasste Übungen',
   lastSevenDays: 'Letzte 7 Tage',
   weeklyHistory: 'Übungen nach Wochen',

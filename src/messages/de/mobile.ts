@@ -11,7 +11,7 @@ export const mobile: MessageTree = {
     remindersEnabled: 'Erinnerungen sind eingeschaltet.',
     remindersOff: 'Erinnerungen bleiben auf diesem Telefon aus.',
     reminderAccessFailed:
-      'Die Mitteilungseinstellungen deines Telefons waren nicht erreichbar. Erlaube Mitteilungen direkt in den Telefoneinstellungen.',
+      'Die Benachrichtigungseinstellungen deines Telefons waren nicht erreichbar. Erlaube Benachrichtigungen direkt in den Telefoneinstellungen.',
     reminderSettingsFailed:
       'Deine Benachrichtigungseinstellungen konnten nicht gespeichert werden. Prüfe deine Verbindung und versuche es erneut.',
     reminderRefreshFailed:
@@ -48,7 +48,7 @@ export const mobile: MessageTree = {
     viewAll: 'Alle ansehen',
     confidence: {
       high: 'Ziemlich sicher',
-      moderate: 'Mäßig sicher',
+      moderate: 'Einigermaßen sicher',
       low: 'Eher unsicher',
       unknown: 'Sicherheit unbekannt',
     },
@@ -57,7 +57,7 @@ export const mobile: MessageTree = {
     today: 'Heute',
     health: 'Gesundheit',
     label: 'Hauptnavigation',
-    timeline: 'Verlauf',
+    timeline: 'Chronik',
   },
   app: {
     changingAccount: 'Konto wird gewechselt …',
@@ -72,12 +72,12 @@ export const mobile: MessageTree = {
   },
   plan: {
     today: 'Heute',
-    chooseCategory: 'Auswählen, was gezeigt wird',
+    chooseCategory: 'Auswählen, was angezeigt wird',
     about: 'Über diese Pläne',
     categories: {
       meal: 'Mahlzeiten',
       training: 'Training',
-      care: 'Versorgung',
+      care: 'Medizinisches',
       mindfulness: 'Achtsamkeit',
       social: 'Soziales',
       other: 'Sonstiges',
@@ -90,13 +90,13 @@ export const mobile: MessageTree = {
     trimester: '{trimester}. Trimester',
     due: 'Termin: {date}',
     daysToDue: 'Termin ist heute | Noch {count} Tag | Noch {count} Tage',
-    recentLoad: 'Stress zuletzt',
+    recentLoad: 'Stress der letzten Tage',
     wellbeingPatterns: 'Dein Befinden im Verlauf',
     careTitle: 'Anstehende Termine',
     inDays: 'Heute | In {count} Tag | In {count} Tagen',
     noCare: 'Keine anstehenden Termine',
     bodyContextTitle: 'Körper- und Laborwerte',
-    bodyLabs: 'Körper und Labor öffnen',
+    bodyLabs: 'Körper & Laborwerte öffnen',
     noBodyContext: 'Noch keine Körper- oder Laborwerte',
     noUpdates: 'Noch nichts Neues',
     todayAndTomorrow: 'Heute und morgen',
@@ -125,11 +125,11 @@ export const mobile: MessageTree = {
     customVideo: 'Video ansehen',
   },
   timeline: {
-    title: 'Verlauf',
+    title: 'Chronik',
     openItem: 'Eintrag öffnen',
-    empty: 'Noch keine Einträge. Was du erfasst, erscheint hier.',
+    empty: 'Keine Einträge zu sehen. Was du erfasst, erscheint hier.',
     savedOnly:
-      'Es werden nur Einträge gezeigt, die auf diesem Telefon gespeichert sind. Versuche es erneut, um die übrigen zu laden.',
+      'Du siehst nur Einträge, die auf diesem Telefon gespeichert sind. Versuche es erneut, um die übrigen zu laden.',
   },
   more: {
     groups: {
@@ -142,7 +142,7 @@ export const mobile: MessageTree = {
         title: 'Verbindungen',
       },
       body: {
-        title: 'Körper und Labor',
+        title: 'Körper & Laborwerte',
       },
       sources: {
         summary: 'Dokumente und Gespräche hinter deinen Aufzeichnungen',
@@ -154,7 +154,7 @@ export const mobile: MessageTree = {
     notEstimated: 'Nicht geschätzt',
   },
   body: {
-    title: 'Körper und Labor',
+    title: 'Körper & Laborwerte',
     changeSinceBaseline: '{change} seit Beginn ({baseline})',
   },
   sources: {
@@ -351,7 +351,7 @@ export const mobile: MessageTree = {
       missing: 'Gib Benutzernamen und Passwort ein.',
       invalidLink: 'Dieser Anmeldelink wurde schon verwendet oder ist abgelaufen. Öffne auf der Website einen neuen.',
       pendingChanges:
-        'Das aktuelle Konto hat noch nicht synchronisierte Änderungen. Öffne die App von der Website aus erneut, sobald sie synchronisiert sind.',
+        'Das aktuelle Konto hat Änderungen, die noch nicht synchronisiert sind. Öffne die App erneut über die Website, sobald sie es sind.',
     },
   },
   settings: {
@@ -369,6 +369,6 @@ export const mobile: MessageTree = {
   },
   sync: {
     conflict: 'Dieser Eintrag wurde an anderer Stelle geändert. Deine letzte Änderung wurde nicht übernommen.',
-    rejected: 'Deine letzte Änderung an diesem Eintrag war nicht möglich.',
+    rejected: 'Deine letzte Änderung war nicht möglich. Der Eintrag ist so, wie er vorher war.',
   },
 }

@@ -1,14 +1,14 @@
 import type { MessageTree } from '../messageTree'
 
 export const movementOverview: MessageTree = {
-  shownExercises: 'Gezeigte Übungen',
-  shownSports: 'Gezeigte Sportarten',
+  shownExercises: 'Angezeigte Übungen',
+  shownSports: 'Angezeigte Sportarten',
   selectedSports: '{count} ausgewählt',
   chooseSports: 'Sportarten auswählen',
   projectStatus: 'Projektstatus',
   cardSettings: 'Einstellungen für {card}',
   noneSelected: 'Nichts ausgewählt',
-  climbingScope: 'Welche Routen zählen',
+  climbingScope: 'Welche Begehungen zählen',
   selectedOptions: '{count} ausgewählt',
   lastRecorded: 'Zuletzt erfasst: {date}',
   selectedExercises: '{count} ausgewählt',

@@ -90,7 +90,7 @@ export const nutrientDescriptions: MessageTree = {
   vitamin_a_rae:
     'Wichtig für das Sehen im Dunkeln, die Haut und die Abwehr. RAE zählt Retinol und die Carotine, die der Körper darin umwandelt.',
   vitamin_b12:
-    'Hält Nerven gesund und hilft, rote Blutkörperchen zu bilden. Pflanzen enthalten praktisch keines, wer vegan isst, braucht deshalb ein Präparat oder angereicherte Lebensmittel.',
+    'Hält Nerven gesund und hilft, rote Blutkörperchen zu bilden. Pflanzen enthalten praktisch keines; wer vegan isst, braucht deshalb ein Präparat oder angereicherte Lebensmittel.',
   vitamin_b6: 'Ist am Proteinstoffwechsel beteiligt und daran, Nervenbotenstoffe und Hämoglobin zu bilden.',
   vitamin_c: 'Wird für Kollagen in Haut und Sehnen gebraucht. Außerdem hilft es, Eisen aus Pflanzen aufzunehmen.',
   vitamin_d:
@@ -100,6 +100,6 @@ export const nutrientDescriptions: MessageTree = {
   vitamin_d3: 'Die Form von Vitamin D, die die Haut in der Sonne bildet und die in tierischen Lebensmitteln steckt.',
   vitamin_e: 'Schützt die Fette in den Zellmembranen vor Oxidation. Für die Empfehlung zählt nur Alpha-Tocopherol.',
   vitamin_k:
-    'Wird für Blutgerinnung und Knochen gebraucht. Wenn du Gerinnungshemmer nimmst, halte die Zufuhr gleichmäßig und sprich mit deinem Arzt.',
+    'Wird für Blutgerinnung und Knochen gebraucht. Wenn du Gerinnungshemmer nimmst, halte die Zufuhr gleichmäßig und hol dir ärztlichen Rat.',
   zinc: 'Wirkt bei Wundheilung, Abwehr und Zellteilung mit. Aus pflanzlichen Lebensmitteln wird es schlechter aufgenommen.',
 }

@@ -6,7 +6,7 @@ export const placePicker: MessageTree = {
   clear: 'Ort löschen',
   current: 'Zu meinem Standort',
   locating: 'Dein Standort wird gesucht …',
-  locationFailed: 'Dein Standort wurde nicht gefunden. Verschieb die Karte oder such den Ort.',
+  locationFailed: 'Dein Standort wurde nicht gefunden. Verschiebe die Karte oder suche den Ort.',
   map: 'Karte',
   mapFailed: 'Die Karte konnte nicht geladen werden. Du kannst weiterhin einen Ortsnamen eingeben.',
   name: 'Ort',

@@ -10,7 +10,7 @@ export const planSession: MessageTree = {
   unspecified: 'Nicht angegeben',
   bodyweight: 'Körpergewicht',
   added: 'Zusatzgewicht',
-  assisted: 'Entlastung',
+  assisted: 'Unterstützung',
   kg: 'kg',
   removeSet: 'Satz entfernen',
   addSet: 'Satz hinzufügen',

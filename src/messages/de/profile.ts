@@ -6,7 +6,7 @@ export const profile: MessageTree = {
   openLanguageOptions: 'Sprache wählen',
   noLanguagesFound: 'Keine Sprache gefunden',
   languageSaveError: 'Die Sprache konnte nicht gespeichert werden. Versuche es erneut.',
-  tailoredTitle: 'Worauf das für dich abgestimmt ist',
+  tailoredTitle: 'So ist das auf dich abgestimmt',
   whyTarget: 'Warum dieser Zielwert?',
   referenceNotes: 'Notizen für deinen Assistenten',
   sexAtBirth: 'Geschlecht bei der Geburt',
@@ -47,11 +47,11 @@ export const profile: MessageTree = {
   historyGroups: {
     personal: 'Über dich',
     food: 'Essen',
-    care: 'Versorgung',
+    care: 'Medizinisches',
     preferences: 'Vorlieben',
   },
   completion: {
-    needs: 'Für deine persönlichen Empfehlungen fehlen noch: {fields}.',
+    needs: 'Für persönliche Empfehlungen fehlen noch: {fields}.',
     add: 'Angaben ergänzen',
     fields: {
       age: 'Alter',
@@ -70,7 +70,7 @@ export const profile: MessageTree = {
     removeItem: '{item} entfernen',
     removeBody: 'Frühere Werte bleiben in deinem Profilverlauf.',
     invalid: 'Prüfe deine Eingaben. Es wurde noch nichts gespeichert.',
-    saveFailed: 'Deine Änderungen konnten nicht gespeichert werden. Sie sind noch da, du kannst es erneut versuchen.',
+    saveFailed: 'Deine Änderungen konnten nicht gespeichert werden, sind aber noch da. Versuche es erneut.',
     sexWhy: 'Warum nur zwei Optionen?',
     sexExplanation:
       'Mehrere Kalorienschätzungen beruhen auf Formeln, die es nur für weibliche und männliche Körper gibt. Wähle, was am besten zu deinem Körper passt. Die Angabe dient der Berechnung und sagt nichts darüber, wer du bist.',

@@ -13,7 +13,7 @@ export const programs: MessageTree = {
   enrolled: 'Eingeschrieben',
   goalsLink: 'Deine Ziele',
   introduction:
-    'Du kannst an einem Programm zur selben Zeit teilnehmen. Es bestimmt den Schwerpunkt deiner Tagesansicht, Ziele folgen deinen eigenen Vorhaben.',
+    'Du kannst immer nur an einem Programm teilnehmen. Es bestimmt, was unter „Heute“ im Vordergrund steht; Ziele folgen deinen eigenen Vorhaben.',
   leave: 'Programm verlassen',
   left: 'Teilnahme beendet. Deine Ziele und aufgezeichnete Daten bleiben erhalten.',
   loadFailed: 'Die Programme konnten nicht geladen werden. Prüfe deine Verbindung und versuche es erneut.',

@@ -8,12 +8,12 @@ export const routines: MessageTree = {
   new: 'Neue Routine',
   edit: 'Routine bearbeiten',
   name: 'Name',
-  loading: 'Routinen werden geladen…',
+  loading: 'Routinen werden geladen …',
   empty: 'Noch keine Routinen.',
   search: 'Routine suchen',
   more: 'Mehr anzeigen',
   saved: 'Änderung gespeichert',
-  preserved: 'Änderung gespeichert. Einheiten mit bereits erfassten Übungen behalten ihre bisherigen Ziele.',
+  preserved: 'Änderung gespeichert. Einheiten mit bereits erfassten Übungen behalten ihre bisherigen Zielwerte.',
   saveFailed:
     'Die Änderung konnte nicht bestätigt werden. Erneut versuchen oder die gespeicherte Routine vor dem Bearbeiten neu laden.',
   loadFailed: 'Laden fehlgeschlagen. Erneut versuchen.',
@@ -43,7 +43,7 @@ export const routines: MessageTree = {
   upcoming: 'Geplante Einheiten: {count}',
   refresh: 'Aus Hevy aktualisieren',
   delete: 'Routine löschen',
-  deleteConsequence: 'Deine geplanten Einheiten und erfassten Trainings bleiben.',
+  deleteConsequence: 'Deine geplanten Einheiten und erfassten Workouts bleiben erhalten.',
   refreshConsequence:
     'Die aktuelle Fassung aus Hevy ersetzt diese Routine. Künftige offene Einheiten werden angepasst.',
   unsaved: 'Du hast ungespeicherte Änderungen.',

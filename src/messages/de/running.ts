@@ -18,7 +18,7 @@ export const running: MessageTree = {
   durationFilter: 'Dauer',
   short: 'Bis 30 Minuten',
   noRoutines: 'Keine Routine passt. Ändere die Suche oder die Filter.',
-  noSaved: 'Hier sind noch keine gespeicherten Läufe',
+  noSaved: 'Noch nichts gespeichert',
   noHistory: 'Noch keine Läufe erfasst',
   moreRoutines: 'Weitere Routinen laden',
   completeRoutine: 'Ganze Routine öffnen',
@@ -31,8 +31,8 @@ export const running: MessageTree = {
   routineSaved: 'Routine gespeichert',
   sessionPlanned: 'Einheit in deinen Plan aufgenommen',
   programmeSaved: 'Programm aktualisiert',
-  writePending: 'Ein Speichervorgang ist noch nicht bestätigt. Wiederhole ihn, bevor du etwas anderes änderst.',
-  loadFailed: 'Laufen konnte nicht geladen werden. Versuche es erneut.',
+  writePending: 'Deine letzte Änderung ist noch nicht bestätigt. Speichere sie erneut, bevor du etwas anderes änderst.',
+  loadFailed: 'Deine Läufe konnten nicht geladen werden. Versuche es erneut.',
   minutes: '{count} Min.',
   seconds: '{count} s',
   effortLabel: 'Anstrengung: {effort}',
@@ -46,7 +46,7 @@ export const running: MessageTree = {
   session: 'Einheit {count}',
   programmeCommitment: '{weeks} Etappen · {sessions} Einheiten pro Woche',
   eligibilityConfirm:
-    'Dieser Einstieg passt zu mir, und weder eine Verletzung noch ärztlicher Rat spricht gegen das Laufen.',
+    'Dieser Einstieg passt zu mir, und weder eine Verletzung noch ärztlicher Rat spricht gegen das Training.',
   existingProgramme: 'Beende dein aktuelles Programm für diese Sportart, bevor du ein neues beginnst.',
   reviewWeek: 'Woche auswerten',
   nextWeek: 'Wie geht es weiter?',
@@ -98,7 +98,7 @@ export const running: MessageTree = {
     garminWorkout: 'Garmin-Uhr per USB',
     fitSave: 'Speichere die FIT-Datei und kopiere sie auf einen Computer.',
     fitUsb: 'Schließe die Uhr per USB an und lege die Datei in den Ordner Garmin/NewFiles.',
-    fitCheck: 'Trenne die Uhr und suche das Workout unter Laufen → Training → Workouts.',
+    fitCheck: 'Trenne die Uhr vom Computer und suche das Workout unter Laufen → Training → Workouts.',
     fitLimits: 'Die Menüs unterscheiden sich je nach Uhr, und manche Modelle nehmen keine Workout-Dateien an.',
     garminGuide: 'Garmin-Anleitung zur Dateiübertragung',
     samsungRoute: 'Samsung Health und Galaxy Watch Ultra',
@@ -114,7 +114,7 @@ export const running: MessageTree = {
     garminCourseGuide: 'Garmin-Anleitung zum Streckenimport',
     otherHelp: 'Teile die Datei mit einer App, die GPX liest, oder speichere sie und öffne sie dort.',
     routePrivacy:
-      'Die Datei zeigt genau, wo du gelaufen bist, auch Start und Ziel. Teile sie nur mit Menschen, denen du vertraust.',
+      'Die Datei zeigt genau, wo du unterwegs warst, auch Start und Ziel. Teile sie nur mit Menschen, denen du vertraust.',
     shareFile: 'Datei teilen',
     saveFile: 'Datei speichern',
     downloadStarted: 'Download gestartet',
@@ -138,7 +138,7 @@ export const running: MessageTree = {
     warmUp: 'Aufwärmen',
     work: 'Belastung',
     recovery: 'Erholung',
-    coolDown: 'Auslaufen',
+    coolDown: 'Cool-down',
     walk: 'Gehen',
     rest: 'Pause',
     open: 'Bis du weiterschaltest',
@@ -172,7 +172,7 @@ export const running: MessageTree = {
     mapLayers: 'Kartenoptionen',
     title: 'Route',
     summary: 'Erfasste GPS-Route · {count} Punkte',
-    center: 'Auf meine Position zentrieren',
+    center: 'Auf deinen Standort zentrieren',
     yourLocation: 'Dein Standort',
     lastLocation: 'Letzter bekannter Standort',
     signalLost: 'GPS-Signal verloren',
@@ -187,11 +187,11 @@ export const running: MessageTree = {
     time: 'Nach {value}',
     gaps: 'Lücken in der Linie sind Abschnitte ohne GPS.',
     import: 'GPS-Route importieren',
-    importHint: 'Vielleicht hat deine verbundene App eine Route zu diesem Lauf.',
+    importHint: 'Vielleicht hat deine verbundene App eine Route zu dieser Aktivität.',
     permissionNeeded:
       'Der Zugriff auf die Route wurde nicht erlaubt. Tippe noch einmal auf „GPS-Route importieren“ und erlaube ihn. Dein Lauf ist gespeichert.',
     importFailed: 'Die Route konnte nicht importiert werden. Dein Lauf ist unverändert.',
-    noRoute: 'Zu diesem Lauf gibt es in der verbundenen App keine Route.',
+    noRoute: 'Die verbundene App hat keine Route zu dieser Aktivität.',
     reset: 'Ganze Route zeigen',
     details: 'Details zur Route',
     zoomIn: 'Vergrößern',
@@ -244,7 +244,7 @@ export const running: MessageTree = {
     easy: {
       title: 'Lockerer Dauerlauf',
       purpose: 'Laufe 20 Minuten ohne Pause und ohne Eile.',
-      suitability: 'Für alle, die zehn Minuten am Stück laufen können. Werde so langsam, dass du noch reden kannst.',
+      suitability: 'Für alle, die zehn Minuten am Stück laufen können. Lauf so langsam, dass du dabei reden kannst.',
     },
     recovery: {
       title: 'Regenerationslauf',
@@ -258,7 +258,7 @@ export const running: MessageTree = {
     },
     strides: {
       title: 'Lockere Steigerungen',
-      purpose: 'Vier schnelle, lockere Steigerungen von 15 Sekunden wecken deine Beine.',
+      purpose: 'Vier schnelle, lockere Steigerungen von 15 Sekunden machen die Beine munter.',
       suitability: 'Ein sanfter Einstieg ins schnellere Laufen. Bleib locker und sprinte nicht.',
     },
     fartlek: {
@@ -269,7 +269,7 @@ export const running: MessageTree = {
     tempo: {
       title: 'Durchgehender Tempolauf',
       purpose: 'Halte zehn Minuten lang ein zügiges, gleichmäßiges Tempo.',
-      suitability: 'Für Geübte, die sich zwischen den Einheiten gut erholen.',
+      suitability: 'Wenn du Lauferfahrung hast und dich zwischen den Einheiten gut erholst.',
     },
     intervals: {
       title: 'Intervalle mit Erholung',
@@ -277,31 +277,31 @@ export const running: MessageTree = {
       suitability: 'Probiere es, wenn dir das Fahrtspiel vertraut ist, höchstens zweimal pro Woche.',
     },
     hills: {
-      title: 'Sanfte Bergläufe',
+      title: 'Sanfte Hügelläufe',
       purpose: 'Laufe 30 Sekunden bergauf, geh zurück nach unten und wiederhole das viermal.',
       suitability: 'Du brauchst eine leichte Steigung und gesunde Waden und Achillessehnen.',
     },
     trail: {
       title: 'Lockerer Traillauf',
       purpose: 'Eine halbe Stunde auf Waldwegen, nach Gefühl statt nach Tempo.',
-      suitability: 'Für Trittsichere bei Tageslicht. Steile Stellen darfst du gehen.',
+      suitability: 'Nur bei Tageslicht und wenn du trittsicher bist. Steile Stellen darfst du gehen.',
     },
     benchmark: {
       title: 'Standortbestimmung oder Wettkampf',
       purpose: 'Laufe 5 km so schnell, wie du es gleichmäßig durchhältst.',
-      suitability: 'Für Ausgeruhte, die 5 km schon bequem laufen.',
+      suitability: 'Wenn du ausgeruht bist und 5 km schon bequem läufst.',
     },
   },
   programmeFlow: {
     fullJourney: 'Das ganze Programm',
     previewOnly:
-      'Ein Blick nach vorn. Geplant wird nur die nächste Woche, die weiteren richten sich nach deinen Auswertungen.',
+      'Ein Blick nach vorn. Geplant wird nur die nächste Woche. Die weiteren richten sich nach deinen Auswertungen.',
     previewDate: 'voraussichtlich',
     reviewWeek: 'Woche {count} auswerten',
     advanceNeeds:
       '„Weitermachen“ ist möglich, sobald jede Einheit vollständig erfasst ist und du die Woche als angenehm bewertest. Wiederholen, leichter machen oder pausieren kannst du immer.',
     pauseForDiscomfort:
-      'Pausiere das Programm bei Schmerzen oder Beschwerden. Lass anhaltende Beschwerden abklären, bevor du wieder läufst.',
+      'Pausiere das Programm bei Schmerzen oder Beschwerden. Lass anhaltende Beschwerden abklären, bevor du wieder trainierst.',
     resumeEffect:
       'Beim Fortsetzen wird diese Etappe an den Tagen unten neu geplant. Versäumte Wochen werden nicht nachgeholt.',
     scheduleHeading: 'Termine für Woche {count} wählen',
@@ -349,7 +349,7 @@ export const running: MessageTree = {
       purpose: 'In sechs Etappen zurück zu 20 Minuten Laufen am Stück.',
       eligibility: 'Du bist früher regelmäßig gelaufen und kannst 30 Minuten beschwerdefrei gehen.',
       recovery:
-        'Die Puste kommt schneller zurück als die Belastbarkeit der Sehnen. Halte die Ruhetage ein, auch wenn du dich stark fühlst.',
+        'Die Kondition kommt schneller zurück, als deine Sehnen sie mittragen. Halte die Ruhetage ein, auch wenn du dich stark fühlst.',
     },
     fitness: {
       title: 'Allgemeine Fitness',

@@ -10,5 +10,5 @@ export const shareImage: MessageTree = {
   failed: 'Das hat nicht geklappt. Bitte versuche es erneut.',
   share: 'Teilen',
   download: 'Bild herunterladen',
-  copyLink: 'Zorvel Health-Link kopieren',
+  copyLink: 'Link zu Zorvel Health kopieren',
 }

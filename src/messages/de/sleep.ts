@@ -4,7 +4,7 @@ export const sleep: MessageTree = {
   sessions: 'Schlafaufzeichnungen',
   loading: 'Dein Schlaf wird geladen …',
   noDetails: 'Noch keine Schlafaufzeichnungen',
-  recordedAsleep: 'als Schlaf erfasst',
+  recordedAsleep: 'Als Schlaf erfasst',
   sessionDuration: 'Länge der Aufzeichnung',
   stageTotals: 'Zeit je Schlafphase',
   noStages: 'Keine Schlafphasen erfasst',

@@ -33,7 +33,8 @@ export const sleepScore: MessageTree = {
   heartRateBasis:
     'Verglichen mit deinen früheren Nächten. Eine deutlich höhere Herzfrequenz kostet bis zu 10 Punkte, eine niedrigere keine.',
   heartRateDetails: 'Herzfrequenz im Detail',
-  totalBasis: 'Der Wert zählt diese Teile zusammen, zieht eine Anpassung nach Herzfrequenz ab und wird gerundet.',
+  totalBasis:
+    'Diese Teile werden zusammengezählt, eine Anpassung nach Herzfrequenz abgezogen und das Ergebnis gerundet.',
   noHeartRate: 'Für diese Nacht ist keine Herzfrequenz erfasst, deshalb wird nichts abgezogen.',
   reasons: {
     unsupported_age: 'Dieses Modell geht vom Schlafbedarf Erwachsener aus. Unter 18 Jahren gibt es keinen Wert.',

@@ -23,5 +23,5 @@ export const sources: MessageTree = {
   usedOnce: 'In 1 Eintrag verwendet',
   usedMany: 'In {count} Einträgen verwendet',
   notReported: 'Nicht angegeben',
-  imageOmitted: 'Bild nicht gezeigt',
+  imageOmitted: 'Bild nicht angezeigt',
 }

@@ -58,7 +58,7 @@ export const supplements: MessageTree = {
     iodine: {
       label: 'Jod',
       description:
-        'Für die Schilddrüse, wenn du wenig Fisch, Milchprodukte oder Jodsalz isst. Frag bei einer Schilddrüsenerkrankung zuerst deinen Arzt.',
+        'Für die Schilddrüse, wenn du wenig Fisch, Milchprodukte oder Jodsalz isst. Hol dir bei einer Schilddrüsenerkrankung zuerst ärztlichen Rat.',
     },
     iron: {
       label: 'Eisen',
@@ -99,7 +99,7 @@ export const supplements: MessageTree = {
         'Molke, Casein oder Pflanzenprotein, wenn eine Mahlzeit zu wenig liefert oder die Zeit zum Kochen fehlt.',
     },
     sodium_bicarbonate: {
-      label: 'Natriumbicarbonat',
+      label: 'Natron (Natriumbicarbonat)',
       description:
         'Puffert Säure bei sehr harten Belastungen bis etwa zehn Minuten. Es schlägt oft auf den Magen, probiere es zuerst im Training.',
     },

@@ -2,10 +2,11 @@ import type { MessageTree } from '../messageTree'
 
 export const timeline: MessageTree = {
   category: 'Kategorie',
-  truncated: 'Ältere Einträge werden nicht gezeigt. Grenze die Suche ein oder wähle eine Kategorie, um sie zu finden.',
+  truncated:
+    'Ältere Einträge werden nicht angezeigt. Grenze die Suche ein oder wähle eine Kategorie, um sie zu finden.',
   filter: 'Einträge filtern',
   highlights: 'Wichtiges',
-  search: 'Verlauf durchsuchen',
+  search: 'Chronik durchsuchen',
   searchPlaceholder: 'Einträge suchen',
   filters: 'Filter',
   clear: 'Filter zurücksetzen',

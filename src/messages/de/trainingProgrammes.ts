@@ -35,7 +35,7 @@ export const trainingProgrammes: MessageTree = {
   response: 'Wie hat sich das Training angefühlt?',
   rest: 'Pause',
   restHint:
-    'Ruh dich zuerst aus. Plane den nächsten Block, wenn die Beschwerden weg sind, und lass anhaltende abklären.',
+    'Ruh dich zuerst aus. Plane den nächsten Block, wenn die Beschwerden weg sind, und lass sie abklären, falls sie anhalten.',
   review: 'Block auswerten',
   reviewFailed: 'Deine Auswertung konnte nicht gespeichert werden. Versuche es erneut, deine Antwort ist noch hier.',
   reviewHint: 'Denk an die ganze Zeit, nicht nur an die letzte Einheit.',
@@ -64,10 +64,10 @@ export const trainingProgrammes: MessageTree = {
     capacity: 'Alle, die gestützte Hänge gut kennen und länger durchhalten wollen',
     endurance: 'Alle, die gestützte Hänge gut kennen und in Routen dicke Arme bekommen',
     halfcrimp: 'Alle, denen gestütztes Hängen vertraut ist und die kleine Leisten meiden',
-    mixed: 'Regelmäßige Hangboarder mit zwei Tagen für verschiedene Aufgaben',
+    mixed: 'Alle, die regelmäßig am Hangboard trainieren und zwei Tage für verschiedene Aufgaben haben',
     return:
-      'Einsteiger und alle, die nach einer Pause oder mit ärztlichem Einverständnis nach einer Verletzung zurückkommen',
-    strength: 'Regelmäßige Hangboarder mit gesunden Fingern',
+      'Alle, die neu anfangen oder nach einer Pause zurückkommen, nach einer Verletzung nur mit ärztlichem Einverständnis',
+    strength: 'Alle mit gesunden Fingern, die regelmäßig am Hangboard trainieren',
   },
   kind: {
     project: 'Projekt',

@@ -4,7 +4,7 @@ export const trainingStatus: MessageTree = {
   activity: 'Aktivität',
   addedWeight: '{weight} Zusatzgewicht',
   assumedRoleCoverage:
-    'Sätze ohne Kennzeichnung als Arbeitssätze gezählt: Einheiten zuletzt {recent}, früher {earlier}',
+    'Einheiten mit Sätzen ohne Kennzeichnung, die als Arbeitssätze zählen: zuletzt {recent}, früher {earlier}',
   baselineCoverage: '{weeks} von 4 Vergleichswochen · {known} von {total} Einheiten vollständig ohne Annahmen',
   climbing: 'Klettern',
   climbingMethod:
@@ -27,11 +27,11 @@ export const trainingStatus: MessageTree = {
   energyNormal: 'Normal',
   estimatedCoverage: 'Einheiten mit angenommener oder geschätzter Anstrengung: zuletzt {recent}, früher {earlier}',
   estimatedMax: 'Geschätztes Maximum',
-  fallbackBasisCoverage: 'Einheiten mangels Gewichtsangaben nach Sätzen gezählt: zuletzt {recent}, früher {earlier}',
+  fallbackBasisCoverage: 'Einheiten, die ohne Gewichtsangaben nach Sätzen zählen: zuletzt {recent}, früher {earlier}',
   fingerDiscomfort: 'Fingerbeschwerden',
   hangboard: 'Hangboarding',
   hangboardMethod:
-    'Belastung ist Hängezeit in Minuten, gewichtet nach der Last im Verhältnis zum Körpergewicht: Eine Minute mit Körpergewicht ergibt 1. Zusatzgewicht oder Entlastung zählt nur mit einem Körpergewicht aus den 90 Tagen davor.',
+    'Belastung ist Hängezeit in Minuten, gewichtet nach der Last im Verhältnis zum Körpergewicht: Eine Minute mit Körpergewicht ergibt 1. Zusatzgewicht oder Unterstützung zählt nur mit einem Körpergewicht aus den 90 Tagen davor.',
   hangboardProgress: 'Hangboardeinheiten',
   hangboardTitle: 'Stand am Hangboard',
   heaviestHang: 'Schwerster vergleichbarer Hang',

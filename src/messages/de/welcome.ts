@@ -1,12 +1,12 @@
 import type { MessageTree } from '../messageTree'
 
 export const welcome: MessageTree = {
-  basics: 'Ein paar Grundlagen',
+  basics: 'Ein paar Angaben',
   basicsNeeded: 'Ergänze für persönliche Empfehlungen: {fields}.',
   chooseHandle: 'Handle wählen',
   continue: 'Weiter',
   finishFailed: 'Dieser Schritt konnte nicht gespeichert werden. Deine Angaben sind noch da. Versuche es erneut.',
-  later: 'Deine Grundlagen sind gespeichert. Mehr kannst du jetzt oder jederzeit in deinem Profil ergänzen.',
+  later: 'Deine Angaben sind gespeichert. Weitere kannst du jetzt oder jederzeit in deinem Profil ergänzen.',
   moreDetails: 'Weitere Angaben ergänzen',
   skip: 'Ohne Handle fortfahren',
   skipTitle: 'Ohne Handle fortfahren?',

@@ -3,7 +3,7 @@ import type { MessageTree } from '../messageTree'
 export const wellbeing: MessageTree = {
   score: '{score} von 5',
   noRecentValues: 'In den letzten 7 Tagen nichts erfasst',
-  noSource: 'Keine Quelle angegeben',
+  noSource: 'Noch keine Einträge',
   average: '7-Tage-Schnitt {average}/5 · {count} Tag | 7-Tage-Schnitt {average}/5 · {count} Tage',
   trendPoint: '{date}: {value}',
   markers: {

@@ -1,8 +1,8 @@
 import type { MessageTree } from '../messageTree'
 
 export const workout: MessageTree = {
-  round: 'Runde',
-  roundProgress: 'Runde {current} von {total}',
+  round: 'Durchgang',
+  roundProgress: 'Durchgang {current} von {total}',
   name: 'Name des Workouts',
   confirmDiscard: 'Dieses Workout verwerfen?',
   backToWorkout: 'Zurück zum Workout',
@@ -32,7 +32,7 @@ export const workout: MessageTree = {
   openExercisePage: 'Seite von {name} öffnen',
   resume: 'Workout fortsetzen',
   saveFailed: 'Speichern fehlgeschlagen. Versuche es erneut.',
-  conflict: 'An anderer Stelle geändert · Entwurf hier behalten',
+  conflict: 'An anderer Stelle geändert · dein Entwurf bleibt hier erhalten',
   reload: 'Gespeichertes Workout laden',
   storageUnavailable: 'Keine Sicherung auf diesem Gerät möglich',
   chooseExercise: 'Übung wählen',
@@ -65,7 +65,7 @@ export const workout: MessageTree = {
   recordEstimatedMax: 'Geschätztes Maximum',
   recordMostReps: 'Meiste Wiederholungen',
   recordBestSetVolume: 'Bestes Satzvolumen',
-  paceSet: 'Satz mit Takt',
+  paceSet: 'Im Takt starten',
   stopTimer: 'Timer stoppen',
   repSeconds: 'Zeit pro Wiederholung',
   repSecondsValue: '{seconds} s pro Wdh.',

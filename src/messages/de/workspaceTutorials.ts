@@ -8,7 +8,7 @@ export const workspaceTutorials: MessageTree = {
   saveError: 'Der Fortschritt konnte nicht gespeichert werden. Bitte erneut versuchen.',
   meal: {
     title: 'Deine erste Mahlzeit erfassen',
-    body: 'Scanne einen Barcode, such ein Produkt oder beschreibe die Mahlzeit deinem Assistenten. Danach siehst du, was drin war.',
+    body: 'Scanne einen Barcode, suche ein Produkt oder beschreibe die Mahlzeit deinem Assistenten. Danach siehst du, was drin war.',
     action: 'Zur Ernährung',
   },
   exercise: {
@@ -18,7 +18,7 @@ export const workspaceTutorials: MessageTree = {
   },
   goals_plans: {
     title: 'Ziele und Pläne',
-    body: 'Ein Ziel sagt, wohin du willst, ein Plan bringt die Schritte in deine Woche. Beides entsteht leicht zusammen mit deinem Assistenten.',
+    body: 'Ein Ziel sagt, wohin du willst, ein Plan bringt die Schritte in deine Woche. Bei beidem hilft dir dein Assistent.',
     action: 'Ziele öffnen',
   },
   sharing: {
@@ -33,6 +33,6 @@ export const workspaceTutorials: MessageTree = {
   },
   outdoor: {
     title: 'Draußen aufzeichnen',
-    body: 'Wähle eine Sportart und leg los. Dein Telefon zeichnet Strecke, Distanz und Tempo auf, auch ohne Verbindung.',
+    body: 'Wähle eine Sportart und leg los. Dein Telefon zeichnet Route, Strecke und Tempo auf, auch ohne Verbindung.',
   },
 }

@@ -69,7 +69,7 @@ export const about: MessageTree = {
     programs: {
       title: 'Programs',
       description:
-        'A program such as pregnancy, postpartum recovery or a running event runs in phases, and targets change with them.',
+        'A program such as pregnancy, postpartum recovery or a race has phases, and targets change with them.',
       example: '“I’m in week 14 of my pregnancy. Adapt my targets.”',
       destination: 'Today and Profile',
     },
@@ -161,7 +161,7 @@ export const about: MessageTree = {
       description:
         'Connect the assistant you already use. It sees your data only after you agree, and you can end the connection at any time.',
       example: '“What can you see of my Zorvel Health data?”',
-      destination: 'Connect',
+      destination: 'Connections',
     },
     health: {
       title: 'Data from your devices',

@@ -30,7 +30,7 @@ export const account: MessageTree = {
   socialTitle: 'Social profile',
   stop: 'Disconnect assistants',
   stopBody:
-    'Your assistants can no longer read or change your data until you connect them again. Nothing recorded is deleted.',
+    'Your assistants can no longer read or change your data until you connect them again. Everything you recorded stays.',
   stopConfirm: 'Disconnect',
   stopTitle: 'Disconnect all assistants?',
   stopped: 'Your assistants are disconnected.',

@@ -1,7 +1,7 @@
 import type { MessageTree } from '../messageTree'
 
 export const bodyData: MessageTree = {
-  retrieved: 'From your profile',
+  retrieved: 'From your profile on',
   groups: {
     composition: 'Body composition',
     measurements: 'Body measurements',

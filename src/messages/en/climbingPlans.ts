@@ -1,8 +1,7 @@
 import type { MessageTree } from '../messageTree'
 
 export const climbingPlans: MessageTree = {
-  accessories:
-    'Do the strength exercises after climbing and stop each set while two more repetitions would still be clean.',
+  accessories: 'Do the strength exercises after climbing and stop each set with two clean repetitions in reserve.',
   authorship:
     'These programs were put together by Zorvel Health on the basis of the sources below. With an illness or injury, get individual advice before you start.',
   calendarSummary: '{count} sessions · {first} to {last}',
@@ -12,7 +11,7 @@ export const climbingPlans: MessageTree = {
   cyclingWeek_1: 'Only the longest ride grows by five minutes.',
   cyclingWeek_2: 'Another five minutes for the longest ride; the others stay as they are.',
   cyclingWeek_3: 'All rides are shorter and easy, so that your body can catch up.',
-  guidance: 'How it’s done',
+  guidance: 'How to do it',
   inside: 'What’s inside',
   intro: 'Four-week programs with fixed sessions that you can place on your own days.',
   intro_bouldering: 'Four weeks of bouldering with a clear task for every visit to the gym.',
@@ -35,12 +34,12 @@ export const climbingPlans: MessageTree = {
   startOnOrAfter: 'Start on or after',
   strengthRecovery:
     'Muscles need about two days before they work hard again. Stop an exercise that hurts and choose a pain-free one.',
-  strengthWeek_0: 'Find weights with which two or three more repetitions would still be possible at the end of a set.',
+  strengthWeek_0: 'Find weights that leave you two or three repetitions in reserve at the end of a set.',
   strengthWeek_1: 'Keep the weights from week 1 and make every repetition look the same.',
   strengthWeek_2: 'Two more repetitions per set with the same weight.',
   strengthWeek_3: 'One set fewer per exercise, in most cases two instead of three. The weight stays.',
   supporting: 'Alongside climbing',
-  supportingHint: 'Short training for the days on which you don’t get to the wall.',
+  supportingHint: 'Short training for the days when you don’t get to the wall.',
   techniqueWeek_2:
     'Climbing time stays the same; try the tasks on slightly harder climbs. The strength exercises get two more repetitions per set.',
   warmup: 'Warm up for ten minutes: loosen shoulders, hips and fingers, then climb a few very easy moves.',
@@ -263,7 +262,7 @@ export const climbingPlans: MessageTree = {
     title: 'Strength and balance',
     summary: 'About 25 minutes · Dumbbells and box',
     purpose: 'Strong legs and a sure stance make stairs, carrying and everyday life easier.',
-    suitable: 'For everyone who would like to begin gently, also later in life.',
+    suitable: 'For everyone who would like to begin gently, at any age.',
     equipment: 'Light dumbbells, a low box or step, and a wall within reach.',
     time: 'About 25 minutes a session, with one minute between sets or longer if you like.',
   },

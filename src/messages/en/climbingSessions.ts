@@ -6,7 +6,7 @@ export const climbingSessions: MessageTree = {
   attemptRest: 'Rest between attempts',
   attemptRestSeconds: 'Rest between attempts (s)',
   attemptsPerClimb: 'Attempts per climb',
-  blockProblems: 'Problem {range} | Problems {range}',
+  blockProblems: 'Boulder {range} | Boulders {range}',
   blockRoutes: 'Route {range} | Routes {range}',
   climbFinished: 'Climb finished',
   climbNumber: 'Climb {number}',
@@ -43,7 +43,7 @@ export const climbingSessions: MessageTree = {
   orderRounds: 'One attempt on each climb per round',
   player: 'Climbing session',
   prescription: '{count} route · {attempts} | {count} routes · {attempts} each',
-  prescriptionProblems: '{count} problem · {attempts} | {count} problems · {attempts} each',
+  prescriptionProblems: '{count} boulder · {attempts} | {count} boulders · {attempts} each',
   previous: 'Previous sessions: {category}',
   progress: '{done} of {total} climbs done',
   record: 'Record session',
@@ -79,9 +79,9 @@ export const climbingSessions: MessageTree = {
       summary: 'Nine easy problems that lead your fingers and shoulders gently towards harder moves.',
       grade: 'From very easy to two grades below your maximum',
       purpose:
-        'Tendons and pulleys in the fingers need longer than muscles to get ready for load. Rising difficulty gives them that time, raises your temperature and lets your feet find precision again. You start the real session fresher than if you jumped straight onto a hard problem, and the first serious attempt is no longer a cold one.',
+        'Tendons and pulleys in the fingers need longer than muscles to get ready for load. Building up gradually gives them that time, warms you through and makes your footwork precise again. You start the real session fresher than if you jumped straight onto a hard problem, and your first serious attempt isn’t a cold one.',
       instructions:
-        'Move for a few minutes first: circle your arms, loosen your hips, open and close your hands. Then climb four very easy problems on large holds and step down instead of jumping.\n\nGo on with three easy and two medium problems, one attempt each, with about 90 seconds between them. Try out different grips. Your forearms should feel warm, never tired; if something pulls in a finger, stay on large holds.',
+        'Move for a few minutes first: circle your arms, loosen your hips, open and close your hands. Then climb four very easy problems on large holds and step down instead of jumping.\n\nGo on with three easy and two medium problems, one attempt each, with about 90 seconds between them. Try out different grips. Your forearms should feel warm, never tired; if a finger twinges, stay on large holds.',
       blocks: {
         block1: 'Very easy, large holds',
         block2: 'Easy, at least four grades below your maximum',
@@ -93,7 +93,7 @@ export const climbingSessions: MessageTree = {
       summary: 'Six easy problems, climbed twice each: the second time must be quieter than the first.',
       grade: 'Three to four grades below your maximum',
       purpose:
-        'Feet that land precisely carry weight which your arms would otherwise have to hold. On easy ground your head is free to watch every step, and a sound tells you at once when a foot arrives too fast. Repeating the same problem right away turns the correction into a habit that later holds under strain as well.',
+        'Precise feet carry weight that your arms would otherwise have to hold. On easy ground you are free to watch every step, and a noise tells you at once when a foot lands too fast. Repeating the problem straight away turns the correction into a habit that lasts when the climbing gets hard.',
       instructions:
         'Climb the problem once as usual and notice where your shoes scrape or knock. Rest for a minute and think about the two loudest steps.\n\nOn the second attempt look at each foothold until your toes are on it, and shift your weight only then. Change the problem after two attempts and rest for two minutes. If all six are silent, choose smaller footholds next time, not smaller handholds.',
     },
@@ -102,7 +102,7 @@ export const climbingSessions: MessageTree = {
       summary: 'Climb eight problems to the top and reverse every move until you stand on the mat again.',
       grade: 'Four grades below your maximum',
       purpose:
-        'Climbing down asks your legs to lower you slowly and your eyes to search for footholds below. It trains body tension, memory for sequences and calm in positions that you normally rush through. You also double the time on the wall without extra strain for the fingers, and you save your ankles and knees eight jumps.',
+        'Climbing down asks your legs to lower you slowly and your eyes to search for footholds below. It trains body tension, memory for sequences and calm in positions that you normally rush through. You also double the time on the wall without extra strain for the fingers, and you save your ankles and knees sixteen jumps.',
       instructions:
         'Before you start, look for the footholds that you will need on the way back. Climb up at an even pace and touch the last hold with both hands.\n\nNow go down the same way: first lower a foot, then the hand on the same side. Keep your hips close to the wall. Do each problem twice with a minute’s rest, then take two minutes. Jump off only when you are stuck and the mat below is free.',
     },
@@ -111,7 +111,7 @@ export const climbingSessions: MessageTree = {
       summary: 'Eight unknown problems and exactly one attempt at each. What counts is the plan before you start.',
       grade: 'One to two grades below your maximum',
       purpose:
-        'With only one attempt you have to read the problem properly. You learn to see from the ground how holds are meant, where your weight belongs and which move will be the hard one. That skill helps on every new wall and outdoors, and it cannot be trained by repeating what you already know.',
+        'With only one attempt you have to read the problem properly. You learn to see from the ground how the holds are meant to be used, where your weight belongs and which move will be the hard one. That skill helps on every new wall and outdoors, and it cannot be trained by repeating what you already know.',
       instructions:
         'Choose eight problems that you have never touched or watched. Take two minutes for each: go through every move with your hands in the air, name the hardest one and have a second idea ready for it.\n\nThen climb, and finish the attempt even if the plan fails; improvising is part of it. Afterwards compare what you expected with what happened. Rest for three minutes before the next problem and don’t go back to a missed one today.',
     },
@@ -122,7 +122,7 @@ export const climbingSessions: MessageTree = {
       purpose:
         'Most people choose what they are good at, so the gap to their weak side grows every year. Slabs, slopers, heel hooks or big moves: whatever you walk past holds the quickest progress. Because the grade is low, you practise the unfamiliar movement itself and are not simply defeated by it.',
       instructions:
-        'Name one weakness before you enter the wall and stay with it for the whole session. Ask someone whose strength it is to show you one of the problems.\n\nYou have three attempts per problem with two minutes between them. Change one thing each time: the position of your hips, the speed or the foot. Write down which change helped. Go home while it is still fun, and come back to the same style next week.',
+        'Name one weakness before you start climbing and stay with it for the whole session. Ask someone who is good at it to show you one of the problems.\n\nYou have three attempts per problem with two minutes between them. Change one thing each time: the position of your hips, the speed or the foot. Write down which change helped. Go home while it is still fun, and come back to the same style next week.',
     },
     boulder_intervals: {
       title: 'Strong attempts',
@@ -138,9 +138,9 @@ export const climbingSessions: MessageTree = {
       summary: 'Four steep problems on which your feet stay on the wall from the first to the last move.',
       grade: 'Two grades below your maximum',
       purpose:
-        'In an overhang the trunk connects hands and feet. If it gives way, the feet cut loose and the fingers suddenly carry everything. Climbing steep ground with the rule that no foot may slip teaches you to pull actively with your toes and to tense back, glutes and stomach at the right moment.',
+        'In an overhang the trunk connects hands and feet. If it gives way, the feet cut loose and the fingers suddenly carry everything. Climbing steep ground without letting a foot slip teaches you to pull actively with your toes and to tense back, glutes and stomach at the right moment.',
       instructions:
-        'Choose problems on a steep wall with footholds that are far away from the hands. Before each move press your toes in as if you wanted to pull the foothold towards you.\n\nIf a foot comes off, the attempt is over: step down and find out which part of the body let go first. Three attempts per problem, three minutes between them. Keep breathing out during the hard move; holding your breath costs tension later.',
+        'Choose problems on a steep wall with footholds far from the hands. Before each move press your toes in as if you wanted to pull the foothold towards you.\n\nIf a foot comes off, the attempt is over: step down and find out which part of the body let go first. Three attempts per problem, three minutes between them. Keep breathing out during the hard move; holding your breath costs tension later.',
     },
     boulder_limit: {
       title: 'At your limit',
@@ -149,7 +149,7 @@ export const climbingSessions: MessageTree = {
       purpose:
         'Problems at your limit demand everything at once: finger strength, coordination and the will to commit. Your nervous system learns to switch on more muscle fibres in a shorter time. A single new move that holds today is progress, even if you don’t reach the top for weeks.',
       instructions:
-        'Come rested and warm up for at least 20 minutes. Work on single moves first, beginning with the hardest. An attempt may be one move; it only has to be a serious one.\n\nWait three minutes after each attempt and four before you change the problem. Stop at once if a finger, elbow or shoulder hurts, and also when power is fading. Two days without hard climbing afterwards are part of this session.',
+        'Come rested and warm up for at least 20 minutes. Work on single moves first, beginning with the hardest. An attempt may be one move; it only has to be a serious one.\n\nWait three minutes after each attempt and four before you change the problem. Stop at once if a finger, elbow or shoulder hurts, and also when your power fades. Two days without hard climbing afterwards are part of this session.',
     },
     boulder_board: {
       title: 'Board power',
@@ -158,7 +158,7 @@ export const climbingSessions: MessageTree = {
       purpose:
         'Boards offer small holds, a steep angle and the same problems for years. That makes them honest: you can see whether you have become stronger. Short, powerful sequences train fingers and pulling strength together, and because you can choose the grade exactly, the load rises in a controlled way.',
       instructions:
-        'Warm up off the board first, including the small grips that await you. Climb four problems with two attempts each and check whether fingers and shoulders feel good.\n\nThen come four hard ones with three attempts each. Rest for three minutes every time. Grip with slightly bent fingers instead of a full crimp where you can. Note the angle and the name of each problem, so that you can compare in a few weeks.',
+        'Warm up off the board first, including the small holds you are about to use. Climb four problems with two attempts each and check whether fingers and shoulders feel good.\n\nThen come four hard ones with three attempts each. Rest for three minutes every time. Grip with slightly bent fingers instead of a full crimp where you can. Note the angle and the name of each problem, so that you can compare in a few weeks.',
       blocks: {
         block1: 'Two grades below your board maximum',
         block2: 'Your board maximum or just below',
@@ -169,9 +169,9 @@ export const climbingSessions: MessageTree = {
       summary: 'Ten problems in four steps: fewer of them each time, but harder and with more attempts.',
       grade: 'From three grades below your maximum up to it',
       purpose:
-        'The pyramid leads you to your hardest problem without a jump in load. The broad base collects successes and good movement, the narrow top asks for your best. If you note the results, you quickly see where the pyramid is thin, and that is the grade at which more practice pays off most.',
+        'The pyramid leads you to your hardest problem without a jump in load. The broad base collects successes and good movement, the narrow top asks for your best. If you note the results, you quickly see where the pyramid is thin, and that is the grade to practise more.',
       instructions:
-        'Begin with four problems that you should do straight away, one attempt each. Follow with three a grade harder, two attempts each, and take your time to read them.\n\nFor the next two you have three attempts, for the last one four. Rest for three minutes throughout. If you fall out early on one step, stay there and don’t climb higher today. One success at the top is plenty.',
+        'Begin with four problems that you should do straight away, one attempt each. Follow with three a grade harder, two attempts each, and take your time to read them.\n\nFor the next two you have three attempts, for the last one four. Rest for three minutes throughout. If you get stuck on one step, stay there and don’t climb any harder today. One success at the top is plenty.',
       blocks: {
         block1: 'Three grades below your maximum',
         block2: 'Two grades below your maximum',
@@ -184,7 +184,7 @@ export const climbingSessions: MessageTree = {
       summary: 'Five problems with swings, catches and jumps, where timing matters more than strength.',
       grade: 'Two grades below your maximum',
       purpose:
-        'A dynamic move uses the moment in which your body hardly weighs anything. Hit it, and you need far less strength than for a locked-off reach. This timing is a skill like throwing a ball: it improves through many fresh attempts, and hesitation disappears once you know how landing and swing feel.',
+        'A dynamic move uses the moment when your body weighs almost nothing. Hit it, and you need far less strength than for a locked-off reach. This timing is a skill like throwing a ball: it improves through many fresh attempts, and hesitation disappears once you know how landing and swing feel.',
       instructions:
         'Check the landing area and make sure that nobody stands there. Try the key move on its own first: start low, push with your legs and look at the target hold the whole time.\n\nCatch it at the highest point, with bent arms and tense shoulders. Three attempts per problem, three minutes between them. Fall with soft knees and roll backwards. Leave out jumps if a shoulder or ankle bothers you.',
     },
@@ -195,7 +195,7 @@ export const climbingSessions: MessageTree = {
       purpose:
         'With only 30 seconds between attempts you learn to decide under pressure: try the same again or change the plan? You practise recovering quickly, staying calm after a fall and leaving a problem behind when its time is over. It is useful for competitions and for any evening when the gym is full.',
       instructions:
-        'Let someone else choose five unknown problems for you, or draw them by lot. Turn to the first one only when its round begins and give yourself a minute to read it.\n\nYou have up to four attempts with 30 seconds between them. Once you reach the top, the round is over. Then rest for four minutes with your back to the wall. Count tops and attempts, as the judges would, and compare with your last session.',
+        'Let someone else choose five unknown problems for you, or pick them at random. Turn to the first one only when its round begins and give yourself a minute to read it.\n\nYou have up to four attempts with 30 seconds between them. Once you reach the top, the round is over. Then rest for four minutes with your back to the wall. Count tops and attempts, as the judges would, and compare with your last session.',
     },
     boulder_4x4: {
       title: '4×4, problem by problem',
@@ -204,7 +204,7 @@ export const climbingSessions: MessageTree = {
       purpose:
         'The same moves four times in a row fill the forearms until they burn. Your body gets better at clearing that fatigue, and you learn to climb cleanly while it rises. Because you know the problem by heart after the first lap, nothing distracts you from breathing, feet and an even pace.',
       instructions:
-        'Choose four problems with eight to twelve moves that you never fall off when fresh. Climb the first one, walk back to the start and set off again after 15 seconds.\n\nAfter four laps rest for four minutes and move on. Laps three and four should be hard but possible. If you fall on the second lap, take an easier problem; if the fourth feels light, a harder one next time. Not the right session for the day before a project.',
+        'Choose four problems with eight to twelve moves that you never fall off when fresh. Climb the first one, walk back to the start and set off again after 15 seconds.\n\nAfter four laps rest for four minutes and move on. Laps three and four should be hard but possible. If you fall on the second lap, take an easier problem; if the fourth feels light, a harder one next time. Not a session for the day before a project.',
     },
     boulder_4x4_rounds: {
       title: '4×4 in rounds',
@@ -213,25 +213,25 @@ export const climbingSessions: MessageTree = {
       purpose:
         'Changing between problems is closer to a long route than repeating one: grips, angles and rhythm vary while the pump builds up. You train power endurance and at the same time learn to adjust quickly. The longer rest between rounds keeps quality high enough for technique to survive.',
       instructions:
-        'Look for four problems close together and put the hardest second, not last. Climb them one after the other with only 15 seconds to walk across.\n\nThen shake out your arms, drink something and start the next round after four minutes in the same order. Should you fall, go straight on to the next problem. Reduce to three rounds if the gym is crowded or your technique falls apart.',
+        'Look for four problems close together and put the hardest second, not last. Climb them one after the other with only 15 seconds to walk across.\n\nThen shake out your arms, drink something and start the next round after four minutes in the same order. Should you fall, go straight on to the next problem. Cut it to three rounds if the gym is crowded or your technique falls apart.',
     },
     boulder_laps: {
       title: 'Three laps each',
       summary: 'Six medium problems, three laps each, with half a minute to breathe between laps.',
       grade: 'Two to three grades below your maximum',
       purpose:
-        'Half a minute is enough to lower your pulse a little, but not to recover. So you begin each lap slightly more tired and practise holding the standard all the same. Compared with shorter rests the problems can be harder, which makes this a good bridge between pure power and endurance.',
+        'Half a minute is enough to lower your pulse a little, but not to recover. So you begin each lap slightly more tired and practise keeping the quality up anyway. Compared with shorter rests the problems can be harder, which makes this a good bridge between pure power and endurance.',
       instructions:
-        'Climb the problem once to get to know it; that is lap one. Use the 30 seconds to chalk up and shake out, not to talk.\n\nAim to make lap three look like lap one, with the same feet and the same speed. Rest for three minutes before the next problem and alternate between steep and vertical walls. When a lap fails, note on which move, as that is where strength or technique runs out first.',
+        'Climb the problem once to get to know it; that is lap one. Use the 30 seconds to chalk up and shake out, not to talk.\n\nAim to make lap three look like lap one, with the same feet and the same speed. Rest for three minutes before the next problem and alternate between steep and vertical walls. If a lap fails, note the move: that is where strength or technique runs out first.',
     },
     boulder_circuits: {
       title: 'Long circuits',
       summary: 'Three circuits of about 25 moves each, repeated three times: a route without a rope.',
       grade: 'Each move four grades below your boulder maximum',
       purpose:
-        'One to two minutes of steady climbing is the length at which many routes are decided. Circuits bring exactly this load to the bouldering wall and let you set where a rest comes and how hard it gets after it. They are ideal when you have no partner for the rope or want to prepare for a certain route.',
+        'Many routes are decided within one to two minutes of steady climbing. Circuits bring exactly this load to the bouldering wall and let you set where a rest comes and how hard it gets after it. They are ideal when you have nobody to belay you or are preparing for a particular route.',
       instructions:
-        'Put together a circuit by linking easy problems up, across and down, with a good hold to shake out halfway. Climb it once slowly to learn the order.\n\nThen do it three times with three minutes’ rest. Reach the end with the feeling that five more moves would be possible, but not fifteen. Take five minutes before the second circuit, and let others pass when you cross their problems.',
+        'Put together a circuit by linking easy problems up, across and down, with a good hold to shake out halfway. Climb it once slowly to learn the order.\n\nThen do it three times with three minutes’ rest. Finish feeling that you could manage five more moves, but not fifteen. Take five minutes before the second circuit, and let others pass when you cross their problems.',
     },
     boulder_volume: {
       title: 'A dozen easy ones',
@@ -247,7 +247,7 @@ export const climbingSessions: MessageTree = {
       summary: 'Three blocks of about ten minutes of easy traversing, without touching the floor.',
       grade: 'So easy that you can talk while climbing',
       purpose:
-        'Long, gentle climbing lets the finest blood vessels in the forearm grow, so that more oxygen arrives and tiredness leaves sooner. That works only when the effort stays low and the pump never really rises. Many weeks of it give you longer reserves on routes and quicker recovery between attempts.',
+        'Long, gentle climbing lets the finest blood vessels in the forearm grow, so more oxygen gets in and tiredness clears sooner. That works only if the effort stays low and you never get properly pumped. Many weeks of it give you longer reserves on routes and quicker recovery between attempts.',
       instructions:
         'Look for a part of the wall where you are in nobody’s way, with large holds and good footholds. Climb sideways, up and down for ten minutes and change direction whenever you like.\n\nYour forearms may feel warm and slightly firm; if they get hard, go to bigger holds and shake out until it eases. Rest for five minutes and do two more blocks. Music or a conversation helps against boredom.',
     },
@@ -274,7 +274,7 @@ export const climbingSessions: MessageTree = {
       summary: 'Four easy routes, each with one thing to watch: feet, hips, arms and breath.',
       grade: 'Three to four grades below your maximum',
       purpose:
-        'Attention can hold on to one thing at a time. When each route has a single task, you really notice what your body does, and a whole route is long enough for the new pattern to settle. After four routes you know which task was hardest, and so what to practise next.',
+        'You can only pay attention to one thing at a time. When each route has a single task, you really notice what your body does, and a whole route is long enough for the new pattern to settle. After four routes you know which task was hardest, and so what to practise next.',
       instructions:
         'Route one: place every foot once and don’t correct it. Route two: turn one hip towards the wall before each reach. Ask your partner to call out when you forget.\n\nRoute three: keep your arms straight whenever you are not moving. Route four: breathe out with each move. Rest for three minutes in between and tell your partner how it went before you swap.',
     },
@@ -285,7 +285,7 @@ export const climbingSessions: MessageTree = {
       purpose:
         'An onsight is decided by how well you read, where you rest and how quickly you make up your mind. None of that can be practised on familiar routes. Long breaks give every attempt a fair chance, and you get used to climbing on although you don’t know what comes next.',
       instructions:
-        'Study the route from two places: find the rests, the clips and the section that looks hardest. Decide where you will climb quickly and where you will take your time.\n\nOnce on the wall, commit. When unsure, choose the simpler solution and move on, since standing still costs the most. After a fall you may finish the route, but it counts as done. Rest for at least six minutes, and change the style with every route.',
+        'Study the route from two places: find the rests, the clips and the section that looks hardest. Decide where you will climb quickly and where you will take your time.\n\nOnce on the wall, commit. When unsure, choose the simpler solution and move on, since standing still costs the most. After a fall you may finish the route, but the attempt is over. Rest for at least six minutes, and change the style with every route.',
     },
     route_clipping: {
       title: 'Calm clipping',
@@ -294,14 +294,14 @@ export const climbingSessions: MessageTree = {
       purpose:
         'A hasty clip from a bad position costs more strength than many a hard move and is a common reason for long falls. With practice the hand finds the carabiner without a look, you clip from good holds and your partner gives rope at the right time. What remains is calm for the actual climbing.',
       instructions:
-        'Practise on the ground first: clip twenty times with each hand, with the gate facing left and right. Pay attention that the rope runs from the wall outwards through the carabiner.\n\nOn the first lead look for the best clipping position at each bolt, ideally with the carabiner between chest and face. On the second lead climb the same route faster with exactly these positions. Don’t pull up rope with your teeth near the ground.',
+        'Practise on the ground first: clip twenty times with each hand, with the gate facing left and right. Make sure that the rope runs from the wall outwards through the carabiner.\n\nOn the first lead look for the best clipping position at each bolt, ideally with the carabiner between hips and face. On the second lead climb the same route faster with exactly these positions. Don’t pull up rope with your teeth near the ground.',
     },
     route_power: {
       title: 'Short and hard routes',
       summary: 'Four powerful routes or sections with two attempts each and enough rest to stay strong.',
       grade: 'One grade below your maximum up to it',
       purpose:
-        'A route is only as easy as its hardest move. If you raise your strength on the rope, every move below it costs a smaller share, and endurance improves without being trained. Short efforts with four minutes’ rest keep tiredness out of the way, so that power is what you really train.',
+        'A route is only as easy as its hardest move. If you get stronger on the rope, every easier move costs a smaller share of your strength, and endurance improves without being trained. Short efforts with four minutes’ rest keep tiredness out of the way, so that power is what you really train.',
       instructions:
         'Pick routes with one clear hard section of up to ten moves. Climb to it without hurry, shake out at the last good hold and then go through it with full commitment.\n\nIf you fall, hang for a moment, look for a better solution and finish the section. Rest for four minutes, change the route after two attempts. Top rope is fine if falling would hold you back. Finish when the moves no longer feel snappy.',
     },
@@ -312,14 +312,14 @@ export const climbingSessions: MessageTree = {
       purpose:
         'A redpoint is mostly knowledge. Whoever knows each hold, each foot and each rest climbs the same route with far less strength. The first attempts are there to collect this knowledge, and rests of twelve minutes give the forearms time to clear, so that the serious attempt starts without a burden.',
       instructions:
-        'Go from bolt to bolt on the first attempt, clean the holds and find the easiest way through each section. On the second, climb the sections in one piece and decide where you will rest and for how many breaths.\n\nGo through the route once with closed eyes before the third attempt. Now it counts: climb fast where it is hard. After a fall, climb on to the top to keep the ending fresh. Two serious attempts a day are often the best; leave the others if strength is gone.',
+        'Go from bolt to bolt on the first attempt, clean the holds and find the easiest way through each section. On the second, climb the sections in one piece and decide where you will rest and for how many breaths.\n\nGo through the route once with closed eyes before the third attempt. Now it counts: climb fast where it is hard. After a fall, climb on to the top to keep the ending fresh. Two serious attempts a day are often the best; leave the others if your strength has gone.',
     },
     route_intervals: {
       title: 'Route intervals',
       summary: 'Three demanding routes, three times each, with rests that are a little too short.',
       grade: 'Two grades below your maximum',
       purpose:
-        'After four minutes the forearms are better, but not empty. Each repetition begins with a remainder of tiredness and asks your body to work in spite of it. This raises the number of hard moves that you can string together, and you learn what you do wrong first when you are pumped.',
+        'After four minutes the forearms are better, but not empty. Each repetition begins with some tiredness left over, and your body has to work anyway. This raises the number of hard moves that you can string together, and you learn what you do wrong first when you are pumped.',
       instructions:
         'Choose routes of 15 metres or more without a big rest and climb the first one three times. Your partner belays throughout; swap after the third time.\n\nBetween repetitions stay on your feet, move your arms and drink. The third time should just about work. If you fall, go on from where you are. Rest for six minutes before the next route. Do this at most twice a week and not before a day on a project.',
     },
@@ -337,7 +337,7 @@ export const climbingSessions: MessageTree = {
       summary: 'Seven routes rise in four steps to your maximum, with five minutes’ rest after each.',
       grade: 'From three grades below your maximum up to it',
       purpose:
-        'By the time you reach the hardest route, you have six others in your arms. That is why this session trains the ability to give a lot late in the day. At the same time the gradual rise shows from which grade on your movements become hurried, which is a good place to work on.',
+        'By the time you reach the hardest route, you have six others in your arms. That is why this session trains the ability to give a lot late in the day. The gradual rise also shows you the grade where you start to rush, and that is the one to work on.',
       instructions:
         'Choose two routes for each of the first three steps and one for the top. They may differ in style, but the last one should suit you. Climb each of them once.\n\nSpend the rests belaying, sitting and drinking. If you fall on the third step, repeat that grade at the end instead of going higher. Keep a record of the routes and try to climb the same pyramid with fewer falls in three or four weeks.',
       blocks: {
@@ -361,7 +361,7 @@ export const climbingSessions: MessageTree = {
       summary: 'Three blocks of about ten minutes on the rope: up, down and up again without a stop.',
       grade: 'At least five grades below your maximum',
       purpose:
-        'When muscles work lightly for a long time, the supply with blood and oxygen improves. That is the basis on which all harder endurance training builds, and it helps you to recover at rests in the middle of a route. The effect comes from duration and patience; anything that makes you gasp belongs to another day.',
+        'When muscles work lightly for a long time, their supply of blood and oxygen improves. All harder endurance training builds on that, and it helps you to recover at rests in the middle of a route. Time and patience do the work; anything that makes you gasp belongs to another day.',
       instructions:
         'Use a top rope or an auto belay that lets you climb down. Go up a very easy route, climb back down on any holds and change direction before you reach the floor.\n\nAfter ten minutes swap; the ten minutes of belaying are your rest. Keep a light, steady warmth in the forearms. If you start to hold on tightly, use bigger holds. Anyone who gets bored can practise turning in or crossing the feet.',
     },
@@ -370,7 +370,7 @@ export const climbingSessions: MessageTree = {
       summary: 'Collect as many good metres as possible: ten different routes, once each.',
       grade: 'Three to five grades below your maximum',
       purpose:
-        'Ten routes are 150 metres or more in a normal gym. So much variety makes reading, clipping and resting run by themselves, and the body learns to recover over a long day. It is the best preparation for holidays on rock, where you want to climb from morning to evening.',
+        'Ten routes are 150 metres or more in a normal gym. With so much variety, reading, clipping and resting become automatic, and the body learns to recover over a long day. It is the best preparation for holidays on rock, where you want to climb from morning to evening.',
       instructions:
         'Climb in turns with your partner, route by route, and move along the wall instead of choosing. Start with the easiest and save the most beautiful for the middle.\n\nThree minutes between routes are enough at this level. Eat a little after the fifth. If your forearms stay firm between two routes, go down a grade. From the eighth on, place your feet with special care, for this is where tired people become careless; check the knot every single time.',
     },
@@ -379,7 +379,7 @@ export const climbingSessions: MessageTree = {
       summary: 'Six gentle routes for the day between two hard ones, or for a relaxed evening with friends.',
       grade: 'At least four grades below your maximum',
       purpose:
-        'Light climbing moves stiff shoulders through their full range and supplies tired forearms with fresh blood. It also keeps the pleasure alive in weeks that otherwise consist of targets. As recovery it works only if you really stay easy; one hard route more, and tomorrow begins with less.',
+        'Light climbing moves stiff shoulders through their full range and supplies tired forearms with fresh blood. It also keeps the pleasure alive in weeks that otherwise consist of targets. As recovery it works only if you really stay easy; one hard route too many, and you start tomorrow with less.',
       instructions:
         'Prefer top rope and friendly angles. Climb in long, slow movements, stretch into each reach and stop at a good hold now and then to look around.\n\nThree minutes’ rest, a chat while belaying, then the next route. If something aches that did not ache this morning, call it a day. Sleep and food do more for your recovery than routes five and six.',
     },
@@ -388,7 +388,7 @@ export const climbingSessions: MessageTree = {
       summary: 'Four strong hangs while you are fresh, followed by five hard problems that put them to use.',
       grade: 'One grade below your maximum',
       purpose:
-        'Finger strength develops best when the fingers are rested, so the hangboard comes first. Four hangs are little enough to leave power for the wall, where you turn the strength straight into movement. Both in one session also means more days on which your tendons can recover completely.',
+        'Finger strength develops best when the fingers are rested, so the hangboard comes first. Four hangs are few enough to leave power for the wall, where you turn the strength straight into movement. Doing both in one session also gives your tendons more days to recover completely.',
       instructions:
         'Warm up with the five supported hangs and a few easy problems. Then hang four times for 10 seconds on a 20 mm edge with an open hand and rest for three minutes each time. At the end of a hang you should be able to hold on for three seconds more.\n\nContinue with five problems on small or medium holds, three attempts each and three minutes between them. Leave out full crimps today. Any pain in a finger ends the session.',
     },
@@ -397,13 +397,13 @@ export const climbingSessions: MessageTree = {
       summary: 'First four problems at your limit, then few but heavy pull-ups and holds on the bar.',
       grade: 'Your maximum',
       purpose:
-        'Difficult problems need a fresh head and fresh fingers, therefore they open the session. Afterwards your arms can still work on something that asks for less precision: raw pulling strength. It is what makes long reaches and locked positions possible, and the bar lets you dose it exactly.',
+        'Difficult problems need a fresh head and fresh fingers, so they come first. Afterwards your arms can still work on something that asks for less precision: raw pulling strength. It is what makes long reaches and locked positions possible, and on the bar you can control the load exactly.',
       instructions:
         'Work on four problems with up to four attempts each. Rest for three minutes between attempts and four between problems. Save the last bit of strength; you still have the bar to come.\n\nDo three sets of four weighted pull-ups, heavy enough that a fifth would only just work. Then hold yourself with bent arms three times for 10 seconds. Lower yourself slowly and stop if your elbows hurt.',
     },
     combo_repeaters_circuits: {
       title: 'Repeaters and circuits',
-      summary: 'Pre-tire the forearms on the hangboard and then climb three long circuits with them.',
+      summary: 'Tire your forearms on the hangboard and then climb three long circuits with them.',
       grade: 'Circuits four grades below your boulder maximum',
       purpose:
         'Seven seconds of hanging and three of rest copy the rhythm in which hands take hold and let go on a route. With forearms prepared like this, even easy circuits feel like the last third of a long pitch. You train holding on while tired without having to climb an hour beforehand.',
@@ -415,25 +415,25 @@ export const climbingSessions: MessageTree = {
       summary: 'Six steady routes, and at the end three exercises that keep your feet on steep walls.',
       grade: 'Three grades below your maximum',
       purpose:
-        'Climbing endurance and a strong trunk complement each other: the longer you are on the wall, the sooner the stomach gives way and the feet slip. After the routes the trunk is warm but not used up, a good moment to strengthen it. Trained tired, it also lasts longer when it matters.',
+        'Climbing endurance and a strong trunk complement each other: the longer you are on the wall, the more your trunk gives way and your feet slip. After the routes the trunk is warm but not used up, a good moment to strengthen it. Trained tired, it also lasts longer when it matters.',
       instructions:
         'Climb six different routes once each with three minutes between them. Keep an even rhythm and finish each one with the feeling that a few more metres would be possible.\n\nThen come three sets of eight hanging leg raises, the hollow hold three times for 30 seconds and the side plank twice for 30 seconds on each side. Press your lower back into the floor in the hollow hold; if it lifts, bend your knees.',
     },
     combo_arc_antagonist: {
-      title: 'Easy climbing, strong back',
+      title: 'Easy climbing, strong pushing',
       summary: 'Prepare the shoulders, climb two long easy blocks and train the muscles that climbing neglects.',
       grade: 'So easy that you never get pumped',
       purpose:
         'Climbers pull thousands of times a month and hardly ever push. Push-ups and presses bring chest, triceps and the front of the shoulder back into balance, which many people feel as a more upright posture. The gentle climbing before it builds endurance and leaves enough strength for clean sets.',
       instructions:
-        'Spend eight minutes on shoulder circles, band exercises and controlled arm lifts. Then climb without a break for about ten minutes on large holds, rest for ten and repeat it once.\n\nFinish with three sets of 12 push-ups and three sets of 10 shoulder presses with dumbbells, 90 seconds’ rest each. Choose a weight with which two more repetitions would be possible. Pull your shoulder blades down before every press.',
+        'Spend eight minutes on shoulder circles, band exercises and controlled arm lifts. Then climb without a break for about ten minutes on large holds, rest for ten and repeat it once.\n\nFinish with three sets of 12 push-ups and three sets of 10 shoulder presses with dumbbells, 90 seconds’ rest each. Choose a weight that leaves two repetitions in reserve. Pull your shoulder blades down before every press.',
     },
     combo_routes_boulders: {
       title: 'From mat to rope',
-      summary: 'Half an hour of bouldering for power, and then three hard routes on which you need it.',
+      summary: 'Half an hour of bouldering for power, and then three hard routes that put it to use.',
       grade: 'Routes one to two grades below your maximum',
       purpose:
-        'Bouldering shows you hard moves without the weight of a long approach; on the rope you then have to find them again with a higher pulse. The change closes the gap between people who are strong on the mat and their results on routes. It also makes good use of a gym that has both.',
+        'Bouldering shows you hard moves without a long approach; on the rope you then have to find them again with a higher pulse. The change closes the gap between people who are strong on the mat and their results on routes. It also makes good use of a gym that has both.',
       instructions:
         'After warming up, boulder for 30 minutes at a high but not maximal level. Favour problems that resemble the hard sections of your routes, and stop while you still feel strong.\n\nTake ten minutes off before you tie in. Climb three routes twice each, with four minutes between attempts and five before the next route. Concentrate on climbing the hard moves quickly and the easy ones slowly.',
     },
@@ -442,13 +442,13 @@ export const climbingSessions: MessageTree = {
       summary: 'Shoulder blades, heavy pull-ups and locked arms: strength for long and steep moves.',
       grade: 'Hard, with one or two repetitions in reserve',
       purpose:
-        'On steep ground you often pull up on one arm while the other is already reaching. Few repetitions with extra weight train this strength without making your arms bulky, and holding at the top carries over directly to the wall. The first exercise wakes up the muscles that stabilise the shoulder.',
+        'On steep ground you often pull up on one arm while the other is already reaching. Few repetitions with extra weight train this strength without adding much bulk, and holding at the top carries over directly to the wall. The first exercise wakes up the muscles that stabilise the shoulder.',
       instructions:
         'Start with two sets of eight scapular pull-ups: the arms stay straight, only the shoulder blades move. Then four sets of four weighted pull-ups with three minutes’ rest. Without extra weight they count just as much.\n\nHold yourself with bent arms three times for 10 seconds and end with three sets of eight hanging leg raises. Alternate your grip width from week to week. Elbow pain means less weight, not more warming up.',
     },
     climber_finger_lifts: {
       title: 'Finger lifts',
-      summary: 'Lift a weight from the floor with your fingertips: finger strength that you can dose finely.',
+      summary: 'Lift a weight from the floor with your fingertips: finger strength in small, exact steps.',
       grade: 'Firm, with three seconds in reserve',
       purpose:
         'A lifting block or a small edge on a strap loads one hand at a time while your feet stay on the ground. You can start with a few kilograms and add one at a time, the shoulders are spared, and you see at once whether left and right differ. That makes it suitable for getting used to finger training as well.',
@@ -469,9 +469,9 @@ export const climbingSessions: MessageTree = {
       summary: 'Shoulder care and pushing exercises for everyone who mostly pulls.',
       grade: 'Moderate, with three repetitions in reserve',
       purpose:
-        'Much climbing strengthens the muscles that pull the shoulder forwards and inwards. If their counterparts fall behind, the joint sits less well and overhead moves become uncomfortable. Face pulls and reverse flys strengthen the back of the shoulder, push-ups and presses the front of the chain.',
+        'Much climbing strengthens the muscles that pull the shoulder forwards and inwards. If their counterparts fall behind, the joint sits less well and overhead moves become uncomfortable. Face pulls and reverse flyes strengthen the back of the shoulder, push-ups and presses the front of the chain.',
       instructions:
-        'Begin with eight minutes of shoulder preparation, slowly and through the full range. Then three sets of 12 push-ups and three sets of 10 shoulder presses, each with 90 seconds’ rest.\n\nFace pulls follow with three sets of 15, reverse flys with two sets of 12. Light weights are right here: you should feel the muscles between your shoulder blades, not your neck. Once or twice a week is enough, on an easy day too.',
+        'Begin with eight minutes of shoulder preparation, slowly and through the full range. Then three sets of 12 push-ups and three sets of 10 shoulder presses, each with 90 seconds’ rest.\n\nFace pulls follow with three sets of 15, reverse flyes with two sets of 12. Light weights are right here: you should feel the muscles between your shoulder blades, not your neck. Once or twice a week is enough, on an easy day too.',
     },
     climber_legs_mobility: {
       title: 'Legs and mobility',
@@ -498,7 +498,7 @@ export const climbingSessions: MessageTree = {
       purpose:
         'A well-trained heart supplies the forearms better too and shortens the time you need between two attempts. On long approaches and multi-pitch routes it decides how much is left for the climbing. Rowing spares the joints and hardly tires the fingers if you hold the handle loosely.',
       instructions:
-        'Row for 30 minutes at a pace at which you can speak in whole sentences. Push with your legs, lean back a little and pull the handle to your lower ribs; the way forward is calm.\n\nStretch for 10 minutes afterwards: chest, back of the shoulders, forearms and hips. If you have no rowing machine, ride a bicycle or walk briskly uphill. The session also suits the day after hard climbing.',
+        'Row for 30 minutes at a pace that lets you speak in whole sentences. Push with your legs, lean back a little and pull the handle to your lower ribs; the way forward is calm.\n\nStretch for 10 minutes afterwards: chest, back of the shoulders, forearms and hips. If you have no rowing machine, ride a bicycle or walk briskly uphill. The session also suits the day after hard climbing.',
     },
   },
 }

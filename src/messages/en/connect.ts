@@ -4,12 +4,12 @@ export const connect: MessageTree = {
   stepAccount: 'Sign in to your assistant’s account',
   oauthTitle: 'Connection address',
   oauthHint:
-    'Add this address to your assistant, then sign in to Zorvel Health and approve access. The address holds no password.',
-  betaSetup: 'Setting this up is still in beta and may change.',
+    'Add this address to your assistant, then sign in to Zorvel Health and approve access. The address contains no password.',
+  betaSetup: 'This setup is in beta and may change.',
   accessStopped: 'Assistants have no access at the moment.',
   resumeAccess: 'Allow access again',
   copyLoginUrl: 'Copy connection address',
-  manualConnection: 'Connect by hand',
+  manualConnection: 'Connect manually',
   privateUrl: 'Private address',
   accountSpecific: 'This address belongs to your Zorvel Health account alone.',
   secretHint: 'Treat it like a password: whoever has it can read and change your data.',
@@ -93,7 +93,7 @@ export const connect: MessageTree = {
   },
   claudeSteps: {
     mobileSetup:
-      'Choose the button above. Claude opens with the name and address filled in. Confirm there, sign in to Zorvel Health and approve access.',
+      'Tap the button above. Claude opens with the name and address filled in. Confirm there, sign in to Zorvel Health and approve access.',
     confirm: 'Confirm in Claude',
     confirmText:
       'The button above opens Claude with everything filled in. Choose Add, then Connect, sign in to Zorvel Health and approve access.',

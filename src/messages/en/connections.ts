@@ -41,7 +41,7 @@ export const connections: MessageTree = {
   connectProvider: 'Connect {provider}',
   saveChoices: 'Save choices',
   syncNow: 'Sync now',
-  changeData: 'Change data',
+  changeData: 'Choose data',
   working: 'One moment…',
   androidPermissions: 'Android permissions',
   disconnect: 'Disconnect',
@@ -98,9 +98,9 @@ export const connections: MessageTree = {
   hevy: {
     healthConnectMethod: 'Through Health Connect',
     healthConnectDescription:
-      'In Hevy, open Profile → Settings → Health Connect and allow sharing. Workouts arrive with their time, but without sets and loads.',
+      'In Hevy, open Profile → Settings → Health Connect and allow sharing. Workouts arrive with their date and duration, but without sets and loads.',
     directMethod: 'Directly from Hevy',
-    directPreferred: 'The direct connection is used for your workouts because it holds more detail.',
+    directPreferred: 'The direct connection is used for your workouts because it gives more detail.',
     scope:
       'Import the last 30 days, then use Sync now for changes. Supports all standard and custom Hevy exercises with their recorded sets.',
     apiAccess: 'You need an API key from Hevy.',
@@ -192,7 +192,7 @@ export const connections: MessageTree = {
     systolic_blood_pressure: 'Systolic blood pressure',
     diastolic_blood_pressure: 'Diastolic blood pressure',
     heart_rate_variability: 'Heart rate variability (RMSSD)',
-    respiratory_rate: 'Breathing rate',
+    respiratory_rate: 'Respiratory rate',
     oxygen_saturation: 'Blood oxygen',
     lean_body_mass: 'Lean body mass',
     bone_mass: 'Bone mass',

@@ -11,7 +11,7 @@ export const current: MessageTree = {
   kindPractice: 'Practice',
   todayTomorrow: 'Today and tomorrow',
   recentLoad: 'Recent stress',
-  careSchedule: 'Upcoming care',
+  careSchedule: 'Upcoming appointments',
   latestUpdates: 'Latest updates',
   tomorrowCount: 'Tomorrow · {count} entry | Tomorrow · {count} entries',
 }

@@ -1,5 +1,5 @@
 import type { MessageTree } from '../messageTree'
 
 export const emptyFeatures: MessageTree = {
-  movement: 'Your first session is the start. Record one, or begin a workout now.',
+  movement: 'It starts with your first session. Record one, or begin a workout now.',
 }

@@ -3,7 +3,7 @@ import type { MessageTree } from '../messageTree'
 export const endurance: MessageTree = {
   activities: 'Activities',
   distance: 'Distance',
-  elapsedTime: 'Elapsed time',
+  elapsedTime: 'Total time',
   elevationGain: 'Elevation gain',
   estimated: 'estimated',
   measurements: 'Measurements during the activity',
@@ -54,7 +54,7 @@ export const endurance: MessageTree = {
     coveragePartial: '{measured}/{total} activities · partial',
     extraActivities: 'Recorded activities without a link to these plans: {count}',
     longestActivity: 'Longest activity',
-    moreRuns: 'More activities',
+    moreRuns: 'Show more activities',
     movingSpeed: 'Moving speed',
     noRuns: 'No activities in this period',
     recentRuns: 'Recent activities',
@@ -167,7 +167,7 @@ export const endurance: MessageTree = {
   sports: {
     alpine_skiing: {
       title: 'Skiing',
-      noHistory: 'No ski days yet. Runs and metres descended will gather here.',
+      noHistory: 'No ski days yet. Your runs will gather here.',
       start: 'Start skiing',
     },
     canoeing: {
@@ -226,7 +226,7 @@ export const endurance: MessageTree = {
       start: 'Start snowshoe hike',
     },
     stand_up_paddleboarding: {
-      title: 'Stand-up paddling',
+      title: 'Stand-up paddleboarding',
       noHistory: 'Your tours on the paddleboard will appear here.',
       start: 'Start paddling',
     },

@@ -11,7 +11,7 @@ export const energyOverview: MessageTree = {
   yourTargets: 'Your targets',
   totalBurned: 'Daily baseline + activity target',
   rangeUnavailable: 'Range unavailable',
-  partialUncertainty: 'The range covers only the estimates there are.',
+  partialUncertainty: 'The range covers only the available estimates.',
   balanceUnavailable: 'Balance unavailable · Energy records missing or incomplete',
   totalUnavailable: 'Total unavailable',
   title: 'Calories',

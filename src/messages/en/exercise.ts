@@ -23,7 +23,7 @@ export const exercise: MessageTree = {
   variantDefault: 'Standard',
   variantLabel: 'Variation',
   moreVariants: 'More variations',
-  custom: 'Own',
+  custom: 'Your own',
   activeDays: 'Active days',
   average: 'Average',
   backToLibrary: 'Back to the exercise library',

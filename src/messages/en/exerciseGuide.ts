@@ -1,13 +1,13 @@
 import type { MessageTree } from '../messageTree'
 
 export const exerciseGuide: MessageTree = {
-  title: 'How it works',
+  title: 'How to do it',
   bodyAreas: 'Body areas',
   worksAreas: 'Works',
   alsoWorksAreas: 'Also works',
   supportingAreas: 'Supporting',
   noMatches: 'No exercise matches.',
-  visualizationBadge: 'With moving picture',
+  visualizationBadge: 'With animation',
   difficulty: 'Difficulty',
   equipment: 'Equipment',
   requiredEquipment: 'You need',

@@ -5,7 +5,7 @@ export const explanations: MessageTree = {
   recordedDayAverages: {
     title: 'Recorded-day averages',
     introduction:
-      'Weekly averages divide the total by the days that have a record. Days without a record don’t pull the average down.',
+      'Active calories are averaged over the days with a recorded session. Other days don’t pull the average down.',
     missingHeading: 'Missing measurements and estimates',
     missing:
       'If a session on a recorded day lacks the measurement, the day still counts. The average is then a lower bound and marked with ≥. A value that contains estimates is marked with ≈.',
@@ -25,7 +25,7 @@ export const explanations: MessageTree = {
       'Similar sleep and wake times over the last 7 days earn points. With an average difference of 2 hours or more there are none. Short nights count in proportion here too.',
     calculationHeading: 'Which sleep is included',
     calculation:
-      'Recordings that belong to one night are put together, also when you were up in between. Gaps without a recording are left out. Recorded time without sleep stages counts as 90% sleep, and the score is then marked as estimated. Naps are shown but not scored.',
+      'Recordings that belong to one night are put together, even if you were up in between. Gaps without a recording are left out. Recorded time without sleep stages counts as 90% sleep, and the score is then marked as estimated. Naps are shown but not scored.',
     availabilityHeading: 'Why a night may be unscored',
     availability:
       'A score needs at least 4 usable nights within 7 days. A night also stays without one when its recordings contradict each other or too much is missing. The model is made for adults, so there is no score under 18.',

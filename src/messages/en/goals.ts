@@ -44,7 +44,7 @@ export const goals: MessageTree = {
   },
   period: {
     month: 'month',
-    goal: 'whole goal',
+    goal: 'goal',
     year: 'year',
   },
   rule: {
@@ -52,7 +52,7 @@ export const goals: MessageTree = {
     maximum: 'At most {value}',
     exact: 'Exactly {value}',
     range: 'Between {lower} and {upper}',
-    recurrence: '{target} times per {period}',
+    recurrence: '{target}× per {period}',
     plan: 'Complete the linked plan entry',
     milestone: 'Complete the linked milestone',
     reflection: 'Record the agreed reflection',
@@ -65,10 +65,10 @@ export const goals: MessageTree = {
   },
   evidence: {
     count: '{value} of {target}',
-    countDays: '{value} of {target} · {days} days left',
+    countDays: '{value} of {target} · days left: {days}',
     noEvidence: 'No current data',
     remaining: '{value} to go',
-    remainingDays: '{value} to go · {days} days left',
+    remainingDays: '{value} to go · days left: {days}',
     daysWithValues: 'Recorded on {days} of {expected} days',
     showContributions: 'Show entries used ({count})',
     matchedPlan: 'Also counts for {planItem} in {plan}',

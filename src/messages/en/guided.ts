@@ -117,7 +117,7 @@ export const guided: MessageTree = {
     box_breathing: 'All four sides last equally long. Shorten the count if a hold feels tight.',
     coherent_breathing: 'Breathe in and out evenly, without pausing in between.',
     four_seven_eight_breathing: 'Keep the hold comfortable. Start with 2 minutes.',
-    alternate_nostril_breathing: 'Close one nostril lightly with a finger and change sides when told.',
+    alternate_nostril_breathing: 'Close one nostril lightly with a finger and change sides when prompted.',
     physiological_sigh: 'A deep breath in, a short one on top, then a long, slow breath out.',
   },
 }

@@ -19,7 +19,7 @@ export const hangboarding: MessageTree = {
   customSession: 'My session',
   date: 'Date',
   decision_advance: 'Continue with the next week’s timings. Keep the load as it is.',
-  decision_changedSetup: 'Holds or load changed between the hangs. Check the setup before you plan more.',
+  decision_changedSetup: 'Holds or load changed between the hangs. Check them before you plan more.',
   decision_complete: 'Program finished. Look back at it before you choose the next one.',
   decision_ease: 'The same week with fewer hangs, until you feel recovered.',
   decision_pause: 'Pause the program. Let the discomfort settle before you hang again.',
@@ -156,7 +156,7 @@ export const hangboarding: MessageTree = {
     Endurance: {
       effort: 'Forearms may burn towards the end, fingers must never hurt.',
       load: 'Reduce the load until you finish the last hang of every set.',
-      next: 'Add load only after two sessions in which every hang worked.',
+      next: 'Add load only after two sessions with every hang complete.',
       suitable: 'Climbers whose arms give out before their fingers do.',
     },
     Return: {
@@ -167,7 +167,7 @@ export const hangboarding: MessageTree = {
     },
     Strength: {
       effort: 'Hard, with about three seconds in reserve at the end of each hang.',
-      load: 'Choose an edge or a weight with which all hangs last the full time.',
+      load: 'Choose an edge or a weight that lets every hang last the full time.',
       next: 'Add one or two kilograms when the last hang feels like the first.',
       suitable: 'Climbers with two years or more on the wall and healthy fingers.',
     },
@@ -185,7 +185,7 @@ export const hangboarding: MessageTree = {
       about:
         'Four hangs of 10 seconds under fixed conditions show whether your training works. The single result matters less than the comparison with the same session some weeks later.',
       instructions:
-        'Pick a day on which you feel fresh and warm up as you always do. Note the board, edge and load, because next time you need exactly the same ones.\n\nHang four times for 10 seconds with three minutes between. Leave the load unchanged even if it feels light. If a hang ends early, record the time that you really managed.',
+        'Pick a day when you feel fresh and warm up as you always do. Note the board, edge and load, because you will need exactly the same next time.\n\nHang four times for 10 seconds with three minutes between. Leave the load unchanged even if it feels light. If a hang ends early, record the time that you really managed.',
     },
     baseline_repeaters: {
       title: 'Repeater baseline',
@@ -193,7 +193,7 @@ export const hangboarding: MessageTree = {
       about:
         'A single set of six hangs tells you how your grip lasts under short rests. Because little time and strength go into it, you can place it before an ordinary session.',
       instructions:
-        'Warm up thoroughly and choose a load at which the sixth hang should be close, but possible. Then leave it alone for all future comparisons.\n\nHang for 7 seconds, rest for 3, six times in all. The set is over when your hand opens or your shoulders sink. Enter how long the last hang lasted.',
+        'Warm up thoroughly and choose a load that makes the sixth hang hard, but possible. Keep it for all future comparisons.\n\nHang for 7 seconds, rest for 3, six times in all. The set is over when your hand opens or your shoulders sink. Enter how long the last hang lasted.',
       guidance: {
         effort: 'The first three hangs feel easy, the last two need concentration.',
         next: 'Compare after a block of repeaters, not from week to week.',
@@ -229,9 +229,9 @@ export const hangboarding: MessageTree = {
       title: 'Light week',
       purpose: 'A short session with extra support.',
       about:
-        'Tendons adapt in the weeks in which you do less. Three short hangs keep the movement familiar, while your fingers have time to catch up with the training behind you.',
+        'Tendons adapt in the weeks when you do less. Three short hangs keep the movement familiar, while your fingers have time to catch up with the training behind you.',
       instructions:
-        'Use a larger edge than usual or let your feet carry clearly more. Hang for 5 seconds, three times, with two minutes between.\n\nUse the rests to notice how your fingers, elbows and shoulders feel. Resist the wish to test yourself because you feel fresh; that freshness is what you are collecting for next week.',
+        'Use a larger edge than usual or let your feet carry clearly more. Hang for 5 seconds, three times, with two minutes between.\n\nUse the rests to notice how your fingers, elbows and shoulders feel. Resist the wish to test yourself because you feel fresh; that freshness is what you are saving for next week.',
       guidance: {
         effort: 'So easy that it hardly seems worth it. It is.',
         next: 'Return to your usual session next week with the load you had before.',
@@ -244,7 +244,7 @@ export const hangboarding: MessageTree = {
       about:
         'Ten seconds of load and twenty of rest keep the muscles supplied with oxygen the whole time. You collect a lot of hanging time that way without the burning that costs days of recovery.',
       instructions:
-        'Set the support so that the first hang feels almost too easy. Grip with an open hand and let your thumb rest.\n\nFollow the timer for ten intervals. Look at your posture in every third one: long neck, active shoulders, quiet feet. Should the last two become a fight, write down to use more support next time.',
+        'Set the support so that the first hang feels almost too easy. Grip with an open hand and let your thumb rest.\n\nFollow the timer for ten intervals. Check your posture in every third one: long neck, active shoulders, quiet feet. If the last two become a fight, note down more support for next time.',
       guidance: {
         effort: 'Even, around 4 out of 10 from the first to the last hang.',
         load: 'About a third of what you can hold for 10 seconds is enough.',
@@ -281,7 +281,7 @@ export const hangboarding: MessageTree = {
         effort: 'Moderate. The finger angle decides when a hang is over.',
         load: 'Use clearly more support than with an open hand.',
         next: 'Reduce the support when all four hangs keep their angle.',
-        suitable: 'Climbers who hang safely and avoid small edges so far.',
+        suitable: 'Climbers who hang safely but have avoided small edges so far.',
       },
     },
     grip_three: {
@@ -301,9 +301,9 @@ export const hangboarding: MessageTree = {
       title: 'Long easy hangs',
       purpose: 'Five thirty-second hangs at a low, steady load.',
       about:
-        'Half a minute at a low load is long enough for tendons and connective tissue to receive a lasting stimulus. It feels unspectacular and suits weeks in which you want to do something without tiring.',
+        'Half a minute at a low load is long enough to give tendons and connective tissue a lasting stimulus. It feels like nothing special and suits weeks when you want to do something without getting tired.',
       instructions:
-        'Find a position in which you could talk the whole time: feet on a chair, a deep edge, open hand. Take up the load slowly.\n\nStay for 30 seconds and rest for a minute, five times. Make small corrections with your feet if your grip begins to slip. Breathe into your belly and let your jaw relax.',
+        'Find a position that would let you talk the whole time: feet on a chair, a deep edge, open hand. Take up the load slowly.\n\nStay for 30 seconds and rest for a minute, five times. Make small corrections with your feet if your grip begins to slip. Breathe into your belly and let your jaw relax.',
       guidance: {
         effort: '2 to 3 out of 10. Warmth is welcome, burning is not.',
         load: 'Roughly a fifth of your strongest hang; your feet do the rest.',
@@ -315,7 +315,7 @@ export const hangboarding: MessageTree = {
       about:
         'Strength that you have built is kept with surprisingly little. Two good hangs a week are often enough while you spend your energy on a project, a trip or a busy job.',
       instructions:
-        'Warm up as for a full session, since two hangs are heavy all the same. Use an edge and a load that you know well.\n\nHang for 10 seconds, rest for three minutes, and hang once more. Then stop, even if a third would work. If you go climbing on the same day, do the hangs first.',
+        'Warm up as for a full session, because two hangs are heavy too. Use an edge and a load that you know well.\n\nHang for 10 seconds, rest for three minutes, and hang once more. Then stop, even if a third would work. If you go climbing on the same day, do the hangs first.',
       guidance: {
         load: 'The load of your last strength sessions, without an increase.',
         next: 'Go back to four hangs when you have time to train again.',
@@ -327,7 +327,7 @@ export const hangboarding: MessageTree = {
       about:
         'Here the edge gets smaller instead of the weight heavier. That trains the precise use of your fingertips which hard routes ask for, and needs no equipment besides a board with several depths.',
       instructions:
-        'Look for the edge on which you can hold your body weight for about 13 seconds with a half crimp. Brush it and check your skin.\n\nHang for 10 seconds, five times, with three minutes between. Put each finger in place with care before you load. When the skin starts to slip or hurt, take the next larger edge for the remaining hangs.',
+        'Find the edge that you can hold at body weight for about 13 seconds in a half crimp. Brush it and check your skin.\n\nHang for 10 seconds, five times, with three minutes between. Put each finger in place with care before you load. When the skin starts to slip or hurt, take the next larger edge for the remaining hangs.',
       guidance: {
         load: 'Add no weight; the edge alone sets the difficulty.',
         next: 'Try an edge 1 to 2 mm smaller when all five hangs last 10 seconds.',
@@ -349,7 +349,7 @@ export const hangboarding: MessageTree = {
       title: 'Repeaters · 7 / 3',
       purpose: 'Six repetitions per set, with short rests.',
       about:
-        'Seven seconds of holding and three of letting go resemble the rhythm of climbing. The short rest does not suffice to recover, so you train to hold on in spite of growing tiredness.',
+        'Seven seconds of holding and three of letting go resemble the rhythm of climbing. The short rest is not long enough to recover, so you train to hold on while you tire.',
       instructions:
         'Warm up well and adjust the load so that the sixth hang of the first set is hard but sure. Chalk up before you begin, as there is no time later.\n\nHang for 7 seconds, rest for 3, six times per set. Then three minutes off. In the third set your arms may burn; if you lose the grip earlier, reduce the load and finish the set.',
     },
@@ -369,9 +369,9 @@ export const hangboarding: MessageTree = {
       title: 'Supported half-crimp repeaters',
       purpose: 'Practise a steady half crimp across short sets.',
       about:
-        'Tired fingers tend to slide from a half crimp into an open hand. Short sets with support let you practise keeping the angle although the hangs follow quickly on one another.',
+        'Tired fingers tend to slide from a half crimp into an open hand. Short sets with support let you practise keeping the angle even though the hangs come quickly one after another.',
       instructions:
-        'Start with more foot support than for single hangs. Build the right angle in the middle joints anew before each hang.\n\nHang for 7 seconds, rest for 3, four times. After three minutes follows the second and last set. End a hang early rather than let your fingers open under load, and look at the weaker hand in particular.',
+        'Start with more foot support than for single hangs. Set the right angle in the middle joints again before each hang.\n\nHang for 7 seconds, rest for 3, four times. After three minutes comes the second and last set. End a hang early rather than let your fingers open under load, and look at the weaker hand in particular.',
       guidance: {
         load: 'As much support as it takes to keep the angle in hang four.',
         next: 'First take away support, and only then lengthen the sets.',
@@ -395,7 +395,7 @@ export const hangboarding: MessageTree = {
       title: 'Repeaters · 10 / 5',
       purpose: 'Longer repetitions in shorter sets.',
       about:
-        'Some routes demand that you stay on a hold for a long time, for instance to clip or to sort out your feet. Ten seconds per hang train this, and four of them make a set hard enough.',
+        'Some routes keep you on one hold for a long time while you clip or sort out your feet. Ten seconds per hang train this, and four of them make a set hard enough.',
       instructions:
         'Take less load than for hangs of 7 seconds. Settle into each hang: first the fingers, then the shoulders, then the breath.\n\nHang for 10 seconds and rest for 5, four times, with three minutes between the three sets. Count the last three seconds out loud so that you don’t let go too early. Extra hangs are not needed.',
       guidance: {
@@ -454,7 +454,7 @@ export const hangboarding: MessageTree = {
       about:
         'Each minute begins with a hang of 7 seconds, followed by 53 seconds’ rest. That is enough for the next hang to be strong again, and so nine heavy hangs fit into a quarter of an hour.',
       instructions:
-        'Warm up for a good ten minutes and work up to your load with two lighter hangs. Have the weight belt ready, so that you can take it off in the rests.\n\nHang at the start of every minute, three times per set. After three minutes’ rest follow sets two and three. If a hang lasts less than 7 seconds, reduce the load at once instead of squeezing out the rest.',
+        'Warm up for a good ten minutes and work up to your load with two lighter hangs. Have the weight belt ready, so that you can take it off in the rests.\n\nHang at the start of every minute, three times per set. After three minutes’ rest come sets two and three. If a hang lasts less than 7 seconds, reduce the load at once instead of squeezing out the rest.',
       guidance: {
         load: 'A weight that you could hold for 10 seconds, not longer.',
         next: 'Add 1 to 2 kg when the ninth hang lasts the full 7 seconds.',
@@ -472,7 +472,7 @@ export const hangboarding: MessageTree = {
       title: 'Strength · 12-second hangs',
       purpose: 'Longer hangs with fewer sets.',
       about:
-        'Two extra seconds shift the weight of the training from sheer force to holding it. Three hangs are enough, and four minutes of rest let you start each of them without tiredness.',
+        'Two extra seconds shift the focus from producing force to sustaining it. Three hangs are enough, and four minutes of rest let you start each of them without tiredness.',
       instructions:
         'Reduce the load compared with your 10-second hangs and warm up with the same grip. Set the timer where you can see it without turning your head.\n\nHang for 12 seconds, three times, with four minutes’ rest. Keep breathing, because from second eight on most people hold their breath. End the hang as soon as your fingers begin to open.',
       guidance: {
@@ -509,7 +509,7 @@ export const hangboarding: MessageTree = {
       about:
         'The shorter the hang, the more weight is possible. Five seconds train the ability to apply full force quickly, as when you catch a small hold. Joints and skin have little time to complain.',
       instructions:
-        'Because the weight is high, take more time for warming up: ten minutes in general and three hangs with rising load.\n\nHang for 5 seconds, five times, with three minutes’ rest. Take up the load quickly but without a jerk. If you need more than a second to find the hold, let go and start the hang anew.',
+        'Because the weight is high, take more time for warming up: ten minutes in general and three hangs with rising load.\n\nHang for 5 seconds, five times, with three minutes’ rest. Take up the load quickly but without a jerk. If you need more than a second to find the hold, let go and start again.',
       guidance: {
         next: 'After three weeks change to hangs of 10 seconds with less weight.',
       },
@@ -530,7 +530,7 @@ export const hangboarding: MessageTree = {
       weeks: {
         week_0: {
           title: 'Start short',
-          focus: 'Find the support with which six intervals feel light.',
+          focus: 'Find the support that makes six intervals feel light.',
         },
         week_1: {
           title: 'Repeat',

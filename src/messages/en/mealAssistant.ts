@@ -33,9 +33,9 @@ export const mealAssistant: MessageTree = {
   portion: 'How much did you have?',
   unit: 'Unit',
   servingOption: 'Serving ({size})',
-  packageOption: 'Package ({size})',
+  packageOption: 'Pack ({size})',
   oneServing: '1 serving ({size})',
-  packageFraction: 'Share of the package',
+  packageFraction: 'Share of the pack',
   addProduct: 'Add to meal',
   updateProduct: 'Apply amount',
   clearBarcode: 'Discard barcode',
@@ -66,7 +66,7 @@ export const mealAssistant: MessageTree = {
     incomplete: 'Nutrients with missing food data ({count})',
     missing: 'The totals hold the values that exist. An assistant can estimate the missing ones.',
     partialTotals: 'Totals incomplete because values are missing: {nutrients}',
-    failed: 'It is not certain that the meal was saved. Try again; it will not be recorded twice.',
+    failed: 'The meal may not have been saved. Try again; it will not be recorded twice.',
     retry: 'Save again',
     reviewSave: 'Check unsaved meal',
     portions: 'Amounts',
@@ -132,7 +132,7 @@ export const mealAssistant: MessageTree = {
     product: 'Product data ({url}):',
     photo: 'Use the attached photo, or ask me for it if it is missing. Do not count a photographed product twice.',
     portion:
-      'Use the amounts and notes I gave. Estimate plausibly what is missing and state your assumptions and how uncertain they are. Do not assume that I ate the whole package or the serving on the label. Keep estimates apart from values on the label.',
+      'Use the amounts and notes I gave. Estimate plausibly what is missing and state your assumptions and how uncertain they are. Do not assume that I ate the whole pack or the serving on the label. Keep estimates apart from values on the label.',
   },
   unavailable: {
     geminiWeb: 'The Gemini website cannot take over a text. Use the Gemini app on Android.',
@@ -143,6 +143,6 @@ export const mealAssistant: MessageTree = {
     g: 'g',
     ml: 'ml',
     serving: 'serving',
-    package: 'package',
+    package: 'pack',
   },
 }

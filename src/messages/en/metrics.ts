@@ -162,7 +162,7 @@ export const metrics: MessageTree = {
   oxygen_saturation: 'Blood oxygen',
   pantothenic_acid: 'Pantothenic acid (B5)',
   parathyroid_hormone: 'Parathyroid hormone (PTH)',
-  perceived_exertion: 'Perceived exertion',
+  perceived_exertion: 'Perceived effort',
   phenylalanine: 'Phenylalanine',
   phosphate: 'Phosphate',
   phosphorus: 'Phosphorus',

@@ -88,11 +88,11 @@ export const mobile: MessageTree = {
     daysToDue: 'Due today | {count} day to go | {count} days to go',
     recentLoad: 'Recent stress',
     wellbeingPatterns: 'See how you’ve been feeling',
-    careTitle: 'Upcoming care',
+    careTitle: 'Upcoming appointments',
     inDays: 'Today | In {count} day | In {count} days',
     noCare: 'No appointments coming up',
     bodyContextTitle: 'Body and lab values',
-    bodyLabs: 'Open body and labs',
+    bodyLabs: 'Open Body & Labs',
     noBodyContext: 'No body or lab values yet',
     noUpdates: 'Nothing new yet',
     todayAndTomorrow: 'Today and tomorrow',
@@ -123,7 +123,7 @@ export const mobile: MessageTree = {
   timeline: {
     title: 'Timeline',
     openItem: 'Open entry',
-    empty: 'No entries yet. What you record will appear here.',
+    empty: 'No entries to show. What you record appears here.',
     savedOnly: 'Only entries saved on this phone are shown. Try again to load the rest.',
   },
   more: {
@@ -137,7 +137,7 @@ export const mobile: MessageTree = {
         title: 'Connections',
       },
       body: {
-        title: 'Body and labs',
+        title: 'Body & Labs',
       },
       sources: {
         summary: 'Documents and conversations behind your records',
@@ -149,7 +149,7 @@ export const mobile: MessageTree = {
     notEstimated: 'Not estimated',
   },
   body: {
-    title: 'Body and labs',
+    title: 'Body & Labs',
     changeSinceBaseline: '{change} since the start ({baseline})',
   },
   sources: {
@@ -165,7 +165,7 @@ export const mobile: MessageTree = {
     empty: 'No sources yet. Documents and conversations behind your records will appear here.',
     needsReview: 'Needs a check',
     status: {
-      processed: 'Read',
+      processed: 'Processed',
       needs_review: 'Needs a check',
     },
     types: {
@@ -314,7 +314,7 @@ export const mobile: MessageTree = {
       firstName: 'First name',
       lastName: 'Last name',
       createAccount: 'Create account',
-      linkTitle: 'Connect your existing account',
+      linkTitle: 'Link your existing account',
       linkHint:
         'You already have an account with this email address. Enter its password once, then you can sign in with Google.',
       passwordUnavailableHint:
@@ -344,7 +344,7 @@ export const mobile: MessageTree = {
       missing: 'Enter your username and password.',
       invalidLink: 'This sign-in link has been used or has expired. Open a new one from the website.',
       pendingChanges:
-        'The current account still has changes that haven’t been synced. Once they have, open the app from the website again.',
+        'The current account still has changes that haven’t been synced. Once they are, open the app from the website again.',
     },
   },
   settings: {
@@ -362,6 +362,6 @@ export const mobile: MessageTree = {
   },
   sync: {
     conflict: 'This entry was changed elsewhere. Your last change was not applied.',
-    rejected: 'Your last change could not be applied to this entry.',
+    rejected: 'Your last change was not possible. The entry is as it was before.',
   },
 }

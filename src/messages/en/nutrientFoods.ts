@@ -30,7 +30,7 @@ export const nutrientFoods: MessageTree = {
   glutathione: 'Asparagus, avocado, spinach, broccoli and fresh meat.',
   hydration: 'Water, unsweetened tea, milk and soup, and juicy fruit and vegetables such as melon and cucumber.',
   insoluble_fiber: 'Wheat bran, wholegrain bread, nuts, seeds and the skins of fruit and vegetables.',
-  iodine: 'Iodised salt, cod, pollock, mussels, milk and eggs. Some seaweed holds far too much.',
+  iodine: 'Iodised salt, cod, coley, mussels, milk and eggs. Some seaweed holds far too much.',
   iron: 'Red meat, liver, lentils, white beans, tofu, oats, pumpkin seeds and millet.',
   linoleic_acid: 'Sunflower oil, safflower oil, maize oil, walnuts, sunflower seeds and poppy seeds.',
   magnesium: 'Pumpkin seeds, almonds, cashews, oats, wholegrain rice, black beans and spinach.',

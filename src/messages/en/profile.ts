@@ -51,7 +51,7 @@ export const profile: MessageTree = {
     preferences: 'Preferences',
   },
   completion: {
-    needs: 'Your personal recommendations still need {fields}.',
+    needs: 'For personal recommendations, add your {fields}.',
     add: 'Add details',
     fields: {
       age: 'age',
@@ -70,7 +70,7 @@ export const profile: MessageTree = {
     removeItem: 'Remove {item}',
     removeBody: 'Earlier values stay in your profile history.',
     invalid: 'Check what you entered. Nothing has been saved yet.',
-    saveFailed: 'Your changes could not be saved. They are still here, so you can try again.',
+    saveFailed: 'Your changes could not be saved. They are still here. Try again.',
     sexWhy: 'Why only two options?',
     sexExplanation:
       'Several calorie estimates use formulas that exist only for female and male bodies. Choose the one that fits your body best. It is used for calculations, not to describe who you are.',

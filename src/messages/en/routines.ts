@@ -22,7 +22,7 @@ export const routines: MessageTree = {
   copyTitle: '{title} (copy)',
   fromSession: 'Save as routine',
   addExercise: 'Add exercise',
-  containedExercises: 'Contains exercises',
+  containedExercises: 'Exercises included',
   selectedExercises: 'Chosen exercises',
   findExercise: 'Find an exercise',
   recentExercises: 'Used in the last 30 days',

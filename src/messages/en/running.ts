@@ -18,7 +18,7 @@ export const running: MessageTree = {
   durationFilter: 'Duration',
   short: 'Up to 30 minutes',
   noRoutines: 'No routine matches. Change the search or the filters.',
-  noSaved: 'No saved runs here yet',
+  noSaved: 'Nothing saved yet',
   noHistory: 'No runs recorded yet',
   moreRoutines: 'Load more routines',
   completeRoutine: 'Open the full routine',
@@ -45,7 +45,7 @@ export const running: MessageTree = {
   weekOf: 'Week {week} of {count}',
   session: 'Session {count}',
   programmeCommitment: '{weeks} stages · {sessions} sessions per week',
-  eligibilityConfirm: 'This starting point fits me, and no injury or medical advice keeps me from running.',
+  eligibilityConfirm: 'This starting point fits me, and no injury or medical advice keeps me from training.',
   existingProgramme: 'End your current program for this sport before starting another.',
   reviewWeek: 'Review week',
   nextWeek: 'What comes next?',
@@ -112,7 +112,7 @@ export const running: MessageTree = {
     garminCourseGuide: 'Garmin’s guide to importing courses',
     otherHelp: 'Share the file with any app that reads GPX, or save it and open it there.',
     routePrivacy:
-      'The file shows exactly where you ran, including start and finish. Share it only with people you trust.',
+      'The file shows exactly where you were, including start and finish. Share it only with people you trust.',
     shareFile: 'Share file',
     saveFile: 'Save file',
     downloadStarted: 'Download started',
@@ -169,7 +169,7 @@ export const running: MessageTree = {
     mapLayers: 'Map options',
     title: 'Route',
     summary: 'Recorded GPS route · {count} points',
-    center: 'Centre on my position',
+    center: 'Centre on your location',
     yourLocation: 'Your location',
     lastLocation: 'Last known location',
     signalLost: 'GPS signal lost',
@@ -184,11 +184,11 @@ export const running: MessageTree = {
     time: 'Elapsed {value}',
     gaps: 'Gaps in the line are stretches without GPS.',
     import: 'Import GPS route',
-    importHint: 'Your connected app may have a route for this run.',
+    importHint: 'Your connected app may have a route for this activity.',
     permissionNeeded:
       'Route access was not granted. Tap Import GPS route again and allow access in the prompt. Your run is saved.',
     importFailed: 'The route could not be imported. Your run is unchanged.',
-    noRoute: 'There is no route for this run in the connected app.',
+    noRoute: 'The connected app has no route for this activity.',
     reset: 'Show whole route',
     details: 'Route details',
     zoomIn: 'Zoom in',
@@ -236,7 +236,7 @@ export const running: MessageTree = {
     longer: {
       title: 'Longer run/walk',
       purpose: 'Two minutes of running and two of walking, six times over.',
-      suitability: 'Right when the first run/walk has become comfortable.',
+      suitability: 'Try it once the first run/walk feels comfortable.',
     },
     easy: {
       title: 'Easy continuous run',
@@ -250,7 +250,7 @@ export const running: MessageTree = {
     },
     endurance: {
       title: 'Easy endurance',
-      purpose: 'Stay on your feet for 40 minutes at a conversational pace.',
+      purpose: 'Run for 40 minutes at a pace that lets you chat.',
       suitability: 'For runners who already manage 30 minutes without stopping.',
     },
     strides: {
@@ -280,7 +280,7 @@ export const running: MessageTree = {
     },
     trail: {
       title: 'Easy trail run',
-      purpose: 'Half an hour on forest paths, steered by effort and not by pace.',
+      purpose: 'Half an hour on forest paths, guided by effort instead of pace.',
       suitability: 'For sure-footed runners in daylight. Walk the steep parts.',
     },
     benchmark: {
@@ -291,13 +291,13 @@ export const running: MessageTree = {
   },
   programmeFlow: {
     fullJourney: 'The whole program',
-    previewOnly: 'A look ahead. Only the next week is planned, the others follow your reviews.',
+    previewOnly: 'A look ahead. Only the next week is planned. Later weeks depend on your reviews.',
     previewDate: 'likely date',
     reviewWeek: 'Review week {count}',
     advanceNeeds:
       'Continue becomes available after every session is fully recorded and you say the week felt comfortable. You can still repeat, make it easier, or pause.',
     pauseForDiscomfort:
-      'With pain or discomfort, pause the program. Have lasting symptoms checked before you run again.',
+      'With pain or discomfort, pause the program. Have lasting symptoms checked before you train again.',
     resumeEffect: 'Resume schedules this stage again on the dates below. It does not catch up missed weeks.',
     scheduleHeading: 'Choose dates for week {count}',
     onlyThisWeek: 'You plan one week at a time.',
@@ -342,7 +342,8 @@ export const running: MessageTree = {
       title: 'Return after a break',
       purpose: 'Get back to 20 minutes of continuous running in six stages.',
       eligibility: 'You used to run regularly and can walk for 30 minutes without symptoms.',
-      recovery: 'Your lungs return faster than your tendons. Keep the rest days even when you feel strong.',
+      recovery:
+        'Your fitness comes back sooner than your tendons can take it. Keep the rest days even when you feel strong.',
     },
     fitness: {
       title: 'General fitness',

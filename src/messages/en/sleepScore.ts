@@ -32,7 +32,7 @@ export const sleepScore: MessageTree = {
   heartRateBasis:
     'Compared with your earlier nights. A clearly higher heart rate takes off up to 10 points, a lower one none.',
   heartRateDetails: 'Heart rate in detail',
-  totalBasis: 'The score adds these parts, takes off any heart-rate adjustment and is rounded.',
+  totalBasis: 'These parts are added up, any heart-rate adjustment is taken off and the result is rounded.',
   noHeartRate: 'No heart rate recorded for this night, so nothing is taken off.',
   reasons: {
     unsupported_age: 'This model uses adult sleep needs. No score for under-18s.',

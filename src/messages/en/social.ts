@@ -267,7 +267,7 @@ export const social: MessageTree = {
   reimportRoutine: 'Take over newest version',
   shareLink: 'Share link',
   reimportConsequence:
-    'The published version replaces your changes to this routine, also in open sessions ahead. Recorded training stays as it is.',
+    'The published version replaces your changes to this routine, and open sessions ahead follow it. Recorded training stays as it is.',
   routineAudience: 'Who can see this routine?',
   removeRecipient: 'Remove {name}',
   publishRoutine: 'Share routine',

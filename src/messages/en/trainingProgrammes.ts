@@ -42,7 +42,7 @@ export const trainingProgrammes: MessageTree = {
   runningStrength: 'Running and strength',
   saveReview: 'Save review',
   savedReview: 'Last review: {response}. Decision: {decision}.',
-  schedule: 'Plan program',
+  schedule: 'Schedule program',
   scheduleConsecutive: 'Days in a row are fine.',
   scheduleDaysFixed: 'Choose {count} days a week.',
   scheduleDaysRange: 'Choose {min} to {max} days a week.',
@@ -60,7 +60,7 @@ export const trainingProgrammes: MessageTree = {
   },
   hangboardSuitability: {
     capacity: 'Climbers at ease with supported hangs who want to last longer',
-    endurance: 'Climbers at ease with supported hangs who pump out on routes',
+    endurance: 'Climbers at ease with supported hangs who get pumped on routes',
     halfcrimp: 'Climbers familiar with supported hanging who avoid small edges',
     mixed: 'Regular hangboarders with two days for different tasks',
     return: 'Beginners, and anyone returning after a break or injury with their doctor’s agreement',

@@ -3,8 +3,7 @@ import type { MessageTree } from '../messageTree'
 export const trainingStatus: MessageTree = {
   activity: 'Activity',
   addedWeight: '{weight} added',
-  assumedRoleCoverage:
-    'Sets counted as working sets because they were not marked: sessions {recent} recent, {earlier} earlier',
+  assumedRoleCoverage: 'Sessions with unmarked sets that count as working sets: {recent} recent, {earlier} earlier',
   baselineCoverage: '{weeks} of 4 comparison weeks · {known} of {total} sessions complete without assumptions',
   climbing: 'Climbing',
   climbingMethod:

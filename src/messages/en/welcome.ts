@@ -6,7 +6,7 @@ export const welcome: MessageTree = {
   chooseHandle: 'Choose a handle',
   continue: 'Continue',
   finishFailed: 'This step could not be saved. Your details are still here. Try again.',
-  later: 'Your basics are saved. You can add more now or at any time in your profile.',
+  later: 'Your details are saved. You can add more now or at any time in your profile.',
   moreDetails: 'Add more details',
   skip: 'Continue without a handle',
   skipTitle: 'Continue without a handle?',

@@ -3,7 +3,7 @@ import type { MessageTree } from '../messageTree'
 export const wellbeing: MessageTree = {
   score: '{score} of 5',
   noRecentValues: 'No values recorded in the last 7 days',
-  noSource: 'No source given',
+  noSource: 'No entries yet',
   average: '7-day average {average}/5 · {count} day | 7-day average {average}/5 · {count} days',
   trendPoint: '{date}: {value}',
   markers: {

@@ -18,7 +18,7 @@ export const workspaceTutorials: MessageTree = {
   },
   goals_plans: {
     title: 'Goals and plans',
-    body: 'A goal says where you want to go, a plan brings the steps into your week. Both are easily made together with your assistant.',
+    body: 'A goal says where you want to go, a plan brings the steps into your week. Your assistant can help you with both.',
     action: 'Open goals',
   },
   sharing: {

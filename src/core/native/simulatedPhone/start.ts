@@ -1,5 +1,5 @@
 import type { ShowActionsOptions } from '@capacitor/action-sheet'
-import { openableAddress } from '../webAddress'
+import { openableAddress } from '@/foundation/webAddress'
 import type { AppearancePlugin } from '../corvaneAppearance'
 import type { AssistantPlugin } from '../corvaneAssistant'
 import type { AutofillPlugin } from '../corvaneAutofill'

@@ -1,3 +1,4 @@
+import { unitLabel } from '@/features/today/timeline/unitLabel'
 import type { Formatter } from '@/foundation/formatting/formatter'
 import { intervalFractionDigits } from '@/foundation/units/displayPrecision'
 import { formatMetricValue } from '@/foundation/units/formatMetricValue'
@@ -37,7 +38,8 @@ export class ValueRangeLabel {
 
   get displayUnit(): string {
     const { unit } = this.display
-    return unit === 'kcal_day' || unit === 'kcal/day' ? this.formatting.text('card.ui.value.unit.kcal_day') : unit
+    if (unit === 'kcal_day' || unit === 'kcal/day') return this.formatting.text('card.ui.value.unit.kcal_day')
+    return unitLabel(unit)
   }
 
   get hasRange(): boolean {

@@ -1,8 +1,6 @@
-import { describe, expect, it } from 'vitest'
+import { beforeAll, describe, expect, it } from 'vitest'
 import { MovementVisualization } from '@/contract/records/movementPreferences'
 import { defaultMeasurementPreferences } from '@/contract/exercises/measurementPreferences'
-import type { TrainingStatus } from '@/contract/reads/trainingStatus'
-import { beforeAll } from 'vitest'
 import { loadLocaleMessages } from '@/core/locale/localisation'
 import { text } from '@/core/locale/textAccess'
 import { Formatter } from '@/foundation/formatting/formatter'
@@ -86,10 +84,12 @@ it('scales training amounts, with a fraction where it matters', () => {
 })
 
 it('shows a training card once its own kind has sessions or progress', () => {
-  const entry = { kind: 'strength', activity: { sessions: 2 }, progress: null }
   const status = {
-    statuses: [entry, { ...entry, kind: 'climbing', activity: { sessions: 0 } }],
-  } as unknown as TrainingStatus
+    statuses: [
+      { kind: 'strength' as const, activity: { sessions: 2 }, progress: null },
+      { kind: 'climbing' as const, activity: { sessions: 0 }, progress: null },
+    ],
+  }
   const codes = ['training_status', 'strength_status', 'climbing_status', 'sleep']
   expect(codes.filter((code) => hasTrainingStatusCard(status, code))).toEqual(['training_status', 'strength_status'])
   expect(hasTrainingStatusCard(null, 'training_status')).toBe(false)

@@ -1,5 +1,5 @@
 import type { MovementVisualization } from '@/contract/records/movementPreferences'
-import { TrainingLoadBand, type TrainingStatus, TrainingStatusKind } from '@/contract/reads/trainingStatus'
+import { TrainingLoadBand, TrainingStatusKind } from '@/contract/reads/trainingStatus'
 import type { Formatter } from '@/foundation/formatting/formatter'
 import type { TextFunction } from '@/foundation/formatting/textFunction'
 import type { NavigationIconName } from '@/foundation/kit/navigationIcons'
@@ -82,13 +82,20 @@ export const trainingStatusBandLabels = (text: TextFunction): string[] =>
 export const isTrainingStatusCard = (code: string): code is TrainingStatusCardCode =>
   Object.hasOwn(trainingStatusCardKinds, code)
 
-type StatusEntry = NonNullable<TrainingStatus>['statuses'][number]
+interface KnownStatus {
+  readonly kind: TrainingStatusKind
+  readonly activity: { readonly sessions: number }
+  readonly progress: object | null
+}
 
-export const hasTrainingStatusActivity = ({ activity, progress }: Pick<StatusEntry, 'activity' | 'progress'>) =>
+export const hasTrainingStatusActivity = ({ activity, progress }: Omit<KnownStatus, 'kind'>): boolean =>
   activity.sessions > 0 || progress !== null
 
 /** Whether a training-status card has anything to show. */
-export function hasTrainingStatusCard(status: TrainingStatus | undefined, code: string): boolean {
+export function hasTrainingStatusCard(
+  status: { readonly statuses: readonly KnownStatus[] } | null | undefined,
+  code: string,
+): boolean {
   if (!isTrainingStatusCard(code)) return false
   const kinds: readonly TrainingStatusKind[] = trainingStatusCardKinds[code]
   return status?.statuses.some((entry) => kinds.includes(entry.kind) && hasTrainingStatusActivity(entry)) ?? false

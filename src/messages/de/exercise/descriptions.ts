@@ -6,7 +6,7 @@ export const descriptions: MessageTree = {
   ab_wheel_rollout:
     'Rolle aus dem Kniestand nur so weit vor, wie der Rücken gerade bleibt, und hol das Rad mit dem Bauch zurück.',
   aerobics: 'Einfache Schritte und Sprünge zur Musik halten den Puls oben und fordern die Koordination.',
-  air_bike: 'Tritt und drück die Griffe zugleich: Je mehr du gibst, desto stärker bremst das Windrad.',
+  air_bike: 'Tritt in die Pedale und schieb und zieh die Griffe: Je mehr du gibst, desto stärker bremst das Windrad.',
   alpine_skiing:
     'Fahr deine Schwünge mit dem Gewicht auf dem Außenski; gebremst und gelenkt wird aus den Oberschenkeln.',
   alternate_nostril_breathing:
@@ -62,7 +62,7 @@ export const descriptions: MessageTree = {
   bent_over_row_band:
     'Stell dich auf das Band, beug dich vor und zieh die Ellbogen an den Rippen vorbei; am schwersten wird es ganz oben.',
   bent_over_row_dumbbell:
-    'Zwei Kurzhanteln hängen unter den Schultern; ruder sie zur Hüfte, während der Oberkörper bleibt, wo er ist.',
+    'Zwei Kurzhanteln hängen unter den Schultern; rudere sie zur Hüfte, während der Oberkörper bleibt, wo er ist.',
   bent_over_row_smith_machine:
     'Die Schienen führen die Stange, und du kannst dich ganz auf das Zusammenziehen der Schulterblätter konzentrieren.',
   bicep_curl_cable: 'Das Kabel zieht auch oben noch: Halt dort kurz an, bevor du ablässt.',
@@ -76,9 +76,9 @@ export const descriptions: MessageTree = {
     'Beide Füße bleiben die ganze Zeit in der Luft; der untere Bauch bekommt zwischen den Seiten keine Pause.',
   bird_dog: 'Streck im Vierfüßlerstand einen Arm und das gegenüberliegende Bein aus, ohne dass das Becken kippt.',
   body_scan_meditation:
-    'Wander mit der Aufmerksamkeit von den Zehen bis zum Kopf und nimm wahr, was da ist, ohne es ändern zu müssen.',
+    'Wandere mit der Aufmerksamkeit von den Zehen bis zum Kopf und nimm wahr, was da ist, ohne es ändern zu müssen.',
   bouldering:
-    'Kurze, knifflige Züge über der Matte: Lies sie vom Boden aus, mach Pausen zwischen den Versuchen und kletter wenn möglich ab.',
+    'Kurze, knifflige Züge über der Matte: Lies sie vom Boden aus, mach Pausen zwischen den Versuchen und klettere wenn möglich ab.',
   box_breathing: 'Einatmen, halten, ausatmen, halten: jedes Mal bis vier gezählt, als gingst du um ein Quadrat.',
   box_jump:
     'Lande so leise, wie du abspringst, richte dich auf der Box ganz auf und steig herunter, statt zu springen.',
@@ -102,7 +102,7 @@ export const descriptions: MessageTree = {
     'Steh seitlich zum Zug und drück den Griff von der Brust weg, während das Kabel vergeblich versucht, dich zu drehen.',
   cable_crunch: 'Knie dich unter das Seil und roll die Rippen Richtung Becken; die Hüfte bewegt sich nicht mit.',
   cable_fly_crossovers:
-    'Geh zwischen zwei hohen Zügen einen Schritt vor und umarm ein großes Fass, bis sich die Hände treffen.',
+    'Geh zwischen zwei hohen Zügen einen Schritt vor und umarme ein großes Fass, bis sich die Hände treffen.',
   cable_pull_through:
     'Steh mit dem Rücken zum unteren Zug, lass die Hüfte vom Seil nach hinten ziehen und richte dich mit dem Gesäß auf.',
   cable_triceps_pushdown:
@@ -134,12 +134,12 @@ export const descriptions: MessageTree = {
   chest_press_machine:
     'Zuerst die Sitzhöhe: Die Griffe gehören auf Brustmitte, dann drück, ohne die Schultern hochzuziehen.',
   chest_supported_incline_row_dumbbell:
-    'Leg dich bäuchlings auf die Schrägbank, damit der untere Rücken entspannt, und ruder mit beiden Armen.',
+    'Leg dich bäuchlings auf die Schrägbank, damit der untere Rücken entspannt, und rudere mit beiden Armen.',
   chest_supported_reverse_fly_dumbbell:
     'Liegt die Brust auf der Bank, hilft kein Schwung: Die hintere Schulter muss das Heben allein erledigen.',
   chest_supported_t_bar_row: 'Drück das Brustbein ins Polster und zieh, bis die Ellbogen am Körper vorbei sind.',
   chest_supported_y_raise_dumbbell:
-    'Heb sehr leichte Hanteln mit den Daumen nach oben zum Y; hier arbeitet der untere Trapez, nicht der Ehrgeiz.',
+    'Heb sehr leichte Hanteln mit den Daumen nach oben zum Y; hier arbeitet der untere Trapezmuskel, nicht der Ehrgeiz.',
   chin_up:
     'Mit den Handflächen zu dir hilft der Bizeps kräftig mit; starte mit gestreckten Armen und bring das Schlüsselbein zur Stange.',
   chin_up_assisted: 'Nimm so wenig Hilfe, dass das Kinn gerade noch über die Stange kommt.',
@@ -158,7 +158,7 @@ export const descriptions: MessageTree = {
   coherent_breathing:
     'Rund fünfeinhalb Sekunden ein, genauso lange aus, ohne Pause: ein ruhiger Rhythmus für zehn Minuten.',
   concentration_curl: 'Stütz im Sitzen den Ellbogen innen am Oberschenkel ab und lass die Schulter aus dem Spiel.',
-  cossack_squat: 'Verlager dich ganz über einen Fuß, streck das andere Bein und lass dessen Zehen nach oben zeigen.',
+  cossack_squat: 'Verlagere dich ganz über einen Fuß, streck das andere Bein und lass dessen Zehen nach oben zeigen.',
   cross_body_hammer_curl:
     'Führ die Hantel mit dem Daumen nach oben zur anderen Schulter; das trifft die tieferen Armbeuger.',
   cross_country_skiing:
@@ -170,13 +170,13 @@ export const descriptions: MessageTree = {
   curtsy_lunge_dumbbell:
     'Setz ein Bein schräg hinter das andere wie beim Knicks, die Hüfte bleibt vorn; du spürst es seitlich am Gesäß.',
   cycling_session:
-    'Schalt früh, halt eine Trittfrequenz, die dir liegt, und iss auf langen Fahrten, bevor der Hunger kommt.',
+    'Schalte früh, halt eine Trittfrequenz, die dir liegt, und iss auf langen Fahrten, bevor der Hunger kommt.',
   dead_bug: 'Senk Arm und Gegenbein Richtung Boden, während der untere Rücken ihn nie verlässt.',
   dead_hang:
     'Häng mit gestreckten Armen an der Stange und atme: gut für Griffkraft, Schultern und einen langen Rücken.',
   deadlift:
     'Stange über der Fußmitte, Spannung aufnehmen, Rücken gerade, Boden wegdrücken und die Hüfte nach vorn bringen.',
-  deadlift_band: 'Stell dich auf das Band und üb das Beugen aus der Hüfte, ganz ohne schweres Gewicht.',
+  deadlift_band: 'Stell dich auf das Band und übe das Beugen aus der Hüfte, ganz ohne schweres Gewicht.',
   deadlift_dumbbell: 'Lass die Hanteln an den Beinen bis zur Schienbeinmitte gleiten und richte dich am Stück auf.',
   deadlift_high_pull:
     'Nutz den Schwung der Hüfte, damit die Stange bis zur unteren Brust steigt, die Ellbogen über den Händen.',
@@ -226,7 +226,7 @@ export const descriptions: MessageTree = {
   face_pull: 'Zieh das Seil Richtung Augenbrauen und teil die Enden, bis die Hände neben den Ohren ankommen.',
   farmers_carry: 'Nimm in jede Hand etwas Schweres und geh, als sollte es keiner merken.',
   feet_up_bench_press_barbell:
-    'Ohne Füße am Boden fehlt der Druck aus den Beinen: Nimm weniger Gewicht und find auf der Bank dein Gleichgewicht.',
+    'Ohne Füße am Boden fehlt der Druck aus den Beinen: Nimm weniger Gewicht und finde auf der Bank dein Gleichgewicht.',
   fire_hydrants: 'Heb im Vierfüßlerstand ein gebeugtes Bein zur Seite, während Schultern und Becken gerade bleiben.',
   floor_press_barbell: 'Drück vom Boden aus: Unten ruhen die Oberarme kurz auf, das schont die Schultern.',
   floor_press_dumbbell: 'Ein Stück Boden genügt; dreh die Handflächen zueinander und drück nach kurzem Stopp.',
@@ -268,18 +268,18 @@ export const descriptions: MessageTree = {
     'Halt das Gewicht wie einen vollen Kelch vor der Brust und lass die Ellbogen zwischen die Knie tauchen.',
   good_morning:
     'Verbeug dich mit leichter Stange auf dem Rücken aus der Hüfte, bis die Beinrückseite spannt, und richte dich auf.',
-  gorilla_row_kettlebell: 'Steh breit über zwei Kettlebells, ruder die eine und drück dabei die andere in den Boden.',
+  gorilla_row_kettlebell: 'Steh breit über zwei Kettlebells, rudere die eine und drück dabei die andere in den Boden.',
   gravel_ride: 'Asphalt, Waldweg, Schotter: lockere Hände, wenig Reifendruck und den Blick dahin, wo du hinwillst.',
   guided_meditation: 'Mach es dir bequem und lass dich von einer Stimme führen; falsch machen kannst du dabei nichts.',
   hack_squat: 'Rücken ans Polster, Füße etwas nach vorn, und die Knie so tief beugen, wie die Fersen unten bleiben.',
   hack_squat_ac5a4c58:
-    'Der Schlitten hält für dich das Gleichgewicht; so kannst du die Oberschenkel gefahrlos bis zur letzten sauberen Wiederholung fordern.',
+    'Der Schlitten hält für dich das Gleichgewicht; so kannst du die Oberschenkel bis zur letzten sauberen Wiederholung fordern.',
   hammer_curl_band:
     'Daumen nach oben, Band unter beide Füße, und auf dem Rückweg gegenhalten, statt es schnalzen zu lassen.',
   hammer_curl_cable: 'Fass das Seil mit den Daumen nach oben und bring die Knoten zur Vorderseite der Schultern.',
   hammer_curl_dumbbell:
     'Halt die Hanteln wie zwei Hämmer; der neutrale Griff stärkt den äußeren Oberarm und den Unterarm.',
-  handstand_hold: 'Schieb den Boden weg, press die Beine zusammen und balancier mit den Fingerspitzen.',
+  handstand_hold: 'Schieb den Boden weg, press die Beine zusammen und balanciere mit den Fingerspitzen.',
   handstand_push_up: 'Senk den Kopf vor die Hände, sodass ein Dreieck entsteht, und drück dich wieder hoch.',
   hang_clean: 'Starte knapp über den Knien: Ein kurzer, scharfer Hüftstoß muss reichen.',
   hang_snatch: 'Lass die Stange im breiten Griff bis zu den Knien gleiten und bring sie in einem Zug über Kopf.',
@@ -339,9 +339,9 @@ export const descriptions: MessageTree = {
   iso_lateral_low_row:
     'Die Griffe starten tief; zieh sie zur Taille und lass die Schulterblätter auf dem Rückweg nach vorn gleiten.',
   iso_lateral_row_machine:
-    'Ruder mit beiden Armen zugleich oder nacheinander und find heraus, welche Seite sich bisher gedrückt hat.',
+    'Rudere mit beiden Armen zugleich oder nacheinander und finde heraus, welche Seite sich bisher gedrückt hat.',
   jack_knife_suspension:
-    'Füße in die Schlaufen, Hände am Boden: Zieh die Hüfte mit gestreckten Beinen hoch und komm zurück in die Planke.',
+    'Füße in die Schlaufen, Hände am Boden: Zieh die Hüfte mit gestreckten Beinen hoch und komm zurück in den Liegestütz.',
   jackknife_sit_up:
     'Rumpf und Knie kommen gleichzeitig hoch und treffen sich über der Hüfte; dazwischen legst du dich wieder lang ab.',
   jm_press_barbell:
@@ -359,7 +359,8 @@ export const descriptions: MessageTree = {
     'Führ die Kugel eng am Körper und lass die Hand um den Griff gleiten, dann landet sie ohne Schlag am Unterarm.',
   kettlebell_curl:
     'Fass den Griff an den Seiten oder mit einer Hand; das tief hängende Gewicht fordert auch das Handgelenk.',
-  kettlebell_halo: 'Kreis die umgedrehte Kettlebell eng um den Kopf, dreimal je Richtung; das löst steife Schultern.',
+  kettlebell_halo:
+    'Führ die umgedrehte Kettlebell in engen Kreisen um den Kopf, dreimal je Richtung; das löst steife Schultern.',
   kettlebell_high_pull:
     'Zieh am höchsten Punkt des Schwungs den Ellbogen zurück, bis die Kugel auf Schulterhöhe neben dir schwebt.',
   kettlebell_shoulder_press:
@@ -370,7 +371,7 @@ export const descriptions: MessageTree = {
   kettlebell_windmill:
     'Ein Arm hält die Kugel oben, der Blick bleibt daran, und die Hüfte schiebt zur Seite, bis die freie Hand das Schienbein findet.',
   kipping_pull_up:
-    'Schwing vom Hohlkörper in den Bogen und nimm den Schwung mit über die Stange – aber erst, wenn strikte Klimmzüge sitzen.',
+    'Schwing aus der Hollow- in die Bogenposition und nimm den Schwung mit über die Stange – aber erst, wenn strikte Klimmzüge sitzen.',
   knee_raise_parallel_bars:
     'Drück dich aus den Unterarmpolstern heraus, statt einzusinken, und zieh die Knie zur Brust.',
   kneeling_pulldown_band: 'Häng das Band oben an die Tür, knie dich darunter und zieh die Ellbogen zu den Rippen.',
@@ -400,7 +401,7 @@ export const descriptions: MessageTree = {
   lateral_raise_machine:
     'Drück die Polster mit den Oberarmen hoch und lass die Hände locker; sie haben hier nichts zu tun.',
   lateral_squat:
-    'Steh breit mit flachen Füßen, verlager die Hüfte von einer Seite zur anderen und bleib dazwischen tief.',
+    'Steh breit mit flachen Füßen, verlagere die Hüfte von einer Seite zur anderen und bleib dazwischen tief.',
   leg_curl: 'Bäuchlings, Polster knapp über den Fersen, und die Hüfte bleibt beim Beugen auf der Bank.',
   leg_extension: 'Streck die Beine ganz, halt eine Sekunde und geh langsamer zurück, als es das Gewicht möchte.',
   leg_press: 'Lass den Schlitten kommen, bis sich das Becken lösen will; kurz davor drückst du wieder weg.',
@@ -432,7 +433,7 @@ export const descriptions: MessageTree = {
   lying_neck_extension_weighted:
     'Halt eine leichte Scheibe mit beiden Händen am Hinterkopf und zähl in jede Richtung drei Sekunden.',
   mantra_meditation:
-    'Wiederhol still ein Wort oder einen kurzen Satz und kehr dorthin zurück, sobald du merkst, dass es weg ist.',
+    'Wiederhole still ein Wort oder einen kurzen Satz und kehr dorthin zurück, sobald du merkst, dass es weg ist.',
   meadows_rows_barbell:
     'Steh quer zu einer in der Ecke verankerten Stange, fass das dicke Ende im Obergriff und zieh den Ellbogen nach außen hinten.',
   meditation_session: 'Sitzen, atmen, Gedanken kommen und gehen lassen; drei Minuten zählen so gut wie dreißig.',
@@ -455,7 +456,7 @@ export const descriptions: MessageTree = {
     'Knie dich mit fixierten Fersen hin, lass dich so langsam wie möglich nach vorn sinken und fang dich mit den Händen ab.',
   oblique_crunch: 'Leg beide Knie zu einer Seite ab und roll den Oberkörper gerade hoch; die obere Flanke arbeitet.',
   one_arm_kettlebell_row:
-    'Stütz dich in Schrittstellung mit dem freien Unterarm auf den vorderen Oberschenkel und ruder die Kugel zur Taille.',
+    'Stütz dich in Schrittstellung mit dem freien Unterarm auf den vorderen Oberschenkel und rudere die Kugel zur Taille.',
   one_arm_push_up:
     'Füße weit auseinander, Hand unters Brustbein, und von der Schulter bis zur Gegenhüfte gegen das Verdrehen halten.',
   open_monitoring_meditation:
@@ -531,7 +532,7 @@ export const descriptions: MessageTree = {
   recumbent_bike:
     'Mit Rückenlehne und Pedalen vor dir sind lange, lockere Einheiten angenehm, auch bei empfindlichem Rücken.',
   renegade_row_dumbbell:
-    'Ruder im Liegestütz auf zwei Hanteln eine davon hoch, während die Hüfte so tut, als wäre nichts.',
+    'Rudere im Liegestütz auf zwei Hanteln eine davon hoch, während die Hüfte so tut, als wäre nichts.',
   reverse_crunch: 'Der Oberkörper ruht, das Becken rollt: Knie zur Brust und noch ein Stück Richtung Decke.',
   reverse_curl_barbell: 'Obergriff, gerade Handgelenke und etwa ein Drittel weniger Gewicht als bei normalen Curls.',
   reverse_curl_cable: 'Handflächen nach unten an die kurze Stange; die Unterarme brennen hier vor dem Bizeps.',
@@ -556,7 +557,7 @@ export const descriptions: MessageTree = {
     'Unterarm auf den Oberschenkel, Handfläche nach unten, und den Handrücken mit einer sehr kleinen Hantel heben.',
   ring_dip: 'Halt die Ringe eng am Körper und dreh die Handflächen oben leicht nach außen.',
   ring_pull_up: 'Die Hände drehen sich, wie sie mögen; für Ellbogen sind Ringe deshalb die sanfteste Variante.',
-  ring_push_up: 'Beruhig erst die Ringe, dann beug die Arme und lass die Brust zwischen den Händen sinken.',
+  ring_push_up: 'Beruhige erst die Ringe, dann beug die Arme und lass die Brust zwischen den Händen sinken.',
   ring_row: 'Geh mit den Füßen so weit vor, dass zehn gelingen, und zieh die Ringe an die Rippen.',
   road_ride: 'Glatter Asphalt, gleichmäßiger Druck: Fahr die erste Hälfte so, dass die zweite noch Spaß macht.',
   romanian_deadlift:
@@ -580,13 +581,12 @@ export const descriptions: MessageTree = {
   seal_row_barbell: 'Flach auf einer erhöhten Bank, die Stange darunter: Schummeln ist hier nicht möglich.',
   seal_row_dumbbell: 'Lass die Hanteln unter der hohen Bank hängen und zieh, bis die Hände an der Kante sind.',
   seated_cable_row:
-    'Bleib aufrecht, zieh den Griff zum Bauchnabel und streck dich wieder vor, ohne unten rund zu werden.',
+    'Bleib aufrecht, zieh den Griff zum Bauchnabel und streck dich wieder vor, ohne im unteren Rücken rund zu werden.',
   seated_cable_row_bar_grip:
     'Im Obergriff stehen die Ellbogen etwas ab, und mehr vom Zug landet zwischen den Schulterblättern.',
   seated_cable_row_bar_wide_grip:
     'Greif weiter als schulterbreit und zieh zur unteren Brust; hintere Schulter und oberer Rücken führen.',
-  seated_calf_raise:
-    'Mit gebeugten Knien arbeitet der Schollenmuskel, die tiefe Wade, die beim Laufen am meisten trägt.',
+  seated_calf_raise: 'Mit gebeugten Knien arbeitet der Soleus, die tiefe Wade, die beim Laufen am meisten trägt.',
   seated_chest_flys_cable:
     'Eine Bank mit Lehne zwischen den Zügen hält den Rumpf ruhig; die Hände treffen sich auf Herzhöhe.',
   seated_dip_machine: 'Drück die Griffe bis neben die Hüfte und halt die Schultern weg von den Ohren.',
@@ -621,11 +621,11 @@ export const descriptions: MessageTree = {
     'Belade beide Seiten gleich und teste mit halbem Gewicht, denn jeder Hebel fühlt sich anders an.',
   shoulder_roll: 'Hoch zu den Ohren, nach hinten und runter: Mach langsame, große Kreise und lass die Arme baumeln.',
   shoulder_taps:
-    'Hohe Planke, Füße auseinander, eine Hand an die Gegenschulter; ein Wasserglas auf dem Rücken sollte stehen bleiben.',
+    'Liegestützposition, Füße auseinander, eine Hand an die Gegenschulter; ein Wasserglas auf dem Rücken sollte stehen bleiben.',
   shrug_barbell: 'Heb die Schultern gerade zu den Ohren, halt kurz und spar dir das Kreisen.',
   shrug_cable: 'Stell dich nah an den unteren Zug und heb die Schultern gegen einen Widerstand, der nie nachlässt.',
   shrug_dumbbell:
-    'Mit den Hanteln seitlich zieht der Trapez in seiner natürlichen Linie; gibt der Griff zuerst auf, nimm Zughilfen.',
+    'Mit den Hanteln seitlich zieht der Trapezmuskel in seiner natürlichen Linie; gibt der Griff zuerst auf, nimm Zughilfen.',
   shrug_machine: 'Die Griffe halten die Last gerade; zähl oben eine volle Sekunde und unten noch eine.',
   shrug_smith_machine: 'Häng die Stange auf halber Oberschenkelhöhe ein, dann musst du dich kein einziges Mal bücken.',
   side_bend: 'Lass eine Hand am Bein hinabgleiten und richte dich mit der anderen Flanke wieder auf.',
@@ -683,7 +683,7 @@ export const descriptions: MessageTree = {
   smith_machine_bench_press:
     'Richte die Bank erst mit leerer Stange aus; sie soll von allein auf der unteren Brust landen.',
   snatch:
-    'In einem Zug vom Boden über Kopf und in der tiefen Hocke gefangen: Lern es leicht und lass jemanden zusehen.',
+    'In einem Zug vom Boden über Kopf und in der tiefen Hocke gefangen: Lern es mit wenig Gewicht und lass jemanden zusehen.',
   snowboarding:
     'Lift, Abfahrt und Pausen gehören dazu; müde Beine verkanten, also hör auf, solange es sich gut anfühlt.',
   snowboarding_session:
@@ -691,7 +691,7 @@ export const descriptions: MessageTree = {
   snowshoeing: 'Heb die Füße etwas höher, setz sie etwas breiter, und im tiefen Schnee helfen die Stöcke mit.',
   spider_curl_barbell: 'Häng dich über die steile Seite der Bank und spann oben an, wo dieser Curl am schwersten ist.',
   spider_curl_dumbbell: 'Brust an die Lehne, Oberarme ruhig, und die Handflächen drehen sich beim Heben nach oben.',
-  spiderman: 'Zieh in der Planke ein Knie außen herum zum Ellbogen und schau ihm dabei entgegen.',
+  spiderman: 'Zieh im Unterarmstütz ein Knie außen herum zum Ellbogen und schau ihm dabei entgegen.',
   spinning: 'Sattel auf Hüfthöhe, genug Widerstand, dass die Beine nicht hüpfen, und Musik, die mitschiebt.',
   split_jerk:
     'Stoß die Stange von den Schultern und lande im Ausfallschritt darunter; erst der vordere Fuß zurück, dann der hintere.',
@@ -704,7 +704,7 @@ export const descriptions: MessageTree = {
   squat_dumbbell: 'Die Hanteln hängen seitlich, und du gehst runter, bis sie neben den Waden sind.',
   squat_machine:
     'Schultern fest unter die Polster, Sicherung lösen und die Fußhöhe suchen, bei der die Fersen stehen bleiben.',
-  squat_row: 'Geh mit gestreckten Armen Richtung Zug in die Hocke und ruder beim Aufstehen.',
+  squat_row: 'Geh mit gestreckten Armen Richtung Zug in die Hocke und rudere beim Aufstehen.',
   squat_smith_machine:
     'Stehen die Füße einen kleinen Schritt vor der Stange, bleibst du aufrechter als mit der freien.',
   squat_suspension:
@@ -805,7 +805,7 @@ export const descriptions: MessageTree = {
   triceps_rope_pushdown:
     'Zieh das Seil unten auseinander, als wolltest du es zerreißen; für diese letzten Zentimeter nimmst du es.',
   turkish_get_up:
-    'Vom Liegen zum Stehen mit einem Gewicht über dir, in sieben ruhigen Schritten; üb sie mit einem Schuh auf der Faust.',
+    'Vom Liegen zum Stehen mit einem Gewicht über dir, in sieben ruhigen Schritten; übe sie mit einem Schuh auf der Faust.',
   upright_row_barbell:
     'Greif schulterbreit und zieh nur bis zur unteren Brust; enger und höher nehmen viele Schultern übel.',
   upright_row_cable: 'Steh dicht am Zug und führ die Stange mit den Ellbogen an der Knopfleiste hoch.',
@@ -820,7 +820,7 @@ export const descriptions: MessageTree = {
     'Durchquer den Raum in langen, tiefen Schritten und streif mit dem hinteren Knie den Boden.',
   walking_lunge_dumbbell: 'Nimm Hanteln, die dein Griff zwanzig Schritte lang trägt, und dreh nach zehn um.',
   walking_lunge_sandbag:
-    'Der Sand wandert mit; umarm den Sack oder leg ihn auf eine Schulter und wechsle auf halber Strecke.',
+    'Der Sand wandert mit; umarme den Sack oder leg ihn auf eine Schulter und wechsle auf halber Strecke.',
   walking_meditation: 'Geh so langsam, dass du Ferse, Sohle und Zehen nacheinander am Boden spürst.',
   walking_recovery:
     'Ein lockerer Spaziergang am Tag nach dem harten Training bringt das Blut in Bewegung und verlangt nichts.',

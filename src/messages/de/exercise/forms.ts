@@ -22,7 +22,7 @@ export const edit: MessageTree = {
   unspecified: 'Nicht angegeben',
   session: 'Einheit',
   importedFrom: 'Importiert aus {source}',
-  saving: 'Wird gespeichert…',
+  saving: 'Wird gespeichert …',
   fields: {
     repetitions: 'Wdh.',
     weight: 'Gewicht',

@@ -50,7 +50,7 @@ export const variantDescriptions: MessageTree = {
     push_up_jump: 'Unten kommt ein Liegestütz dazu, oben ein Sprung mit gestreckten Armen.',
   },
   dumbbell_row: {
-    bent_over_two_arm: 'Beug dich ohne Bank vor und ruder beide Hanteln gleichzeitig.',
+    bent_over_two_arm: 'Beug dich ohne Bank vor und rudere beide Hanteln gleichzeitig.',
   },
   dumbbell_shoulder_press: {
     standing_neutral_grip: 'Drück im Stehen, die Handflächen zeigen zueinander.',
@@ -58,7 +58,7 @@ export const variantDescriptions: MessageTree = {
   front_lever: leverDescriptions,
   front_lever_raise: leverDescriptions,
   handstand_push_up: {
-    freestanding_parallettes: 'Balancier frei auf den Griffen und senk den Kopf bis unter Handhöhe.',
+    freestanding_parallettes: 'Balanciere frei auf den Griffen und senk den Kopf bis unter Handhöhe.',
     wall_supported: 'Die Fersen gleiten an der Wand, so kannst du dich ganz aufs Drücken konzentrieren.',
   },
   muscle_up: {

@@ -13,7 +13,7 @@ export const categoryNames: MessageTree = {
   meditation: 'Meditation',
   mind_body: 'Mindful movement',
   mobility: 'Mobility and recovery',
-  open_water_swimming: 'Open water swimming',
+  open_water_swimming: 'Open-water swimming',
   rowing: 'Outdoor rowing',
   running: 'Running',
   skating: 'Skating',
@@ -26,7 +26,7 @@ export const categoryNames: MessageTree = {
 
 export const categoryDescriptions: MessageTree = {
   alpine: 'Days on the slopes and tours in the snow, recorded outdoors with time, distance and route.',
-  breathwork: 'Patterns to breathe by; the app records the practice and assumes no effect.',
+  breathwork: 'Breathing patterns to follow; the app records your practice and assumes no effect.',
   calisthenics: 'Strength and skill with the weight you carry anyway: your own.',
   canoeing: 'Trips with the single-bladed paddle, recorded outdoors with time, distance and route.',
   climbing: 'Routes, boulders and the finger training that belongs to them.',

@@ -26,7 +26,7 @@ export const descriptions: MessageTree = {
     'Sit deep in the seat and lean back against the pad slowly, so your back extensors move the stack and not your momentum.',
   back_extension_weighted_hyperextension:
     'Hug a plate to your chest and add load only once twenty clean repetitions without it feel easy.',
-  back_squat: 'Bar on your upper back, breathe into your belly, sit down between your hips and drive the floor away.',
+  back_squat: 'Bar on your upper back, breathe into your belly, sit down between your feet and drive the floor away.',
   backstroke: 'Keep your hips near the surface, look at the ceiling and let your shoulders roll with every arm.',
   ball_slams:
     'Reach tall with the ball, then throw it into the floor with your whole trunk as if you meant to leave a mark.',
@@ -159,11 +159,11 @@ export const descriptions: MessageTree = {
   curtsy_lunge_dumbbell:
     'Step back and across as if greeting a queen, with both hips facing forwards; you will feel the side of your glutes.',
   cycling_session:
-    'Shift early, keep your legs turning at a rhythm you like and eat before you are hungry on longer rides.',
+    'Change gear early, keep your legs turning at a rhythm you like and eat before you are hungry on longer rides.',
   dead_bug: 'Lower the opposite arm and leg towards the floor while your lower back never leaves it.',
   dead_hang: 'Hang from the bar with straight arms and breathe: good for grip, shoulders and a long spine.',
   deadlift: 'Bar over mid-foot, slack out, back flat, then push the floor away and bring your hips through.',
-  deadlift_band: 'Stand on the band and practise the hip hinge where no weight can punish you.',
+  deadlift_band: 'Stand on the band and practise the hip hinge before heavy weights come into it.',
   deadlift_dumbbell: 'Let the dumbbells slide along your legs down to mid-shin and stand up in one piece.',
   deadlift_high_pull: 'Use the drive of your hips to float the bar up to your lower chest, elbows above your hands.',
   deadlift_smith_machine: 'Place your feet so that the fixed bar brushes your shins; the rails will not adapt to you.',
@@ -230,7 +230,7 @@ export const descriptions: MessageTree = {
     'The bar lies on your shoulders, not in your hands; keep your elbows high and your trunk follows.',
   full_squat: 'Go down until your hips are well below your knees, as long as your lower back keeps its shape.',
   glute_bridge:
-    'On your back with your feet flat, tuck your pelvis first and then lift it until hips and knees line up.',
+    'On your back with your feet flat, tuck your pelvis first and then lift it until knees, hips and shoulders line up.',
   glute_bridge_barbell:
     'Roll the padded bar into the crease of your hips and lift from the floor; short way, big load.',
   glute_ham_raise:
@@ -246,7 +246,7 @@ export const descriptions: MessageTree = {
   guided_meditation: 'Sit or lie down comfortably and let a voice do the leading; there is nothing to get right.',
   hack_squat: 'Back against the pad, feet a little ahead of you, and bend your knees as deep as your heels stay down.',
   hack_squat_ac5a4c58:
-    'The sledge balances for you, which makes it a safe place to take your thighs to their last clean repetition.',
+    'The sled balances for you, which makes it a good place to take your thighs to their last clean repetition.',
   hammer_curl_band: 'Thumbs up, band under both feet, and resist it on the way down instead of letting it snap back.',
   hammer_curl_cable: 'Grip the rope with thumbs up and bring its knots to the front of your shoulders.',
   hammer_curl_dumbbell: 'Carry the dumbbells like two hammers; the neutral grip builds the outer arm and the forearm.',
@@ -334,7 +334,8 @@ export const descriptions: MessageTree = {
   knee_raise_parallel_bars:
     'Push down into the forearm pads so you do not sink, then draw your knees up towards your chest.',
   kneeling_pulldown_band: 'Hang the band over a door anchor, kneel below it and pull your elbows down to your ribs.',
-  kneeling_push_up: 'Knees, hips and shoulders make one line; the hips lead the way down just as in the full version.',
+  kneeling_push_up:
+    'Knees, hips and shoulders make one line; hips and chest go down together, just as in the full version.',
   l_sit: 'Push yourself up from straight arms and hold your legs out in front, even if at first it is only one.',
   landmine_180: 'Swing the end of the bar in an arc from hip to hip with long arms and let your feet turn along.',
   landmine_row: 'Straddle the bar, hook a handle under it and pull until the plates nearly touch you.',
@@ -360,7 +361,7 @@ export const descriptions: MessageTree = {
   lateral_squat: 'Feet wide and flat, move your hips from one side to the other and stay low in between.',
   leg_curl: 'Face down, pad just above your heels, and keep your hips on the bench as your legs fold.',
   leg_extension: 'Straighten your legs fully, hold for a second, and return more slowly than the stack would like.',
-  leg_press: 'Lower the sledge until your pelvis wants to roll off the seat, then stop just before that and push.',
+  leg_press: 'Lower the sled until your pelvis wants to roll off the seat, then stop just before that and push.',
   leg_press_horizontal_machine:
     'You push yourself away from the plate while sitting; a friendly start for knees that are new to this.',
   leg_raise_parallel_bars:
@@ -481,7 +482,7 @@ export const descriptions: MessageTree = {
     'Sit facing the pad and sweep the handles back until your arms are level with your shoulders.',
   rear_kick_machine:
     'Lean on the chest support and kick back from the hip in one calm line, first one leg, then the other.',
-  recumbent_bike: 'A backrest and forward pedals make long, easy sessions pleasant, also with a sore back.',
+  recumbent_bike: 'A backrest and forward pedals make long, easy sessions pleasant, even with a sore back.',
   renegade_row_dumbbell:
     'In a push-up position on two dumbbells, row one while your hips pretend nothing is happening.',
   reverse_crunch: 'The upper body rests and the pelvis rolls: knees to the chest, then a little towards the ceiling.',
@@ -622,8 +623,7 @@ export const descriptions: MessageTree = {
   skating: 'Long strokes to the side, knees bent, wrist guards on, and learn to brake before you learn to fly.',
   ski_erg: 'Reach up, fall into the handles with your trunk and let your knees give; arms alone tire in a minute.',
   ski_touring: 'Slide the skis, do not lift them, and check the avalanche report before you leave the house.',
-  skiing:
-    'A day on skis asks a lot of your thighs; warm up before the first run and stop before the last one too many.',
+  skiing: 'A day on skis asks a lot of your thighs; warm up before the first run and skip the one too many.',
   skullcrusher_barbell:
     'Lower the bar just behind your head rather than to your forehead; your elbows keep pointing at the ceiling.',
   skullcrusher_dumbbell: 'Let both dumbbells sink beside your ears with your thumbs towards your face.',

@@ -14,7 +14,7 @@ export const fieldNames: MessageTree = {
   boulder_grade: 'Boulder grade',
   climbing_focus: 'Session focus',
   climbing_setting: 'Place',
-  climbing_type: 'Style',
+  climbing_type: 'Type',
   distance: 'Distance',
   duration: 'Duration',
   duration_left: 'Hold time, left',
@@ -22,8 +22,8 @@ export const fieldNames: MessageTree = {
   edge_depth: 'Edge depth',
   edge_depth_left: 'Edge depth, left',
   edge_depth_right: 'Edge depth, right',
-  elevation_gain: 'Ascent',
-  elevation_loss: 'Descent',
+  elevation_gain: 'Elevation gain',
+  elevation_loss: 'Elevation loss',
   finger_count_left: 'Fingers, left',
   finger_count_right: 'Fingers, right',
   floors: 'Floors',
@@ -60,7 +60,7 @@ export const fieldNames: MessageTree = {
 
 export const fieldDescriptions: MessageTree = {
   added_load: 'The weight you add to your own body, in your unit of weight.',
-  arm_configuration: 'Whether you hang from both arms or from one, and from which.',
+  arm_configuration: 'Whether you hang from both arms or from one, and which one.',
   ascent_outcome: 'How the climb ended: sent, in which style, or only tried.',
   assistance_load: 'How much weight a band, pulley or machine takes off you.',
   attempts: 'How often you tried the route or boulder in this session.',

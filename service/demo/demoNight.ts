@@ -1,0 +1,81 @@
+import { SleepStage } from '@/contract/reads/sleep'
+import type { RecordSource } from '@/contract/records/recordSource'
+import type { ConnectedService } from '@/contract/records/vocabulary'
+import { instantAt } from '../days'
+import { observations } from '../health/observations'
+import { sleepMetric } from '../health/sleepNights'
+import { asleepMinutes, type SleepRecording } from '../health/sleepRecording'
+import type { Workspace } from '../workspace'
+import { minutesAfter } from './diary'
+
+/** One cycle of a night; deep sleep grows shorter and dreaming longer towards the morning. */
+const cycle = (index: number): SleepRecording['stages'] => [
+  [SleepStage.Light, 24],
+  [SleepStage.Deep, Math.max(6, 34 - 9 * index)],
+  [SleepStage.Light, 18],
+  [SleepStage.Rem, 9 + 7 * index],
+  [SleepStage.Awake, 3],
+]
+
+function stagesFor(minutes: number, minutesToSleep: number): SleepRecording['stages'] {
+  const stages: SleepRecording['stages'] = [[SleepStage.Awake, minutesToSleep]]
+  let left = minutes - minutesToSleep
+  for (let index = 0; left > 0; index++) {
+    for (const [stage, length] of cycle(index)) {
+      const taken = Math.min(length, left)
+      if (taken > 0) stages.push([stage, taken])
+      left -= taken
+    }
+  }
+  return stages
+}
+
+export interface DemoNight {
+  readonly service: ConnectedService
+  readonly device: string
+  readonly source: RecordSource
+  readonly endedAt: string
+  /** In bed. */
+  readonly minutes: number
+  readonly minutesToSleep: number
+  /** The heart's average over the night. */
+  readonly pulse: number
+}
+
+/** Seconds that the clocks of the place are ahead of UTC. */
+export function zoneOffsetAt(instant: string, timezone: string): number {
+  const wallClock = new Date(instant).toLocaleString('sv-SE', { timeZone: timezone })
+  return Math.round((Date.parse(`${wallClock.replace(' ', 'T')}Z`) - Date.parse(instant)) / 60_000) * 60
+}
+
+export function recordNight(workspace: Workspace, night: DemoNight): void {
+  const { timezone } = workspace.person()
+  const { endedAt, minutes, minutesToSleep, pulse, service, device, source } = night
+  const startedAt = minutesAfter(endedAt, -minutes)
+  const recording: SleepRecording = {
+    startedAt,
+    endedAt,
+    startZoneOffsetSeconds: zoneOffsetAt(startedAt, timezone),
+    endZoneOffsetSeconds: zoneOffsetAt(endedAt, timezone),
+    service,
+    device,
+    stages: stagesFor(minutes, minutesToSleep),
+    heartRate: {
+      averageBpm: pulse,
+      minimumBpm: pulse - 7,
+      maximumBpm: pulse + 19,
+      sampleCount: minutes,
+      sampledMinutes: minutes,
+      coveredFiveMinuteBins: Math.floor(minutes / 5),
+    },
+  }
+  observations.import(
+    workspace,
+    endedAt,
+    { metricCode: sleepMetric, value: asleepMinutes(recording), unit: 'min', details: { sleep: recording } },
+    source,
+  )
+}
+
+export const wakeTime = (day: string, time: string, workspace: Workspace): string =>
+  instantAt(day, time, workspace.person().timezone)

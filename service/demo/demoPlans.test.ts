@@ -1,0 +1,76 @@
+import { afterEach, beforeEach, expect, it } from 'vitest'
+import { type CompanionSnapshot, CompanionSnapshotSchema } from '@/contract/sync/snapshot'
+import { TestService } from '../testService'
+
+/** A Wednesday, one o'clock in Zurich. */
+let now = new Date()
+let running: TestService
+let token: string
+
+beforeEach(async () => {
+  now = new Date('2026-03-04T12:00:00Z')
+  running = await TestService.start({ now: () => now })
+  token = await running.signIn()
+})
+afterEach(() => running.close())
+
+async function read(): Promise<CompanionSnapshot> {
+  const { body } = await running.call('companion.php', undefined, token)
+  return CompanionSnapshotSchema.parse(body.data)
+}
+
+const onDay = ({ days, items }: CompanionSnapshot, date: string) => {
+  const ids = days.find((day) => day.date === date)?.itemIds ?? []
+  return ids.flatMap((id) => items.find((item) => item.id === id) ?? [])
+}
+
+it('plans a fortnight of meals that have recipes, and a shopping list that covers them', async () => {
+  const snapshot = await read()
+  const meals = snapshot.items.filter(({ kind }) => kind === 'meal')
+  const recipes = new Map(snapshot.recipes.map((recipe) => [recipe.id, recipe]))
+  expect(meals.every(({ recipeId = '', title }) => recipes.get(recipeId)?.title === title)).toBe(true)
+
+  const listed = new Set(snapshot.shopping?.items.flatMap(({ usedBy }) => usedBy))
+  const week = ['2026-03-04', '2026-03-05', '2026-03-06'].flatMap((date) => onDay(snapshot, date))
+  expect(week.filter(({ kind, title }) => kind === 'meal' && !listed.has(title))).toEqual([])
+  const tomorrow = onDay(snapshot, '2026-03-05').map(({ title }) => title)
+  expect(new Set([...tomorrow, ...onDay(snapshot, '2026-03-06').map(({ title }) => title)]).size).toBeGreaterThan(6)
+})
+
+it('rolls on each day, with a new list each week, and leaves what the person did', async () => {
+  const before = await read()
+  const [breakfast, lunch] = onDay(before, '2026-03-04')
+  expect([breakfast?.status, lunch?.status]).toEqual(['completed', 'pending'])
+
+  now = new Date('2026-03-07T12:00:00Z')
+  const after = await read()
+  expect(after.items.find(({ id }) => id === lunch?.id)).toEqual(lunch)
+  expect(onDay(after, '2026-03-28').length).toBeGreaterThan(0)
+  const revisionOf = ({ shopping }: CompanionSnapshot) => shopping?.revision
+  expect([revisionOf(before), revisionOf(after)]).toEqual([1, 2])
+})
+
+it('speaks the language of the account, also after a change', async () => {
+  const english = await read()
+  await running.call('locale.php', { locale: 'de' }, token)
+  const german = await read()
+  const labels = ({ plans, items, recipes, shopping }: CompanionSnapshot) => [
+    plans[0]?.title,
+    items.find(({ workout }) => workout?.blocks[0]?.notes)?.workout?.blocks[0]?.label,
+    recipes.find(({ id }) => id === recipes[0]?.id)?.ingredients[0]?.name,
+    shopping?.items[0]?.name,
+  ]
+  expect(labels(german)).toEqual([
+    'Zwei Wochen eisenreich essen',
+    'Oberkörper-Kraft',
+    expect.any(String),
+    expect.any(String),
+  ])
+  expect(labels(german).filter((label) => label !== undefined && labels(english).includes(label))).toEqual([])
+  expect(german.items.map(({ id, status }) => [id, status])).toEqual(
+    english.items.map(({ id, status }) => [id, status]),
+  )
+
+  await running.call('locale.php', { locale: 'en' }, token)
+  expect((await read()).items).toEqual(english.items)
+})

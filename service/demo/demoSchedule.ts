@@ -1,0 +1,172 @@
+import { PlanItemKind } from '@/contract/sync/planItem'
+import type { CalendarItemType } from '@/contract/records/vocabulary'
+import { daysBetween, weekdayOf } from '../days'
+import { type DemoMealKey, demoMeals, type Words } from './demoMeals'
+import { type DemoTrainingKey, demoTrainings } from './demoTrainings'
+
+interface DemoPlan {
+  readonly type: CalendarItemType
+  readonly title: Words
+  readonly summary: Words
+}
+
+/** The last is the first that a person sees. */
+export const demoPlanTable = {
+  care: {
+    type: 'care',
+    title: { en: 'Care for the left knee', de: 'Linkes Knie versorgen' },
+    summary: {
+      en: 'Physiotherapy once a week until the knee is quiet after a run.',
+      de: 'Einmal pro Woche Physiotherapie, bis das Knie nach einem Lauf ruhig bleibt.',
+    },
+  },
+  calm: {
+    type: 'mindfulness',
+    title: { en: 'Calm evenings', de: 'Ruhige Abende' },
+    summary: {
+      en: 'Five minutes of breathing before bed, every day.',
+      de: 'Jeden Tag fünf Minuten Atmen vor dem Schlafengehen.',
+    },
+  },
+  training: {
+    type: 'training',
+    title: { en: 'Strong for ten kilometres', de: 'Stark für zehn Kilometer' },
+    summary: {
+      en: 'Two strength sessions and an easy run a week, with short stretches in between.',
+      de: 'Pro Woche zwei Krafteinheiten und ein lockerer Lauf, dazwischen kurzes Dehnen.',
+    },
+  },
+  meals: {
+    type: 'meal',
+    title: { en: 'Two weeks of iron-rich meals', de: 'Zwei Wochen eisenreich essen' },
+    summary: {
+      en: 'Legumes, leafy greens and wholegrain every day, and nothing that takes longer than an hour.',
+      de: 'Jeden Tag Hülsenfrüchte, Blattgemüse und Vollkorn, und nichts, was länger als eine Stunde dauert.',
+    },
+  },
+} as const satisfies Readonly<Record<string, DemoPlan>>
+export type DemoPlanKey = keyof typeof demoPlanTable
+
+export interface DemoEntry {
+  readonly plan: DemoPlanKey
+  readonly kind: PlanItemKind
+  readonly time: string
+  readonly title: Words
+  readonly summary: Words
+  readonly minutes?: number
+  readonly meal?: DemoMealKey
+  readonly training?: DemoTrainingKey
+}
+
+const breakfasts = ['porridge', 'yoghurt', 'porridge', 'eggsOnRye', 'porridge', 'yoghurt', 'eggsOnRye'] as const
+const lunches = [
+  'quinoaBowl',
+  'chickpeaSalad',
+  'lentilSoup',
+  'tunaPasta',
+  'eggWrap',
+  'lentilSoup',
+  'quinoaBowl',
+  'chickpeaSalad',
+  'tunaPasta',
+  'lentilSoup',
+  'eggWrap',
+  'quinoaBowl',
+  'chickpeaSalad',
+  'lentilSoup',
+] as const
+const dinners = [
+  'salmon',
+  'vegetableCurry',
+  'spinachPasta',
+  'roastChicken',
+  'tofuNoodles',
+  'chili',
+  'mushroomBarley',
+  'vegetableCurry',
+  'salmon',
+  'chili',
+  'spinachPasta',
+  'tofuNoodles',
+  'roastChicken',
+  'mushroomBarley',
+] as const
+
+const meal = (time: string, key: DemoMealKey): DemoEntry => {
+  const { title, summary } = demoMeals[key]
+  return { plan: 'meals', kind: PlanItemKind.Meal, time, title, summary, meal: key }
+}
+const training = (time: string, key: DemoTrainingKey, plan: DemoPlanKey = 'training'): DemoEntry => {
+  const { title, summary, minutes } = demoTrainings[key]
+  return { plan, kind: PlanItemKind.Training, time, title, summary, minutes, training: key }
+}
+
+const stretching: DemoEntry = {
+  plan: 'training',
+  kind: PlanItemKind.Recovery,
+  time: '20:15',
+  title: { en: 'Stretch hips and calves', de: 'Hüfte und Waden dehnen' },
+  summary: { en: '10 min', de: '10 Min.' },
+  minutes: 10,
+}
+const physiotherapy: DemoEntry = {
+  plan: 'care',
+  kind: PlanItemKind.Care,
+  time: '17:00',
+  title: { en: 'Physiotherapy', de: 'Physiotherapie' },
+  summary: { en: 'Praxis am Park, second floor', de: 'Praxis am Park, zweiter Stock' },
+  minutes: 30,
+}
+const shopping: DemoEntry = {
+  plan: 'meals',
+  kind: PlanItemKind.Shopping,
+  time: '11:00',
+  title: { en: 'Shop for the week', de: 'Wocheneinkauf' },
+  summary: { en: 'Everything for the next seven days', de: 'Alles für die nächsten sieben Tage' },
+}
+const cookingAhead: DemoEntry = {
+  plan: 'meals',
+  kind: PlanItemKind.Preparation,
+  time: '17:30',
+  title: { en: 'Cook Monday’s lunch ahead', de: 'Mittagessen für Montag vorkochen' },
+  summary: { en: 'It keeps in the fridge overnight', de: 'Es hält über Nacht im Kühlschrank' },
+  minutes: 25,
+}
+
+/** By weekday, 1 Monday to 7 Sunday. */
+const weekly: Readonly<Record<number, readonly DemoEntry[]>> = {
+  1: [training('18:00', 'lowerBody')],
+  2: [physiotherapy, stretching],
+  3: [training('18:00', 'upperBody')],
+  5: [stretching],
+  6: [training('09:30', 'run'), shopping],
+  7: [cookingAhead],
+}
+
+const everyEntry: readonly DemoEntry[] = [
+  ...Object.values(weekly).flat(),
+  ...[...breakfasts, ...lunches, ...dinners].map((key) => meal('', key)),
+  training('', 'boxBreathing'),
+]
+
+/** Finds what an entry is by the title that it was given in a language. */
+export const demoEntryTitled = (title: string, locale: keyof Words): DemoEntry | undefined =>
+  everyEntry.find((entry) => entry.title[locale] === title)
+
+const firstMonday = '2020-01-06'
+export const demoDayNumber = (day: string): number => daysBetween(firstMonday, day)
+
+const inTurn = <Value>(values: readonly Value[], day: number): readonly Value[] =>
+  values.slice(day % values.length).slice(0, 1)
+
+/** What is planned for a day; meals come again after two weeks. */
+export function demoEntriesOn(date: string): DemoEntry[] {
+  const day = demoDayNumber(date)
+  return [
+    ...inTurn(breakfasts, day).map((key) => meal('07:30', key)),
+    ...inTurn(lunches, day).map((key) => meal('12:30', key)),
+    ...(weekly[weekdayOf(date)] ?? []),
+    ...inTurn(dinners, day).map((key) => meal('19:30', key)),
+    training('21:30', 'boxBreathing', 'calm'),
+  ]
+}

@@ -1,0 +1,11 @@
+import { IntegrationsSchema } from '@/contract/sync/integrations'
+import { type Endpoint, read } from '../endpoint'
+
+/** This service reaches nobody outside this machine, so that there is nothing to connect. */
+export const connections: Endpoint = {
+  file: 'connections.php',
+  get: read({
+    answer: IntegrationsSchema,
+    run: () => ({ cycleTrackingAvailable: false, services: [], sessions: [], recentImports: [] }),
+  }),
+}

@@ -1,0 +1,31 @@
+import type { WorkspaceCurrent } from '@/contract/sync/workspace'
+import { daysBetween } from '../days'
+import type { Workspace } from '../workspace'
+import { appointments } from './appointments'
+
+const mostAppointments = 20
+const daysOfPregnancy = 280
+const daysInWeek = 7
+const trimesterStarts = [1, 14, 28]
+
+/** Appointments to come, the next one first. */
+export const nextCare = (workspace: Workspace): WorkspaceCurrent['nextCare'] =>
+  appointments
+    .list(workspace, { from: workspace.now.toISOString() })
+    .slice(0, mostAppointments)
+    .map(({ id, at, body: { data } }) => ({
+      id: String(id),
+      occurredAt: at,
+      title: data.title,
+      provider: data.provider ?? null,
+      notes: data.notes ?? null,
+    }))
+
+export function pregnancyRead(dueDate: string | null, today: string): WorkspaceCurrent['pregnancy'] {
+  if (dueDate === null || dueDate < today) return null
+  const daysToDue = daysBetween(today, dueDate)
+  const days = Math.max(0, daysOfPregnancy - daysToDue)
+  const week = Math.floor(days / daysInWeek)
+  const trimester = Math.max(1, trimesterStarts.filter((start) => week >= start).length)
+  return { week, day: days % daysInWeek, dueDate, daysToDue, trimester }
+}

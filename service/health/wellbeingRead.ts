@@ -1,0 +1,42 @@
+import type { WellbeingScore } from '@/contract/reads/workspaceReads'
+import { ScoreDirection, WellbeingScoreKind } from '@/contract/records/vocabulary'
+import { addDays, dayOf, instantAt } from '../days'
+import { rounded } from '../estimates'
+import { textOf } from '../texts'
+import type { Workspace } from '../workspace'
+import { checkIns } from './checkIns'
+
+const daysInAverage = 7
+const mostInSeries = 60
+
+const directions: Readonly<Record<WellbeingScoreKind, ScoreDirection>> = {
+  sleep: ScoreDirection.Higher,
+  stress: ScoreDirection.Lower,
+}
+
+/** How the person rated their sleep and their stress. */
+export function wellbeingRead(workspace: Workspace): WellbeingScore[] {
+  const { timezone, locale } = workspace.person()
+  const today = dayOf(workspace.now, timezone)
+  const week = instantAt(addDays(today, 1 - daysInAverage), '00:00', timezone)
+  const all = checkIns.list(workspace, { newestFirst: true })
+  return Object.values(WellbeingScoreKind).map((code) => {
+    const scores = all.flatMap(({ at, body: { data } }) =>
+      data.kind === code && data.score !== undefined ? [{ at, score: data.score, notes: data.notes ?? null }] : [],
+    )
+    const recent = scores.filter(({ at }) => at >= week)
+    const [latest] = scores
+    return {
+      code,
+      label: textOf(locale, `wellbeing.markers.${code}`),
+      direction: directions[code],
+      latest: latest ? { score: latest.score, recordedAt: latest.at, notes: latest.notes } : null,
+      average7d: recent.length > 0 ? rounded(recent.reduce((sum, { score }) => sum + score, 0) / recent.length) : null,
+      daysWithData7d: new Set(recent.map(({ at }) => dayOf(at, timezone))).size,
+      series: scores
+        .slice(0, mostInSeries)
+        .reverse()
+        .map(({ at, score }) => ({ recordedAt: at, score })),
+    }
+  })
+}

@@ -1,0 +1,119 @@
+import type { z } from 'zod'
+import type { WorkspaceMovementSchema } from '@/contract/reads/movement'
+import { SessionDomain } from '@/contract/records/timelineEntity'
+import { PlanItemStatus } from '@/contract/records/vocabulary'
+import type { WorkspaceSchema } from '@/contract/sync/workspace'
+import { addDays, dayOf, instantAt } from '../days'
+import { rounded } from '../estimates'
+import type { PlansInView } from '../plans/planSnapshot'
+import type { Workspace } from '../workspace'
+import { type SessionContext, toMovementSession } from './movementSession'
+import { activeMinutes, averageEffort, trainingDays } from './trainingDays'
+import { instanceIdOf, type Training } from './trainings'
+
+const daysInSummary = 30
+const daysInChart = 120
+/** The summaries speak of the last two weeks and of the week to come. */
+const recentDays = 14
+const upcomingDays = 7
+
+type ExerciseSummaries = z.input<typeof WorkspaceMovementSchema>['exerciseSummaries']
+
+function exerciseSummaries(
+  workspace: Workspace,
+  trainings: readonly Training[],
+  { items }: PlansInView,
+  { exercises }: SessionContext,
+): ExerciseSummaries {
+  const { timezone } = workspace.person()
+  const now = workspace.now.toISOString()
+  const today = dayOf(now, timezone)
+  const recentFrom = instantAt(addDays(today, 1 - recentDays), '00:00', timezone)
+  const upcomingBefore = instantAt(addDays(today, upcomingDays + 1), '00:00', timezone)
+  const summaries = new Map<string, ExerciseSummaries[number]>()
+  const summaryOf = (exerciseCode: string) => {
+    const exercise = exercises.get(exerciseCode)
+    if (!exercise) return undefined
+    const summary = summaries.get(exerciseCode) ?? {
+      exerciseCode,
+      label: exercise.label,
+      domainCode: exercise.domain,
+      recentCount: 0,
+      upcomingCount: 0,
+      lastOccurredAt: null,
+      nextPlannedAt: null,
+    }
+    summaries.set(exerciseCode, summary)
+    return summary
+  }
+  for (const { id, at, body } of trainings) {
+    for (const exercise of body.data.details.exercises) {
+      const summary = summaryOf(exercise.exerciseCode)
+      if (!summary) continue
+      summary.lastOccurredAt = at
+      summary.lastRecordedInstanceId = String(instanceIdOf(id, exercise))
+      if (at >= recentFrom) summary.recentCount++
+    }
+  }
+  for (const { status, scheduledAt, workout } of items) {
+    if (status !== PlanItemStatus.Pending || scheduledAt < now || scheduledAt >= upcomingBefore) continue
+    for (const planned of workout?.blocks.flatMap((block) => block.exercises) ?? []) {
+      const summary = summaryOf(planned.exerciseCode)
+      if (!summary) continue
+      summary.upcomingCount++
+      if (summary.nextPlannedAt !== null) continue
+      summary.nextPlannedAt = scheduledAt
+      summary.nextPlannedInstanceId = planned.plannedExerciseInstanceId
+    }
+  }
+  return [...summaries.values()]
+}
+
+/** `trainings` are all that the person recorded, oldest first. */
+export function movementRead(
+  workspace: Workspace,
+  trainings: readonly Training[],
+  plans: PlansInView,
+  context: SessionContext,
+): z.input<typeof WorkspaceMovementSchema> {
+  const { timezone } = workspace.person()
+  const today = dayOf(workspace.now, timezone)
+  const movement = trainings.filter(({ body }) => body.data.domain === SessionDomain.Movement)
+  const days = trainingDays(movement, addDays(today, 1 - daysInChart), today, timezone)
+  const recent = days.slice(-daysInSummary).flatMap(({ sessions }) => sessions)
+  const shownFrom = instantAt(addDays(today, 1 - daysInSummary), '00:00', timezone)
+  const effortOf = (sessions: readonly Training[]) => {
+    const effort = averageEffort(sessions)
+    return effort && rounded(effort)
+  }
+  return {
+    summary: {
+      sessions30d: recent.length,
+      activeMinutes30d: Math.round(activeMinutes(recent)),
+      averageEffort: effortOf(recent),
+    },
+    days: days.map(({ date, sessions }) => ({
+      date,
+      activeMinutes: activeMinutes(sessions),
+      sessions: sessions.length,
+      averageEffort: effortOf(sessions),
+    })),
+    sessions: trainings
+      .filter(({ at }) => at >= shownFrom)
+      .reverse()
+      .map((training) => toMovementSession(training, context)),
+    exerciseSummaries: exerciseSummaries(workspace, trainings, plans, context),
+  }
+}
+
+export function exerciseHistoryRead(
+  trainings: readonly Training[],
+): z.input<typeof WorkspaceSchema>['exerciseHistory'] {
+  const history = new Map<string, { sessions: number; lastOccurredAt: string }>()
+  for (const { at, body } of trainings) {
+    for (const code of new Set(body.data.details.exercises.map(({ exerciseCode }) => exerciseCode))) {
+      history.set(code, { sessions: (history.get(code)?.sessions ?? 0) + 1, lastOccurredAt: at })
+    }
+  }
+  return [...history].map(([code, entry]) => ({ code, ...entry }))
+}

@@ -1,0 +1,120 @@
+import type { z } from 'zod'
+import type { ExerciseDefinition } from '@/contract/exercises/exerciseDefinition'
+import type { FieldValue } from '@/contract/exercises/exerciseFields'
+import type { MovementSessionSchema } from '@/contract/reads/movement'
+import { TargetMetric } from '@/contract/records/target'
+import { exactly, workspaceValue } from '../estimates'
+import { textOf } from '../texts'
+import { recordedValue } from './recordedValue'
+import { sessionEnergy } from './sessionEnergy'
+import { instanceIdOf, type RecordedExercise, type Training } from './trainings'
+
+/** What the sessions of one person are shown with. */
+export interface SessionContext {
+  readonly locale: 'en' | 'de'
+  readonly exercises: ReadonlyMap<string, ExerciseDefinition>
+  readonly weight: number | null
+}
+
+type Session = z.input<typeof MovementSessionSchema>
+
+const exercisesInView = 80
+const metresInKilometre = 1000
+
+export function numberOf(values: readonly FieldValue[], fieldCode: string): number | null {
+  const value = values.find((candidate) => candidate.fieldCode === fieldCode)?.value
+  return typeof value === 'number' ? value : null
+}
+
+/** Every value of a field, whether it was recorded for the exercise or for its entries. */
+export const numbersOf = ({ values, entries }: RecordedExercise, fieldCode: string): number[] =>
+  [values, ...entries.map((entry) => entry.values)].flatMap((row) => numberOf(row, fieldCode) ?? [])
+
+const sum = (numbers: readonly number[]): number => numbers.reduce((total, number) => total + number, 0)
+
+/** Minutes of an exercise; null when nobody recorded them. */
+export function exerciseMinutes(exercise: RecordedExercise): number | null {
+  const practice = numbersOf(exercise, 'practice_duration')
+  if (practice.length > 0) return sum(practice)
+  const seconds = numbersOf(exercise, 'duration')
+  return seconds.length > 0 ? sum(seconds) / 60 : null
+}
+
+function effortOf(exercise: RecordedExercise): number | null {
+  const efforts = numbersOf(exercise, 'perceived_exertion')
+  return efforts.length > 0 ? sum(efforts) / efforts.length : null
+}
+
+function exerciseIn(training: Training, recorded: RecordedExercise, context: SessionContext) {
+  const exercise = context.exercises.get(recorded.exerciseCode)
+  // An exercise of the person's own may have been deleted since.
+  if (!exercise) return []
+  const minutes = exerciseMinutes(recorded)
+  const valueOf = (value: FieldValue) => recordedValue(exercise, value, context.locale)
+  const variant = exercise.variants?.find(({ code }) => code === recorded.variant)
+  return [
+    {
+      id: String(instanceIdOf(training.id, recorded)),
+      exerciseCode: exercise.code,
+      ...(exercise.schema && {
+        schemaCode: exercise.schema.code,
+        schemaFields: exercise.schema.fields.map(({ code, scaleFamilyCode }) => ({ code, scaleFamilyCode })),
+      }),
+      label: exercise.label,
+      description: recorded.description?.slice(0, 3000) ?? null,
+      ...(recorded.location && { location: recorded.location }),
+      durationMinutes: minutes === null ? null : Math.max(1, Math.round(minutes)),
+      perceivedExertion: effortOf(recorded),
+      videoUrl: exercise.video?.url ?? null,
+      videoTitle: exercise.video?.title ?? null,
+      domain: exercise.domain,
+      variantCode: variant?.code ?? null,
+      variantLabel: variant?.label ?? null,
+      values: recorded.values.map(valueOf),
+      entries: recorded.entries.map(({ label, notes, values }) => ({
+        label: label || null,
+        note: notes?.slice(0, 3000) || null,
+        values: values.map(valueOf),
+      })),
+    },
+  ]
+}
+
+/** The category that a session is filed under: that of its first exercise. */
+export const categoryOf = ({ body }: Training, { exercises }: SessionContext): ExerciseDefinition | undefined =>
+  exercises.get(body.data.details.exercises[0]?.exerciseCode ?? '')
+
+export function toMovementSession(training: Training, context: SessionContext): Session {
+  const { id, at, body } = training
+  const { title, notes, durationMinutes, details } = body.data
+  const category = categoryOf(training, context)
+  const { energy, estimated, explanation } = sessionEnergy(training, category?.categoryCode, context.weight)
+  const metres = sum(details.exercises.flatMap((exercise) => numbersOf(exercise, 'distance')))
+  const exercises = details.exercises.flatMap((exercise) => exerciseIn(training, exercise, context))
+  const activeEnergy = energy && workspaceValue(energy, 'kcal')
+  return {
+    id: String(id),
+    title,
+    description: notes?.slice(0, 3000) || exercises.map(({ label }) => label).join(', ') || title,
+    occurredAt: at,
+    categoryLabel: category?.categoryLabel ?? textOf(context.locale, 'common.movement'),
+    ...(details.elapsedMinutes === undefined ? {} : { elapsedMinutes: details.elapsedMinutes }),
+    durationMinutes,
+    ...(details.heartRate && { workoutHeartRate: details.heartRate }),
+    activeEnergy,
+    ...(estimated && { activeEnergyEstimated: true }),
+    ...(explanation && { activeEnergyExplanation: explanation }),
+    metrics: [
+      ...(durationMinutes === null
+        ? []
+        : [{ code: TargetMetric.Duration, quantity: workspaceValue(exactly(durationMinutes), 'min') }]),
+      ...(metres > 0
+        ? [{ code: TargetMetric.Distance, quantity: workspaceValue(exactly(metres / metresInKilometre), 'km') }]
+        : []),
+      ...(activeEnergy ? [{ code: TargetMetric.ActiveEnergy, quantity: activeEnergy }] : []),
+    ],
+    exercises: exercises.slice(0, exercisesInView),
+    planItemId: details.planItemId === undefined ? null : String(details.planItemId),
+    source: body.source,
+  }
+}

@@ -1,0 +1,53 @@
+import type { z } from 'zod'
+import type { ExerciseDefinition, ExerciseField } from '@/contract/exercises/exerciseDefinition'
+import type { FieldValue } from '@/contract/exercises/exerciseFields'
+import type { GradeDisplay } from '@/contract/exercises/measurementPreferences'
+import type { RecordedValueSchema } from '@/contract/reads/movement'
+import { numberText } from '../texts'
+
+type ScaleFamily = ExerciseDefinition['scaleFamilies'][number]
+
+function gradeDisplay({ familyCode, scales }: ScaleFamily, value: number): GradeDisplay | undefined {
+  const [first] = scales
+  if (!first) return undefined
+  const labels = scales.flatMap(({ scaleCode, values }) => {
+    // The nearest grade: the scales don't have the same steps.
+    const nearest = [...values].sort((a, b) => Math.abs(a.value - value) - Math.abs(b.value - value))[0]
+    return nearest ? [[scaleCode, nearest.label] as const] : []
+  })
+  return {
+    familyCode,
+    defaultScaleCode: first.scaleCode,
+    overrideScaleCode: null,
+    labels: Object.fromEntries(labels),
+  }
+}
+
+const fieldOf = (exercise: ExerciseDefinition, code: string): ExerciseField | undefined =>
+  exercise.schema?.fields.find((field) => field.code === code)
+
+/** A value as the history shows it, with the words of the exercise's own form. */
+export function recordedValue(
+  exercise: ExerciseDefinition,
+  { fieldCode, value }: FieldValue,
+  locale: 'en' | 'de',
+): z.input<typeof RecordedValueSchema> {
+  const field = fieldOf(exercise, fieldCode)
+  const label = field?.label ?? fieldCode
+  if (typeof value === 'string') {
+    const option = field?.options.find(({ code }) => code === value)
+    return { code: fieldCode, label, display: option?.label ?? value, option: value }
+  }
+  const family = exercise.scaleFamilies.find(({ familyCode }) => familyCode === field?.scaleFamilyCode)
+  const grade = family && gradeDisplay(family, value)
+  const number = numberText(locale, value)
+  const unit = field?.unitSymbol ?? null
+  return {
+    code: fieldCode,
+    label,
+    display: grade?.labels[grade.defaultScaleCode] ?? (unit ? `${number} ${unit}` : number),
+    unit: field?.unitCode ?? null,
+    ...(grade && { gradeDisplay: grade }),
+    value,
+  }
+}

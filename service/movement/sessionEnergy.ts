@@ -1,0 +1,61 @@
+import { ActiveEnergyExplanation } from '@/contract/reads/energyBalance'
+import type { CategoryCode } from '../catalogue/categories'
+import { type Estimate, within } from '../estimates'
+import type { Training } from './trainings'
+
+/** How many times more energy than at rest an hour of it takes. */
+const intensities: Readonly<Record<CategoryCode, number>> = {
+  strength: 5,
+  calisthenics: 5,
+  climbing: 6.5,
+  running: 9,
+  walking: 3.5,
+  hiking: 5.5,
+  cycling: 7,
+  swimming: 6.5,
+  open_water_swimming: 7,
+  conditioning: 7,
+  mobility: 2.5,
+  mind_body: 3,
+  alpine: 6,
+  snowshoeing: 7,
+  skating: 7,
+  rowing: 7,
+  kayaking: 5,
+  canoeing: 5,
+  stand_up_paddleboarding: 5,
+  meditation: 1,
+  breathwork: 1,
+}
+const categories: Readonly<Record<string, number>> = intensities
+
+/** Kilocalories that a kilogram uses in an hour at rest. */
+const restingRate = 1
+const estimateSpread = 0.25
+
+export interface SessionEnergy {
+  readonly energy: Estimate | null
+  readonly estimated: boolean
+  readonly explanation?: ActiveEnergyExplanation
+}
+
+/** The active energy that was recorded, else an estimate from the kind of training, its length and the weight. */
+export function sessionEnergy(
+  { body: { data } }: Training,
+  categoryCode: string | undefined,
+  weight: number | null,
+): SessionEnergy {
+  const { energyKcal, energyKcalLower, energyKcalUpper, durationMinutes } = data
+  if (energyKcal !== null) {
+    const energy = { value: energyKcal, lower: energyKcalLower ?? energyKcal, upper: energyKcalUpper ?? energyKcal }
+    return { energy, estimated: energy.lower < energy.upper }
+  }
+  const intensity = categories[categoryCode ?? '']
+  if (weight === null) return { energy: null, estimated: false, explanation: ActiveEnergyExplanation.MissingProfile }
+  if (intensity === undefined || durationMinutes === null) return { energy: null, estimated: false }
+  return {
+    energy: within(((intensity - 1) * restingRate * weight * durationMinutes) / 60, estimateSpread),
+    estimated: true,
+    explanation: ActiveEnergyExplanation.ProfileEstimate,
+  }
+}

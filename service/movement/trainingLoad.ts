@@ -1,0 +1,71 @@
+import { TrainingStatusKind } from '@/contract/reads/trainingStatus'
+import { SetRole } from '@/contract/workouts/setEntry'
+import { exerciseMinutes, numberOf, numbersOf } from './movementSession'
+import type { KindSession } from './trainingKinds'
+import type { RecordedExercise } from './trainings'
+
+export interface SessionLoad {
+  /** Null when nothing that a load could be reckoned from was recorded. */
+  readonly load: number | null
+  readonly effortAssumed: boolean
+}
+
+/** Taken when nobody recorded how hard it was, on a scale to 10. */
+export const assumedEffort = 7
+
+/** Warming up and practising a movement are no load. */
+const restingRoles: ReadonlySet<unknown> = new Set([SetRole.Warmup, SetRole.Technique])
+
+type Entry = RecordedExercise['entries'][number]
+
+export const loadedSets = ({ entries }: RecordedExercise): Entry[] =>
+  entries.filter(({ values }) => !restingRoles.has(values.find(({ fieldCode }) => fieldCode === 'set_role')?.value))
+
+/** A set at the usual effort counts one, a harder one up to 1.5, a lighter one down to 0.25. */
+export const setWeight = (effort: number): number =>
+  effort >= assumedEffort ? 1 + (effort - assumedEffort) / 6 : Math.max(0.25, 1 - (assumedEffort - effort) / 8)
+
+const effortOf = ({ values }: Entry): number | null => numberOf(values, 'perceived_exertion')
+
+function strengthLoad(exercises: readonly RecordedExercise[]): SessionLoad {
+  const efforts = exercises.flatMap(loadedSets).map(effortOf)
+  return {
+    load:
+      efforts.length > 0 ? efforts.reduce<number>((sum, effort) => sum + setWeight(effort ?? assumedEffort), 0) : null,
+    effortAssumed: efforts.includes(null),
+  }
+}
+
+/** Minutes times effort. A whole session's length counts only when it held nothing else. */
+function timedLoad({ training, exercises }: KindSession): SessionLoad {
+  const { durationMinutes, rpe, details } = training.body.data
+  const isWhole = exercises.length === details.exercises.length
+  const recorded = exercises.map(exerciseMinutes)
+  const minutes = recorded.includes(null)
+    ? isWhole
+      ? durationMinutes
+      : null
+    : recorded.reduce<number>((sum, length) => sum + (length ?? 0), 0)
+  const efforts = exercises.flatMap((exercise) => numbersOf(exercise, 'perceived_exertion'))
+  const effort = efforts.length > 0 ? efforts.reduce((sum, value) => sum + value, 0) / efforts.length : rpe
+  return { load: minutes === null ? null : minutes * (effort ?? assumedEffort), effortAssumed: effort === null }
+}
+
+/** Seconds of hanging, weighted by what hung on the fingers relative to the body's own weight. */
+function hangboardLoad(exercises: readonly RecordedExercise[], bodyWeight: number | null): SessionLoad {
+  const hangs = exercises.flatMap(loadedSets).flatMap(({ values }) => {
+    const seconds = numberOf(values, 'hang_duration')
+    if (seconds === null) return []
+    const change = (numberOf(values, 'added_load') ?? 0) - (numberOf(values, 'assistance_load') ?? 0)
+    const share = bodyWeight === null ? 1 : (bodyWeight + change) / bodyWeight
+    return [seconds * (numberOf(values, 'repetitions') ?? 1) * share]
+  })
+  return { load: hangs.length > 0 ? hangs.reduce((sum, hang) => sum + hang, 0) : null, effortAssumed: false }
+}
+
+/** How much a session asked of the body; only sessions of one kind can be compared. */
+export function sessionLoad(session: KindSession, kind: TrainingStatusKind, bodyWeight: number | null): SessionLoad {
+  if (kind === TrainingStatusKind.Strength) return strengthLoad(session.exercises)
+  if (kind === TrainingStatusKind.Hangboard) return hangboardLoad(session.exercises, bodyWeight)
+  return timedLoad(session)
+}

@@ -1,0 +1,41 @@
+import type { ExerciseRecord } from '@/contract/exercises/exerciseRecords'
+import type { WorkoutHeartRate } from '@/contract/reads/movement'
+import { RecordType, type SessionDomain } from '@/contract/records/timelineEntity'
+import { recordsOf } from '../records/recordsOf'
+import type { StoredRecord } from '../records/records'
+import type { Stored } from '../workspace'
+
+export interface RecordedExercise extends ExerciseRecord {
+  /** Its place among the exercises that the session ever had; it keeps it when others go. */
+  number: number
+}
+
+export type TrainingData = {
+  title: string
+  notes: string | null
+  domain: SessionDomain
+  durationMinutes: number | null
+  rpe: number | null
+  /** Active energy. */
+  energyKcal: number | null
+  energyKcalLower?: number
+  energyKcalUpper?: number
+  details: {
+    exercises: RecordedExercise[]
+    elapsedMinutes?: number
+    heartRate?: WorkoutHeartRate
+    planItemId?: number
+  }
+}
+
+/** A session is dated by its start. */
+export const trainings = recordsOf<TrainingData>(RecordType.Training)
+export type Training = Stored<StoredRecord<TrainingData>>
+
+const exercisesInSession = 1000
+
+/** The app names an exercise of a session by one number of its own. */
+export const instanceIdOf = (recordId: number, { number }: Pick<RecordedExercise, 'number'>): number =>
+  recordId * exercisesInSession + number
+
+export const recordOfInstance = (instanceId: number): number => Math.floor(instanceId / exercisesInSession)

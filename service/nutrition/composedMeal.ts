@@ -1,0 +1,46 @@
+import { nutrientCatalogue, type NutrientCode } from '@/contract/records/nutrients'
+import type { Confidence } from '@/contract/records/vocabulary'
+import { rounded } from '../estimates'
+import type { MealData, NutrientAmounts } from './meals'
+
+export interface MealPart {
+  readonly component: MealData['components'][number]
+  readonly grams: number
+  /** Per 100 g. */
+  readonly nutrients: NutrientAmounts
+}
+
+/** A nutrient counts as incomplete when what has no amount of it makes up more than this share of the meal. */
+const pinch = 0.05
+/** An amount that leaves out more than this share of the meal would only mislead. */
+const tooMuch = 0.5
+
+/** A meal from its parts, with the nutrients added up. */
+export function composedMeal(
+  title: string,
+  parts: readonly MealPart[],
+  { spread, confidence, assumptions = [] }: { spread: number; confidence: Confidence; assumptions?: string[] },
+): MealData {
+  const weight = parts.reduce((sum, { grams }) => sum + grams, 0)
+  const nutrients: NutrientAmounts = {}
+  const partial: NutrientCode[] = []
+  for (const { code } of nutrientCatalogue) {
+    const measured = parts.filter((part) => part.nutrients[code] !== undefined)
+    const measuredWeight = measured.reduce((sum, { grams }) => sum + grams, 0)
+    if (measuredWeight < weight * (1 - tooMuch) || measuredWeight === 0) continue
+    const amount = measured.reduce((sum, part) => sum + ((part.nutrients[code] ?? 0) * part.grams) / 100, 0)
+    nutrients[code] = rounded(amount)
+    if (measuredWeight < weight * (1 - pinch)) partial.push(code)
+  }
+  const { energy = null, ...others } = nutrients
+  return {
+    title,
+    description: '',
+    energyKcal: energy && Math.round(energy),
+    ...(energy && spread > 0
+      ? { energyKcalLower: Math.round(energy * (1 - spread)), energyKcalUpper: Math.round(energy * (1 + spread)) }
+      : {}),
+    components: parts.map(({ component }) => component),
+    details: { nutrients: others, partial, spread, assumptions, confidence },
+  }
+}

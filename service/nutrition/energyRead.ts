@@ -1,0 +1,109 @@
+import type { EnergyAmount, EnergyBalance, EnergyBalanceDay } from '@/contract/reads/energyBalance'
+import { RestingEnergyMethod } from '@/contract/reads/energyBalance'
+import { SexAtBirth } from '@/contract/records/profileFacts'
+import { addDays, dayOf, instantAt } from '../days'
+import { type Estimate, exactly, rounded, sumOf, within } from '../estimates'
+import type { Observation } from '../health/observations'
+import { categoryOf, type SessionContext } from '../movement/movementSession'
+import { sessionEnergy } from '../movement/sessionEnergy'
+import { trainingDays } from '../movement/trainingDays'
+import type { Training } from '../movement/trainings'
+import { knownBasics, type PersonBasics } from '../profile/personBasics'
+import type { Target } from '../targets'
+import type { Workspace } from '../workspace'
+import { meals } from './meals'
+import { mealDays } from './nutritionRead'
+import { mealNutrient } from './workspaceMeal'
+
+const daysOfHistory = 7
+const restingSpread = 0.1
+
+type Parts = Omit<EnergyBalanceDay, 'date' | 'complete'>
+
+function amountOf(estimate: Estimate | null, isPartial = false, isEstimated = false): EnergyAmount | null {
+  if (!estimate) return null
+  const { value, lower, upper } = estimate
+  const hasRange = lower < upper
+  return {
+    value: rounded(value),
+    ...((hasRange || isEstimated) && { estimated: true }),
+    ...(isPartial && { partial: true as const }),
+    lower: hasRange ? Math.max(0, rounded(lower)) : null,
+    upper: hasRange ? rounded(upper) : null,
+  }
+}
+
+function restingEnergy(basics: PersonBasics): Pick<Parts, 'baseline' | 'restingMethod'> {
+  if (basics.restingEnergy !== null) {
+    return { baseline: amountOf(exactly(basics.restingEnergy)), restingMethod: RestingEnergyMethod.RecordedRate }
+  }
+  const known = knownBasics(basics)
+  if (!known) return { baseline: null }
+  const { age, sex, height, weight } = known
+  const rate = 10 * weight + 6.25 * height - 5 * age + (sex === SexAtBirth.Female ? -161 : 5)
+  return { baseline: amountOf(within(rate, restingSpread)), restingMethod: RestingEnergyMethod.MifflinStJeor }
+}
+
+/** Energy eaten and used today and on the six days before. */
+export function energyRead(
+  workspace: Workspace,
+  basics: PersonBasics,
+  records: { readonly trainings: readonly Training[]; readonly activeEnergy: readonly Observation[] },
+  context: SessionContext,
+  foodTarget: Target | null,
+): EnergyBalance {
+  const { timezone } = workspace.person()
+  const today = dayOf(workspace.now, timezone)
+  const first = addDays(today, 1 - daysOfHistory)
+  const eaten = new Map(
+    mealDays(meals.list(workspace, { from: instantAt(first, '00:00', timezone) }), timezone).map(
+      ({ date, meals: own }) => [date, own],
+    ),
+  )
+  const resting = restingEnergy(basics)
+
+  const history = trainingDays(records.trainings, first, today, timezone).map(
+    ({ date, sessions }): EnergyBalanceDay => {
+      const food = eaten.get(date) ?? []
+      const known = food.flatMap((meal) => mealNutrient(meal, 'energy') ?? [])
+      // A device that counts the whole day has the sessions in its count already.
+      const counted = records.activeEnergy.findLast(({ at }) => dayOf(at, timezone) === date)?.body.data.value
+      const used = sessions.map((training) => ({
+        training,
+        ...sessionEnergy(training, categoryOf(training, context)?.categoryCode, context.weight),
+      }))
+      const unestimated = counted === undefined ? used.filter(({ energy }) => energy === null) : []
+      return {
+        date,
+        consumed: amountOf(sumOf(known), known.length < food.length),
+        ...resting,
+        active:
+          counted === undefined
+            ? amountOf(sumOf(used.flatMap(({ energy }) => energy ?? [])), unestimated.length > 0)
+            : amountOf(exactly(counted)),
+        ...(unestimated.length > 0 && {
+          unestimatedSessions: unestimated.map(({ training: { id, at, body } }) => ({
+            recordId: id,
+            title: body.data.title,
+            occurredAt: at,
+          })),
+        }),
+        foodComplete: known.length === food.length,
+        complete: date < today,
+      }
+    },
+  )
+  const {
+    date: _,
+    complete: __,
+    ...current
+  } = history.at(-1) ?? {
+    date: today,
+    complete: false,
+    consumed: null,
+    ...resting,
+    active: null,
+    foodComplete: true,
+  }
+  return { ...current, asOf: workspace.now.toISOString(), history, foodTarget }
+}

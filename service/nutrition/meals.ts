@@ -1,0 +1,31 @@
+import type { WorkspaceMeal } from '@/contract/reads/nutrition'
+import type { NutrientCode } from '@/contract/records/nutrients'
+import { RecordType } from '@/contract/records/timelineEntity'
+import type { Confidence } from '@/contract/records/vocabulary'
+import { recordsOf } from '../records/recordsOf'
+import type { StoredRecord } from '../records/records'
+import type { Stored } from '../workspace'
+
+/** In the units of the nutrient catalogue; what is missing was not measured. */
+export type NutrientAmounts = Partial<Record<NutrientCode, number>>
+
+export type MealData = {
+  title: string
+  description: string
+  energyKcal: number | null
+  energyKcalLower?: number
+  energyKcalUpper?: number
+  components: WorkspaceMeal['components']
+  details: {
+    nutrients: NutrientAmounts
+    /** Nutrients that some of the components have no amount of. */
+    partial: NutrientCode[]
+    /** How far the amounts may lie off, as a share of themselves; 0 for weighed food. */
+    spread: number
+    assumptions: string[]
+    confidence: Confidence
+  }
+}
+
+export const meals = recordsOf<MealData>(RecordType.Meal)
+export type Meal = Stored<StoredRecord<MealData>>

@@ -1,0 +1,108 @@
+import {
+  type NutritionInsights,
+  type NutritionTargetInsight,
+  NutritionWindowCode,
+  type NutritionWindowSummary,
+} from '@/contract/reads/nutrition'
+import { coreNutrientCodes, type NutrientCode } from '@/contract/records/nutrients'
+import { TargetAttainment, TargetOrigin, TargetPeriod } from '@/contract/records/target'
+import { addDays } from '../days'
+import { type Estimate, exactly, meanOf, rounded, sumOf } from '../estimates'
+import { attainmentOf, type Target } from '../targets'
+import type { Meal } from './meals'
+import { mealNutrient, nutrientName, nutrientUnit } from './workspaceMeal'
+
+export interface MealDay {
+  readonly date: string
+  readonly meals: readonly Meal[]
+}
+
+export interface NutrientTarget {
+  readonly code: NutrientCode
+  readonly target: Target
+  readonly isPersonal: boolean
+}
+
+export interface DailyAmount {
+  readonly date: string
+  readonly amount: Estimate
+  readonly excluded: boolean
+}
+
+/** A day with a single meal says nothing about what the person eats in a day. */
+const fewestMeals = 2
+const mostTargets = 40
+
+export function dailyAmounts(days: readonly MealDay[], code: NutrientCode, today: string): DailyAmount[] {
+  return days.flatMap(({ date, meals }) => {
+    const amount = sumOf(meals.flatMap((meal) => mealNutrient(meal, code) ?? []))
+    return amount ? [{ date, amount, excluded: date !== today && meals.length < fewestMeals }] : []
+  })
+}
+
+/** The first day of each window; the phase only while there is one. */
+export const windowStarts = (today: string, phaseStart: string | null) => ({
+  [NutritionWindowCode.SevenDays]: addDays(today, -6),
+  [NutritionWindowCode.ThirtyDays]: addDays(today, -29),
+  [NutritionWindowCode.Phase]: phaseStart,
+})
+export type WindowStarts = ReturnType<typeof windowStarts>
+
+/** Today is not over yet, so it doesn't count. */
+export const countedAmounts = (amounts: readonly DailyAmount[], from: string | null, today: string): Estimate[] =>
+  from === null
+    ? []
+    : amounts.flatMap(({ date, amount, excluded }) => (date >= from && date < today && !excluded ? [amount] : []))
+
+function windowSummary(counted: readonly Estimate[], target: Target): NutritionWindowSummary {
+  const average = meanOf(counted)
+  const met = counted.filter(({ value }) => attainmentOf(exactly(value), target) === TargetAttainment.OnTarget)
+  return {
+    average: average && rounded(average.value),
+    averageLower: average && rounded(average.lower),
+    averageUpper: average && rounded(average.upper),
+    attainment: average && rounded(met.length / counted.length),
+    periodsWithData: counted.length,
+  }
+}
+
+export function nutritionInsights(
+  amountsOf: (code: NutrientCode) => readonly DailyAmount[],
+  targets: readonly NutrientTarget[],
+  tracked: readonly NutrientCode[],
+  { today, starts, locale }: { today: string; starts: WindowStarts; locale: 'en' | 'de' },
+): NutritionInsights {
+  const insightOf = ({ code, target, isPersonal }: NutrientTarget): NutritionTargetInsight => {
+    const amounts = amountsOf(code)
+    const summary = (from: string | null) => windowSummary(countedAmounts(amounts, from, today), target)
+    return {
+      metricCode: code,
+      label: nutrientName(locale, code),
+      unit: nutrientUnit(code),
+      ...target,
+      period: TargetPeriod.Day,
+      rationale: '',
+      origin: isPersonal ? TargetOrigin.PersonalOverride : 'population_reference',
+      windows: {
+        [NutritionWindowCode.SevenDays]: summary(starts[NutritionWindowCode.SevenDays]),
+        [NutritionWindowCode.ThirtyDays]: summary(starts[NutritionWindowCode.ThirtyDays]),
+        [NutritionWindowCode.Phase]: summary(starts[NutritionWindowCode.Phase]),
+      },
+      series: amounts.map(({ date, amount, excluded }) => ({
+        date,
+        value: rounded(amount.value),
+        lower: rounded(amount.lower),
+        upper: rounded(amount.upper),
+        coverageProbability: null,
+        excluded,
+      })),
+    }
+  }
+  return {
+    today,
+    targets: targets.slice(0, mostTargets).map(insightOf),
+    overviewCodes: [...tracked],
+    dailyCodes: [...coreNutrientCodes],
+    suppressedCodes: [],
+  }
+}

@@ -1,0 +1,158 @@
+import type { z } from 'zod'
+import {
+  type NutritionReadings,
+  NutritionWindowCode,
+  type SupplementIntakeDay,
+  type WorkspaceNutritionSchema,
+} from '@/contract/reads/nutrition'
+import { coreNutrientCodes, nutrientCatalogue, type NutrientCode } from '@/contract/records/nutrients'
+import { TargetAttainment } from '@/contract/records/target'
+import { DoseStatus, RegimenKind } from '@/contract/records/profileFacts'
+import { addDays, dayOf, instantAt } from '../days'
+import { meanOf, sumOf, workspaceValue } from '../estimates'
+import { knownBasics, missingBasics, type PersonBasics, referenceStatus } from '../profile/personBasics'
+import { attainmentOf, targetText } from '../targets'
+import type { Workspace } from '../workspace'
+import { type Meal, meals } from './meals'
+import {
+  countedAmounts,
+  dailyAmounts,
+  type MealDay,
+  type NutrientTarget,
+  nutritionInsights,
+  windowStarts,
+} from './nutritionInsights'
+import { personalTargetsKind, trackedNutrientsKind } from './nutritionPreferences'
+import { referenceIntakes } from './referenceIntakes'
+import { dailyIntakes, regimenKind } from './regimen'
+import { mealNutrient, nutrientName, nutrientUnit, toWorkspaceMeal } from './workspaceMeal'
+
+/** Older meals come page by page; these are enough for today and for the start of the history. */
+const daysWithMeals = 7
+const mostMeals = 300
+const mostDays = 120
+const mostMarkers = 40
+const mostSupplements = 100
+
+const dayAfter = (day: string, timezone: string) => instantAt(addDays(day, 1), '00:00', timezone)
+
+/** The days on which meals were recorded, oldest first. */
+export function mealDays(list: readonly Meal[], timezone: string): MealDay[] {
+  const days = new Map<string, Meal[]>()
+  for (const meal of list) {
+    const date = dayOf(meal.at, timezone)
+    const others = days.get(date)
+    if (others) others.push(meal)
+    else days.set(date, [meal])
+  }
+  return [...days].map(([date, own]) => ({ date, meals: own }))
+}
+
+export function nutrientTargets(workspace: Workspace, basics: PersonBasics): NutrientTarget[] {
+  const known = knownBasics(basics)
+  const references = known && referenceIntakes(known)
+  const personal = workspace.setting(personalTargetsKind) ?? {}
+  return nutrientCatalogue.flatMap(({ code }) => {
+    const target = personal[code] ?? references?.get(code)
+    return target ? [{ code, target, isPersonal: personal[code] !== undefined }] : []
+  })
+}
+
+function supplements(workspace: Workspace, from: string, timezone: string) {
+  const current = workspace
+    .list(regimenKind, { newestFirst: true })
+    .filter(({ body }) => body.kind === RegimenKind.Supplement)
+    .slice(0, mostSupplements)
+  const ids = new Map(current.map(({ id, body }) => [body.name, String(id)]))
+  const intakes = new Map<string, string[]>()
+  for (const { at, body } of dailyIntakes.list(workspace, { from })) {
+    const taken = body.data.items.flatMap(({ name, status }) =>
+      status === DoseStatus.Taken ? (ids.get(name) ?? []) : [],
+    )
+    const date = dayOf(at, timezone)
+    if (taken.length > 0) intakes.set(date, [...new Set([...(intakes.get(date) ?? []), ...taken])])
+  }
+  return {
+    current: current.map(({ id, body: { itemKey, name, routine, instructions } }) => ({
+      id: String(id),
+      itemKey,
+      name,
+      routine,
+      instructions,
+    })),
+    intakes: [...intakes]
+      .map(([date, itemIds]): SupplementIntakeDay => ({ date, itemIds }))
+      .reverse()
+      .slice(0, mostDays),
+  }
+}
+
+/** What the nutrition pages read: recorded food against the person's targets. */
+export function nutritionRead(
+  workspace: Workspace,
+  basics: PersonBasics,
+  phaseStart: string | null,
+): z.input<typeof WorkspaceNutritionSchema> {
+  const { timezone, locale } = workspace.person()
+  const today = dayOf(workspace.now, timezone)
+  const firstDay = addDays(today, 1 - mostDays)
+  const from = instantAt(firstDay, '00:00', timezone)
+  const recorded = meals.list(workspace, { from, before: dayAfter(today, timezone) })
+  const days = mealDays(recorded, timezone)
+  const starts = windowStarts(today, phaseStart)
+  const firstInWindows = [starts[NutritionWindowCode.ThirtyDays], phaseStart ?? today].sort()[0] ?? today
+  const inWindows = days.filter(({ date }) => date >= firstInWindows)
+  const amounts = new Map(nutrientCatalogue.map(({ code }) => [code, dailyAmounts(inWindows, code, today)]))
+  const amountsOf = (code: NutrientCode) => amounts.get(code) ?? []
+
+  const targets = nutrientTargets(workspace, basics)
+  const tracked = [...new Set([...coreNutrientCodes, ...(workspace.setting(trackedNutrientsKind) ?? [])])]
+  const readingsOf = (code: NutrientCode): NutritionReadings => {
+    const target = targets.find((candidate) => candidate.code === code)?.target
+    const amounts = amountsOf(code)
+    return Object.values(NutritionWindowCode).flatMap((period) => {
+      const start = starts[period]
+      if (start === null) return []
+      const average = meanOf(countedAmounts(amounts, start, today))
+      return {
+        period,
+        current: average && workspaceValue(average, nutrientUnit(code)),
+        state: target ? attainmentOf(average, target) : TargetAttainment.Missing,
+      }
+    })
+  }
+  const recommendations = targets.map(({ code, target, isPersonal }) => ({
+    code,
+    targetLabel: targetText(target, nutrientUnit(code), locale),
+    generalReference: !isPersonal,
+  }))
+  const markers = recommendations
+    .filter(({ code }) => tracked.includes(code))
+    .slice(0, mostMarkers)
+    .map((marker) => ({ ...marker, label: nutrientName(locale, marker.code), readings: readingsOf(marker.code) }))
+  const needs = missingBasics(basics)
+  const latestMeals = instantAt(addDays(today, 1 - daysWithMeals), '00:00', timezone)
+
+  return {
+    insights: nutritionInsights(amountsOf, targets, tracked, { today, starts, locale }),
+    generalReferenceStatus: referenceStatus(basics),
+    ...(needs.length > 0 && { generalReferenceNeeds: needs }),
+    markers,
+    featuredMarkerCode: markers[0]?.code ?? null,
+    recommendations,
+    nutrientReadings: nutrientCatalogue
+      .filter(({ code }) => !markers.some((marker) => marker.code === code))
+      .map(({ code }) => ({ code, readings: readingsOf(code) }))
+      .filter(({ readings }) => readings.some(({ current }) => current !== null)),
+    meals: recorded
+      .filter(({ at }) => at >= latestMeals)
+      .reverse()
+      .slice(0, mostMeals)
+      .map((meal) => toWorkspaceMeal(meal, locale)),
+    supplements: supplements(workspace, from, timezone),
+    days: days.reverse().map(({ date, meals: own }) => {
+      const energy = sumOf(own.flatMap((meal) => mealNutrient(meal, 'energy') ?? []))
+      return { date, mealsRecorded: own.length, energy: energy && workspaceValue(energy, 'kcal') }
+    }),
+  }
+}

@@ -1,0 +1,35 @@
+import type { WorkspaceCurrent } from '@/contract/sync/workspace'
+import { dayOf, instantAt } from '../days'
+import { sumOf, workspaceValue } from '../estimates'
+import { attainmentOf, targetText } from '../targets'
+import type { Workspace } from '../workspace'
+import { meals } from './meals'
+import type { NutrientTarget } from './nutritionInsights'
+import { mealNutrient, nutrientName, nutrientUnit } from './workspaceMeal'
+
+const mostTargets = 20
+
+/** What was eaten so far today against the targets that the person follows. */
+export function nutritionToday(
+  workspace: Workspace,
+  targets: readonly NutrientTarget[],
+): NonNullable<WorkspaceCurrent['nutritionToday']> {
+  const { timezone, locale } = workspace.person()
+  const date = dayOf(workspace.now, timezone)
+  const today = meals.list(workspace, { from: instantAt(date, '00:00', timezone), before: workspace.now.toISOString() })
+  return {
+    date,
+    mealsRecorded: today.length,
+    targets: targets.slice(0, mostTargets).map(({ code, target }) => {
+      const eaten = sumOf(today.flatMap((meal) => mealNutrient(meal, code) ?? []))
+      const unit = nutrientUnit(code)
+      return {
+        code,
+        label: nutrientName(locale, code),
+        targetLabel: targetText(target, unit, locale),
+        current: eaten && workspaceValue(eaten, unit),
+        state: attainmentOf(eaten, target),
+      }
+    }),
+  }
+}

@@ -1,0 +1,58 @@
+import type { WorkspaceMeal } from '@/contract/reads/nutrition'
+import { nutrientCatalogue, type NutrientCode } from '@/contract/records/nutrients'
+import { RecordRevisionStatus } from '@/contract/records/vocabulary'
+import { metricGroupNameKeys, metricNameKeys } from '@/messages/codes/metricKeys'
+import { type Estimate, within, workspaceValue } from '../estimates'
+import { textOf } from '../texts'
+import { unitSymbol } from '../unitSymbols'
+import type { Meal } from './meals'
+
+/** What a meal gave of a nutrient; null when that is not known. */
+export function mealNutrient({ body: { data } }: Meal, code: NutrientCode): Estimate | null {
+  const { energyKcal, energyKcalLower, energyKcalUpper, details } = data
+  if (code === 'energy') {
+    if (energyKcal === null) return null
+    return { value: energyKcal, lower: energyKcalLower ?? energyKcal, upper: energyKcalUpper ?? energyKcal }
+  }
+  const amount = details.nutrients[code]
+  return amount === undefined ? null : within(amount, details.spread)
+}
+
+export const nutrientName = (locale: 'en' | 'de', code: string): string => textOf(locale, metricNameKeys[code] ?? code)
+
+/** The unit that an amount of the nutrient is written with. */
+export const nutrientUnit = (code: NutrientCode): string =>
+  unitSymbol(nutrientCatalogue.find((nutrient) => nutrient.code === code)?.unitCode ?? '')
+
+export function toWorkspaceMeal(meal: Meal, locale: 'en' | 'de'): WorkspaceMeal {
+  const { id, at, body } = meal
+  const { title, description, components, details } = body.data
+  const energy = mealNutrient(meal, 'energy')
+  return {
+    id: String(id),
+    title,
+    description: (description || components.map(({ name }) => name).join(', ') || title).slice(0, 3000),
+    occurredAt: at,
+    revisionStatus: RecordRevisionStatus.Active,
+    energy: energy && workspaceValue(energy, 'kcal'),
+    components,
+    assumptions: details.assumptions,
+    ...(details.partial.length > 0 && { partialNutrientCodes: details.partial }),
+    confidence: details.confidence,
+    source: body.source,
+    nutrients: nutrientCatalogue.flatMap(({ code, groupCode, unitCode }) => {
+      const amount = mealNutrient(meal, code)
+      return amount
+        ? [
+            {
+              code,
+              label: nutrientName(locale, code),
+              groupLabel: textOf(locale, metricGroupNameKeys[groupCode] ?? groupCode),
+              amount: workspaceValue(amount, unitSymbol(unitCode)),
+            },
+          ]
+        : []
+    }),
+    notes: [],
+  }
+}

@@ -1,0 +1,72 @@
+import {
+  type EnergyRequirementKey,
+  energyRequirementKeys,
+  EnergyEstimateAvailability,
+} from '@/contract/records/nutrients'
+import { type ProfileFactValue, SexAtBirth } from '@/contract/records/profileFacts'
+
+/** What energy and nutrient needs are estimated from; null is unknown. */
+export interface PersonBasics {
+  age: number | null
+  sex: string | null
+  /** In centimetres. */
+  height: number | null
+  /** In kilograms. */
+  weight: number | null
+  /** The weight that the profile began with. */
+  baselineWeight: number | null
+  /** In kilocalories a day, where it was measured. */
+  restingEnergy: number | null
+  dueDate: string | null
+}
+
+export type KnownBasics = Record<'age' | 'height' | 'weight', number> & {
+  sex: typeof SexAtBirth.Female | typeof SexAtBirth.Male
+}
+
+export interface RecordedProfile {
+  readonly sections: readonly {
+    readonly facts: readonly { readonly code: string; readonly input?: ProfileFactValue | null | undefined }[]
+  }[]
+}
+
+/** The reference values are made for adults. */
+const adultAge = 19
+
+/** The latest weighing counts for more than the weight that the profile began with. */
+export function personBasics({ sections }: RecordedProfile, today: string, latestWeight: number | null): PersonBasics {
+  const inputs = new Map(sections.flatMap(({ facts }) => facts.map(({ code, input }) => [code, input] as const)))
+  const numberOf = (code: string) => {
+    const input = inputs.get(code)
+    return typeof input === 'number' ? input : null
+  }
+  const textOf = (code: string) => {
+    const input = inputs.get(code)
+    return typeof input === 'string' ? input : null
+  }
+  const born = textOf('birth_date')
+  const hadBirthday = born !== null && born.slice(5) <= today.slice(5)
+  return {
+    age: born === null ? null : Number(today.slice(0, 4)) - Number(born.slice(0, 4)) - (hadBirthday ? 0 : 1),
+    sex: textOf('sex_at_birth'),
+    height: numberOf('height'),
+    weight: latestWeight ?? numberOf('baseline_weight'),
+    baselineWeight: numberOf('baseline_weight'),
+    restingEnergy: numberOf('resting_energy_expenditure'),
+    dueDate: textOf('due_date'),
+  }
+}
+
+export const missingBasics = (basics: PersonBasics): EnergyRequirementKey[] =>
+  energyRequirementKeys.filter((key) => basics[key] === null)
+
+/** The basics when the general reference values apply to the person. */
+export function knownBasics({ age, sex, height, weight, dueDate }: PersonBasics): KnownBasics | null {
+  if (age === null || height === null || weight === null || age < adultAge || dueDate !== null) return null
+  return sex === SexAtBirth.Female || sex === SexAtBirth.Male ? { age, sex, height, weight } : null
+}
+
+export function referenceStatus(basics: PersonBasics): EnergyEstimateAvailability {
+  if (missingBasics(basics).length > 0) return EnergyEstimateAvailability.NeedsProfile
+  return knownBasics(basics) ? EnergyEstimateAvailability.Available : EnergyEstimateAvailability.NotApplicable
+}

@@ -1,0 +1,83 @@
+import { afterAll, beforeAll, beforeEach, describe, expect, it } from 'vitest'
+import type { TimelinePage } from '@/contract/reads/timelineQuery'
+import { RecordType } from '@/contract/records/timelineEntity'
+import { demoUsername } from '../demo/people'
+import { goalReviewKind } from '../goals/goals'
+import { planItemKind } from '../plans/plans'
+import { TestService } from '../testService'
+import type { Workspace } from '../workspace'
+import { addRecord, correctRecord, findRecord } from './records'
+
+let running: TestService
+let token: string
+let workspace: Workspace
+let recordId: number
+
+beforeAll(async () => {
+  running = await TestService.start()
+  token = await running.signIn()
+})
+afterAll(() => running.close())
+beforeEach(() => {
+  workspace = running.service.workspace(running.service.accounts.idOf(demoUsername) ?? 0)
+  recordId = addRecord(workspace, RecordType.Milestone, workspace.now, { title: 'First handstand' })
+})
+
+const remove = async (target: object, preview?: true) =>
+  await running.call('record_removal.php', { target, ...(preview && { preview }) }, token)
+const entries = async () => {
+  const { body } = await running.call(`companion_timeline.php?record=${recordId}&sourceApps=1`, undefined, token)
+  return (body.data as TimelinePage).entries
+}
+const undoLatest = async () => remove({ kind: 'activity', activityId: Number((await entries())[0]?.id) })
+const stored = () => findRecord(workspace, recordId)?.record.body
+
+describe('a record', () => {
+  it('is only looked at by a preview, and comes back whole', async () => {
+    const [item] = workspace.list(planItemKind, { limit: 1 })
+    if (!item) throw new Error('The demo plan is empty.')
+    const outcome = { ...item.body, status: 'completed' as const, outcomeRecordIds: [String(recordId)] }
+    workspace.save(planItemKind, item.id, outcome)
+    const outcomes = () => workspace.get(planItemKind, item.id)?.body.outcomeRecordIds
+
+    const target = { kind: 'record', recordId }
+    const answer = { operation: 'retract', reversible: true, staleReviews: 0 }
+    expect((await remove(target, true)).body.data).toEqual(answer)
+    expect(stored()?.retracted).toBeUndefined()
+    expect((await remove(target)).body.data).toEqual(answer)
+    expect([stored()?.retracted, outcomes()]).toEqual([true, []])
+    expect((await remove(target)).status).toBe(404)
+
+    expect((await undoLatest()).body.data).toMatchObject({ operation: 'restore_retracted', reversible: true })
+    expect([stored()?.retracted, outcomes()]).toEqual([undefined, [String(recordId)]])
+    expect((await entries()).map(({ action }) => action)).toEqual(['create'])
+  })
+
+  it('gives back its earlier version, and then goes for good', async () => {
+    correctRecord(workspace, recordId, { title: 'Second handstand' })
+    const [latest, first] = await entries()
+    expect([latest?.undoable, first?.undoable]).toEqual([true, false])
+    expect((await remove({ kind: 'activity', activityId: Number(first?.id) })).status).toBe(422)
+
+    expect((await undoLatest()).body.data).toMatchObject({ operation: 'purge_correction', reversible: false })
+    expect(stored()?.data).toEqual({ title: 'First handstand' })
+    expect((await undoLatest()).body.data).toMatchObject({ operation: 'purge_create', reversible: false })
+    expect([stored(), await entries()]).toEqual([undefined, []])
+  })
+
+  it('tells how many reviews judged it', async () => {
+    const [review] = workspace.list(goalReviewKind)
+    if (!review) throw new Error('No goal was reviewed.')
+    workspace.save(goalReviewKind, review.id, { ...review.body, recordIds: [recordId] })
+    expect((await remove({ kind: 'record', recordId }, true)).body.data).toMatchObject({ staleReviews: 1 })
+  })
+})
+
+it('deletes a plan item, and says so in the timeline', async () => {
+  const [item] = workspace.list(planItemKind, { newestFirst: true, limit: 1 })
+  const target = { kind: 'planItem', planItemId: item?.id }
+  expect((await remove(target)).body.data).toMatchObject({ operation: 'delete_plan_item', reversible: false })
+  expect((await remove(target)).status).toBe(404)
+  const { body } = await running.call('companion_timeline.php?types=plan_item&q=x', undefined, token)
+  expect((body.data as TimelinePage).entries[0]).toMatchObject({ beforeData: { title: item?.body.title } })
+})

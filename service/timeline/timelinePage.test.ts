@@ -1,0 +1,67 @@
+import { afterAll, beforeAll, expect, it } from 'vitest'
+import type { Programs } from '@/contract/programmes/enrolment'
+import type { TimelinePage } from '@/contract/reads/timelineQuery'
+import type { CompanionSnapshotPatch } from '@/contract/sync/snapshot'
+import { dayOf, daysBetween } from '../days'
+import { TestService } from '../testService'
+
+let running: TestService
+let token: string
+
+beforeAll(async () => {
+  running = await TestService.start()
+  token = await running.signIn()
+})
+afterAll(() => running.close())
+
+async function read(query = ''): Promise<TimelinePage> {
+  const { status, body } = await running.call(`companion_timeline.php?sourceApps=1${query}`, undefined, token)
+  expect(status).toBe(200)
+  return body.data as TimelinePage
+}
+
+it('ends today, goes back for months, and comes newest first', async () => {
+  const { body } = await running.call('companion.php', undefined, token)
+  const entries = (body.data as CompanionSnapshotPatch).workspace?.timeline ?? []
+  const times = entries.map(({ occurredAt }) => Date.parse(occurredAt))
+  expect(times).toEqual([...times].sort((a, b) => b - a))
+  const [newest, oldest] = [entries[0], entries.at(-1)].map((entry) => dayOf(entry?.occurredAt ?? '', 'UTC'))
+  expect(daysBetween(newest ?? '', dayOf(new Date(), 'UTC'))).toBeLessThan(2)
+  expect(daysBetween(oldest ?? '', newest ?? '')).toBeGreaterThan(150)
+})
+
+it('cuts a page to what it may hold, and says that there is more', async () => {
+  const whole = await read()
+  expect([whole.entries.length, whole.hasMore]).toEqual([200, true])
+  const care = await read('&category=care')
+  expect([care.entries.length, care.hasMore]).toEqual([3, false])
+})
+
+it('finds by words, source, entry and highlight', async () => {
+  const ferritin = await read('&q=FERRITIN')
+  expect(ferritin.entries.filter(({ entityType }) => entityType === 'observation')).toHaveLength(3)
+  expect((await read('&source=document&q=ferritin')).entries.every(({ source }) => source?.type === 'document')).toBe(
+    true,
+  )
+  const [first] = ferritin.entries
+  expect((await read(`&entry=${first?.id}`)).entries).toEqual([first])
+  const types = new Set((await read('&category=highlights')).entries.map(({ entityType }) => entityType))
+  expect([...types].sort()).toEqual(['condition', 'medical_event', 'milestone'])
+  // The words stand in no entry, but the person's language calls these sorts of record so.
+  const named = await read('&q=versorgung&types=medical_event')
+  expect(named.entries).toHaveLength(3)
+  const refused = await running.call('companion_timeline.php?types=nothing', undefined, token)
+  expect(refused.status).toBe(422)
+})
+
+it('changes the program only from the state that the person saw', async () => {
+  const { active } = (await running.call('programs.php', undefined, token)).body.data as Programs
+  expect(active).toMatchObject({ programCode: 'running_foundations', phaseCode: 'continuous_running' })
+  const save = (expectedEnrollment: object | null, mutationId: string) => {
+    const update = { programCode: 'running_event', phaseCode: 'base', expectedEnrollment, mutationId }
+    return running.call('programs.php', update, token)
+  }
+  expect((await save(null, '0a1b2c3d-0000-4000-8000-000000000001')).status).toBe(409)
+  const saved = await save(active, '0a1b2c3d-0000-4000-8000-000000000002')
+  expect(saved.body.data).toMatchObject({ active: { programCode: 'running_event', phaseCode: 'base' } })
+})

@@ -1,1 +1,0 @@
-export { openableAddress } from '@/foundation/webAddress'

@@ -1,0 +1,64 @@
+import { computed } from 'vue'
+import { useCompanionStore } from '@/core/store/companionStoreKey'
+import { type OverviewCardChoice, overviewCardChoices } from '../overview/overviewCardRegistry'
+import { hasTrainingStatusCard, isTrainingStatusCard } from '../overview/trainingStatusCards'
+import {
+  energyBalanceFacts,
+  hasHomeContent,
+  type HomeSectionFacts,
+  hasWeekReviewContent,
+  overviewSectionAvailable,
+} from './homeSections'
+import { recentUpdates } from './recentUpdates'
+import { stressMarkers } from './stressMarkers'
+import { useHomeGoals } from './useHomeGoals'
+import { useTodayPlan } from './useTodayPlan'
+
+export interface HomeCard extends OverviewCardChoice {
+  readonly empty: boolean
+}
+
+/** The cards that the home screen can offer, and whether it has anything to tell at all. */
+export function useHomeOverview() {
+  const { state } = useCompanionStore()
+  const goals = useHomeGoals()
+  const plan = useTodayPlan()
+  return computed(() => {
+    const workspace = state.bootstrap?.workspace
+    if (!workspace) return { cards: [], hasContent: false }
+    const { current, program, weekReview, timeline, body } = workspace
+    const energy = energyBalanceFacts(current.energy)
+    const facts: HomeSectionFacts = {
+      hasWeekReview: hasWeekReviewContent(weekReview),
+      hasPregnancyProgress: current.pregnancy !== null,
+      hasProgram: program !== null,
+      hasPlannedItems: Boolean(
+        plan.value.next ?? [...plan.value.completed, ...plan.value.inactive, ...plan.value.tomorrow][0],
+      ),
+      mealCount: current.nutritionToday?.mealsRecorded ?? 0,
+      goalCount: goals.value.shown.length,
+      hasSleepDuration: body.labs.some(({ code }) => code === 'sleep_duration'),
+      hasEnergyEstimate: false,
+      stressMarkerCount: stressMarkers(workspace).length,
+      energy,
+      careCount: current.nextCare.length,
+      bodyContextCount: current.bodyContext.length,
+      recentCount: recentUpdates(timeline).length,
+    }
+    const { cycle } = body
+    const hasCycleData = Boolean(
+      cycle &&
+      (cycle.periods.length > 0 || cycle.days.length > 0 || cycle.factors.length > 0 || cycle.pregnancyProgram),
+    )
+    const isEmpty = (code: string) => {
+      if (code === 'cycle') return !hasCycleData
+      if (isTrainingStatusCard(code)) return !hasTrainingStatusCard(current.trainingStatus ?? undefined, code)
+      return !overviewSectionAvailable(code, facts)
+    }
+    const cards: HomeCard[] = overviewCardChoices(current.sections, program !== null, cycle !== null).map((card) => ({
+      ...card,
+      empty: isEmpty(card.code),
+    }))
+    return { cards, hasContent: hasHomeContent(cards, energy, timeline) }
+  })
+}

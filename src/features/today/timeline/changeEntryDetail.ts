@@ -1,0 +1,183 @@
+import type { TimelineEntry } from '@/contract/reads/timeline'
+import { goalStatuses } from '@/contract/records/goal'
+import { TimelineChangeAction, TimelineEntityType } from '@/contract/records/timelineEntity'
+import { Confidence, RecordSourceType } from '@/contract/records/vocabulary'
+import { isDayKey } from '@/foundation/dates/instants'
+import type { Formatter } from '@/foundation/formatting/formatter'
+import { roundForDisplay } from '@/foundation/units/displayPrecision'
+import { formatMinutes } from '@/foundation/units/formatMinutes'
+import { formatPlainQuantity } from '@/foundation/units/formatNumber'
+import { unitLabelKey } from '@/foundation/units/unitLabelKey'
+import { shortDate } from './changeText'
+import { codeToWords } from './codeToWords'
+import { firstPayloadText, isPayload, measurementValueText, numericPayloadValue, type Payload } from './payloadTexts'
+import { unitLabel } from './unitLabel'
+
+export interface FieldChange {
+  readonly key: string
+  readonly label: string
+  /** Absent when the field is new. */
+  readonly before?: string
+  readonly after: string
+}
+
+export interface IntakeItem {
+  readonly kind: string
+  readonly name: string
+  readonly dose: string
+  readonly status: 'taken' | 'missed'
+  readonly outcome: string
+  readonly takenAt: string | null
+}
+
+/** Records that such a source has brought may rest on an estimate. */
+export const confidenceSourceTypes: ReadonlySet<RecordSourceType> = new Set([
+  RecordSourceType.AiInference,
+  RecordSourceType.Document,
+  RecordSourceType.ManualImport,
+])
+
+const watchedFields = {
+  durationMinutes: 'duration',
+  rpe: 'effort',
+  energyKcal: 'energy',
+  value: 'value',
+  severity: 'intensity',
+  status: 'status',
+  chronicity: 'course',
+  clinicalStatus: 'currentStatus',
+  startedOn: 'started',
+  endedOn: 'ended',
+  scheduledFor: 'scheduledFor',
+  flow: 'flow',
+} as const
+
+/** From the highest value that counts as it; what is above the last one has the word after it. */
+const effortSteps = [2, 4, 6, 8]
+const effortWords = ['easy', 'light', 'moderate', 'hard', 'veryHard']
+const intensitySteps = [1, 2, 3, 4]
+const intensityWords = ['veryMild', 'mild', 'moderate', 'strong', 'severe']
+
+function step(steps: readonly number[], words: readonly string[], value: number): string {
+  const index = steps.findIndex((highest) => value <= highest)
+  return words[index < 0 ? steps.length : index] ?? ''
+}
+
+type DetailedEntry = Pick<TimelineEntry, 'entityType' | 'action' | 'beforeData' | 'afterData' | 'confidence'> & {
+  readonly sourceType: RecordSourceType | undefined
+}
+
+/** What of a record has changed, beyond the line that sums the change up. */
+export class ChangeEntryDetail {
+  constructor(
+    private readonly entry: DetailedEntry,
+    private readonly formatting: Formatter,
+    private readonly summary: string,
+    private readonly summaryDetail: string | undefined,
+  ) {}
+
+  get isRemoval(): boolean {
+    return this.entry.action === TimelineChangeAction.Retract
+  }
+
+  get changes(): FieldChange[] {
+    const before = this.entry.beforeData ?? {}
+    const after = this.entry.afterData ?? {}
+    return Object.entries(watchedFields).flatMap(([key, name]) => {
+      const hadValue = Object.hasOwn(before, key)
+      if (!hadValue && !Object.hasOwn(after, key)) return []
+      const newText = this.fieldText(key, after)
+      const oldText = hadValue ? this.fieldText(key, before) : undefined
+      if (oldText === newText) return []
+      const isFact = key === 'value' && this.entry.entityType === TimelineEntityType.ProfileFact
+      const label = isFact ? this.summary : this.formatting.text(`activities.detail.field.${name}`)
+      return [{ key, label, ...(oldText === undefined ? {} : { before: oldText }), after: newText }]
+    })
+  }
+
+  get detailChanges(): FieldChange[] {
+    return this.changes.filter(({ key, before, after }) => {
+      if (this.isRemoval && key === 'status') return false
+      return before !== undefined || after !== this.summaryDetail
+    })
+  }
+
+  get intakeItems(): IntakeItem[] {
+    const items = this.entry.afterData?.['items']
+    if (this.entry.entityType !== TimelineEntityType.DailyIntake || !Array.isArray(items)) return []
+    return items.flatMap((item: unknown) => {
+      const name = isPayload(item) && typeof item['name'] === 'string' ? item['name'].trim() : ''
+      return isPayload(item) && name ? [this.intakeItem(item, name)] : []
+    })
+  }
+
+  get hasEstimatedDetails(): boolean {
+    const { entityType, sourceType } = this.entry
+    if (entityType === TimelineEntityType.Meal || entityType === TimelineEntityType.Observation) return true
+    return sourceType !== undefined && confidenceSourceTypes.has(sourceType)
+  }
+
+  get confidenceExplanation(): string | null {
+    const { confidence } = this.entry
+    if (!confidence || confidence === Confidence.High || !this.hasEstimatedDetails) return null
+    const { text } = this.formatting
+    return text('activities.detail.confidence', { level: text(`common.confidence.${confidence}`) })
+  }
+
+  private intakeItem(item: Payload, name: string): IntakeItem {
+    const { formatting } = this
+    const { text } = formatting
+    const status = item['status'] === 'missed' ? 'missed' : 'taken'
+    const value = numericPayloadValue(item['doseValue'])
+    const dose =
+      value === undefined
+        ? (firstPayloadText(formatting, item, 'doseValue') ?? '')
+        : formatPlainQuantity(formatting.locale(), value)
+    const unit = firstPayloadText(formatting, item, 'doseUnitCode')
+    const unitKey = unitLabelKey(unit, value)
+    const takenAt = firstPayloadText(formatting, item, 'takenAt')
+    return {
+      kind: text(item['kind'] === 'medication' ? 'activities.detail.medication' : 'activities.detail.supplement'),
+      name,
+      dose: `${dose} ${unitKey ? text(unitKey) : unit ? unitLabel(unit) : ''}`.trim(),
+      status,
+      outcome: text(`activities.${status}`),
+      takenAt: takenAt ? formatting.time(takenAt) : null,
+    }
+  }
+
+  private fieldText(key: string, data: Payload): string {
+    const { formatting } = this
+    const { text } = formatting
+    const shown = firstPayloadText(formatting, data, key)
+    if (shown === undefined) return text('common.notRecorded')
+    const number = numericPayloadValue(data[key])
+    const isGoal = this.entry.entityType === TimelineEntityType.Goal
+    switch (key) {
+      case 'durationMinutes':
+        return number === undefined ? codeToWords(shown) : formatMinutes(number)
+      case 'energyKcal':
+        return number === undefined
+          ? shown
+          : text('activities.detail.aboutEnergy', { value: roundForDisplay(number, 'kcal', null) })
+      case 'rpe':
+        return number === undefined ? shown : text(`activities.detail.effort.${step(effortSteps, effortWords, number)}`)
+      case 'severity':
+        return number === undefined
+          ? shown
+          : text(`activities.detail.intensity.${step(intensitySteps, intensityWords, number)}`)
+      case 'scheduledFor':
+        return formatting.date(shown, shortDate)
+      case 'value': {
+        const code = firstPayloadText(formatting, data, 'metricCode', 'factCode')
+        return measurementValueText(formatting, data[key], data['unit'], code) ?? text('common.notRecorded')
+      }
+      case 'status':
+        return goalStatuses.some((status) => status === shown) && isGoal
+          ? text(`activities.goalStatus.${shown}`)
+          : codeToWords(shown)
+      default:
+        return isDayKey(shown) ? formatting.date(shown, shortDate) : codeToWords(shown)
+    }
+  }
+}

@@ -1,0 +1,144 @@
+import type { TimelineEntry } from '@/contract/reads/timeline'
+import { TimelineEntityType } from '@/contract/records/timelineEntity'
+import { keyedLabel } from '@/core/locale/keyedLabel'
+import { tryAssessmentLabel } from '@/features/today/goals/goalAssessment'
+import { ValueRangeLabel } from '@/features/today/goals/valueRangeLabel'
+import { compareInstants, parseInstant } from '@/foundation/dates/instants'
+import type { Formatter } from '@/foundation/formatting/formatter'
+import { formatMinutes } from '@/foundation/units/formatMinutes'
+import { profileFactLabelKeys } from '@/messages/codes/profileFactKeys'
+import { codeToWords } from './codeToWords'
+import { firstPayloadText, isPayload, measurementValueText, numericPayloadValue, type Payload } from './payloadTexts'
+
+export interface ChangeText {
+  readonly title: string
+  readonly detail?: string | undefined
+  readonly meta?: string | undefined
+}
+
+export type ChangePresenter = (formatting: Formatter, payload: Payload, fallbackTitle: string) => ChangeText
+
+export const shortDate: Intl.DateTimeFormatOptions = { day: 'numeric', month: 'short', year: 'numeric' }
+
+const profileFactChangeText: ChangePresenter = (formatting, payload) => {
+  const { text } = formatting
+  const code = firstPayloadText(formatting, payload, 'factCode')
+  const label = firstPayloadText(formatting, payload, 'label') ?? (code ? codeToWords(code) : text('common.profile'))
+  return {
+    title: code ? keyedLabel(text, profileFactLabelKeys, code, label) : label,
+    detail: measurementValueText(formatting, payload['value'], payload['unit'], code),
+  }
+}
+
+const mealChangeText: ChangePresenter = (formatting, payload) => {
+  const { components } = payload
+  const names = Array.isArray(components)
+    ? components.flatMap((part: unknown) => (isPayload(part) && firstPayloadText(formatting, part, 'name')) || [])
+    : []
+  const energy = numericPayloadValue(payload['energyKcal'])
+  const bound = (field: string) => numericPayloadValue(payload[field]) ?? null
+  return {
+    title: firstPayloadText(formatting, payload, 'title') ?? formatting.text('activities.detail.meal'),
+    detail: firstPayloadText(formatting, payload, 'description') ?? (names.join(', ') || undefined),
+    meta:
+      energy === undefined
+        ? undefined
+        : new ValueRangeLabel(
+            formatting,
+            energy,
+            bound('energyKcalLower'),
+            bound('energyKcalUpper'),
+            'kcal',
+          ).intervalDescription(),
+  }
+}
+
+const dailyIntakeChangeText: ChangePresenter = (formatting, payload) => {
+  const items: readonly unknown[] = Array.isArray(payload['items']) ? payload['items'] : []
+  const taken = items.filter((item) => isPayload(item) && item['status'] !== 'missed').length
+  const missed = items.length - taken
+  return {
+    title:
+      missed > 0
+        ? formatting.text('activities.detail.intakeOutcomeCount', { taken, missed })
+        : formatting.text('activities.detail.takenCount', { count: taken }),
+    detail: firstPayloadText(formatting, payload, 'note'),
+  }
+}
+
+const trainingChangeText: ChangePresenter = (formatting, payload) => {
+  const minutes = numericPayloadValue(payload['durationMinutes'])
+  return {
+    title:
+      firstPayloadText(formatting, payload, 'sessionTitle', 'session_title', 'title') ??
+      formatting.text('common.movement'),
+    detail: firstPayloadText(formatting, payload, 'notes', 'details', 'description'),
+    meta: minutes === undefined ? undefined : formatMinutes(minutes),
+  }
+}
+
+const observationChangeText: ChangePresenter = (formatting, payload) => {
+  const code = firstPayloadText(formatting, payload, 'metricCode') ?? formatting.text('activities.detail.measurement')
+  const value =
+    measurementValueText(formatting, payload['value'], payload['unit'], code) ??
+    formatting.text('common.notRecorded').toLocaleLowerCase(formatting.localeTag)
+  return { title: `${formatting.metricLabel(code, codeToWords(code))} · ${value}` }
+}
+
+const medicalEventChangeText: ChangePresenter = (formatting, payload) => {
+  const scheduledFor = firstPayloadText(formatting, payload, 'scheduledFor')
+  return {
+    title: firstPayloadText(formatting, payload, 'title') ?? formatting.text('activities.detail.careEvent'),
+    detail: firstPayloadText(formatting, payload, 'notes', 'provider'),
+    meta: scheduledFor && formatting.date(scheduledFor, shortDate),
+  }
+}
+
+const goalChangeText: ChangePresenter = (formatting, payload) => ({
+  title: firstPayloadText(formatting, payload, 'goalTitle', 'title') ?? formatting.text('activities.detail.goal'),
+  detail:
+    firstPayloadText(formatting, payload, 'statement') ??
+    tryAssessmentLabel(payload['assessment'], formatting.text) ??
+    firstPayloadText(formatting, payload, 'recommendedAction', 'notes'),
+})
+
+export const programChangeText: ChangePresenter = (formatting, payload) => {
+  const title = firstPayloadText(formatting, payload, 'title', 'label', 'programCode')
+  const phase = firstPayloadText(formatting, payload, 'phaseLabel', 'phaseCode')
+  return { title: codeToWords(title ?? formatting.text('common.profile')), detail: phase && codeToWords(phase) }
+}
+
+/** For every sort of record without a text of its own. */
+export const recordChangeText: ChangePresenter = (formatting, payload, fallbackTitle) => ({
+  title: firstPayloadText(formatting, payload, 'title', 'name', 'filename', 'label') ?? fallbackTitle,
+  detail: firstPayloadText(formatting, payload, 'description', 'summary', 'statement', 'notes', 'question', 'note'),
+})
+
+const presenters: Readonly<Partial<Record<TimelineEntityType, ChangePresenter>>> = {
+  profile_fact: profileFactChangeText,
+  meal: mealChangeText,
+  daily_intake: dailyIntakeChangeText,
+  training: trainingChangeText,
+  observation: observationChangeText,
+  medical_event: medicalEventChangeText,
+  goal: goalChangeText,
+  goal_check_in: goalChangeText,
+  goal_indicator_record: goalChangeText,
+  goal_review: goalChangeText,
+  user_program: programChangeText,
+}
+
+type ChangedEntry = Pick<TimelineEntry, 'entityType' | 'beforeData' | 'afterData' | 'recordOccurredAt'>
+
+export function presentChange(formatting: Formatter, entry: ChangedEntry, fallbackTitle: string): ChangeText {
+  const payload = { ...entry.beforeData, ...entry.afterData }
+  const present = presenters[entry.entityType] ?? recordChangeText
+  const change = present(formatting, payload, fallbackTitle)
+  const recordedFor = entry.recordOccurredAt ?? payload['occurredAt']
+  if (typeof recordedFor !== 'string' || Number.isNaN(parseInstant(recordedFor).getTime())) return change
+  // An appointment's own date says it already.
+  const { scheduledFor } = payload
+  if (change.meta && typeof scheduledFor === 'string' && compareInstants(scheduledFor, recordedFor) === 0) return change
+  const date = formatting.text('activities.recordedFor', { date: formatting.date(recordedFor) })
+  return { ...change, meta: change.meta ? `${change.meta} · ${date}` : date }
+}

@@ -1,0 +1,36 @@
+import { TimelineCategory, TimelineHighlights, timelineCategories } from '@/contract/reads/timeline'
+import type { TextFunction } from '@/foundation/formatting/textFunction'
+import type { NavigationIconName } from '@/foundation/kit/navigationIcons'
+import { toneClass, ToneDomain } from '@/foundation/kit/toneDomain'
+
+const categoryIcons: Readonly<Record<TimelineCategory, NavigationIconName>> = {
+  nutrition: 'nutrition',
+  medication: 'supplements',
+  movement: 'movement',
+  mindfulness: 'mindfulness',
+  measurements: 'body',
+  wellbeing: 'health',
+  cycle: 'calendar',
+  care: 'health',
+  plans: 'plans',
+  profile: 'profile',
+  other: 'history',
+}
+
+export const categoryIcon = (category: TimelineCategory): NavigationIconName => categoryIcons[category]
+
+export const categoryDomain = (category: TimelineCategory): ToneDomain =>
+  category === TimelineCategory.Profile ? ToneDomain.Plans : category
+
+export const categoryToneClass = (category: TimelineCategory): string => toneClass(categoryDomain(category))
+
+export interface FilterOption {
+  readonly value: string
+  readonly label: string
+}
+
+export const timelineCategoryOptions = (text: TextFunction): FilterOption[] => [
+  { value: 'all', label: text('common.all') },
+  { value: TimelineHighlights.Highlights, label: text('timeline.highlights') },
+  ...timelineCategories.map((value) => ({ value, label: text(`activities.category.${value}`) })),
+]

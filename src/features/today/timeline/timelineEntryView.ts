@@ -1,0 +1,36 @@
+import type { TimelineEntry } from '@/contract/reads/timeline'
+import type { Formatter } from '@/foundation/formatting/formatter'
+import { changeActionLabelKey } from './changeActionLabelKey'
+import { ChangeEntryDetail, type FieldChange, type IntakeItem } from './changeEntryDetail'
+import { presentChange } from './changeText'
+
+/** A change of the person's data with everything that the screens write about it. */
+export interface TimelineEntryView extends TimelineEntry {
+  readonly title: string
+  readonly summary: string
+  readonly summaryMeta: string | undefined
+  readonly actionLabel: string
+  readonly details: readonly FieldChange[]
+  readonly intakeItems: readonly IntakeItem[]
+  readonly confidenceExplanation: string | null
+}
+
+export function timelineEntryView(entry: TimelineEntry, formatting: Formatter): TimelineEntryView {
+  const change = presentChange(formatting, entry, formatting.text(`activities.category.${entry.category}`))
+  const detail = new ChangeEntryDetail(
+    { ...entry, sourceType: entry.source?.type },
+    formatting,
+    change.title,
+    change.detail,
+  )
+  return {
+    ...entry,
+    title: change.title,
+    summary: change.detail ?? '',
+    summaryMeta: change.meta,
+    actionLabel: formatting.text(changeActionLabelKey(entry)),
+    details: detail.detailChanges,
+    intakeItems: detail.intakeItems,
+    confidenceExplanation: detail.confidenceExplanation,
+  }
+}

@@ -1,0 +1,142 @@
+import type { Page } from 'playwright-core'
+import { describe, expect, it } from 'vitest'
+import { PlanItemStatus } from '@/contract/records/vocabulary'
+import { PlanItemKind } from '@/contract/sync/planItem'
+import { dayOf } from '../../service/days'
+import { demoUsername } from '../../service/demo/people'
+import { planItemKind } from '../../service/plans/plans'
+import { useApp } from '../appUnderTest'
+import { picture } from '../browser'
+import { seriousFaults } from '../kit/openKit'
+import { eaten, mealsOfToday, tick, uneaten } from '../mealsOfToday'
+
+const app = useApp()
+
+const workspace = () => {
+  const { service } = app().service
+  return service.workspace(service.accounts.idOf(demoUsername) ?? 0)
+}
+const statusOf = ({ id }: { id: string }) => workspace().get(planItemKind, Number(id))?.body.status
+
+function cancel({ id }: { id: string }): void {
+  const item = workspace().get(planItemKind, Number(id))?.body
+  if (!item) throw new Error(`There is no plan item ${id}.`)
+  const status = PlanItemStatus.Cancelled
+  workspace().save(planItemKind, Number(id), { ...item, status, completedAt: null, confirmationEligible: false })
+}
+
+/** The card of an entry, wherever it is folded away. */
+async function cardOf(page: Page, { id }: { id: string }) {
+  const card = page.locator(`#plan-item-${id}`)
+  await card.waitFor({ state: 'attached' })
+  if (!(await card.isVisible())) await card.locator('xpath=ancestor::details[1]/summary').click()
+  return card
+}
+
+it('takes a person through a day: one meal eaten, one left out, one put back, a recipe and a reminder', async () => {
+  const [breakfast, lunch, dinner] = mealsOfToday(app().service.service)
+  if (!dinner) throw new Error('The demo person plans three meals a day.')
+  cancel(dinner)
+  const page = await app().open()
+
+  await tick(uneaten(page, breakfast))
+  await eaten(page, breakfast).waitFor({ state: 'attached' })
+  await expect.poll(() => statusOf(breakfast)).toBe('completed')
+
+  const next = await cardOf(page, lunch)
+  await next.getByRole('button', { name: `Recipe for ${lunch.title}` }).click()
+  await next.getByRole('heading', { name: 'Ingredients' }).waitFor()
+  await picture(page, 'home-recipe')
+  await next.getByLabel(`More actions for ${lunch.title}`).click()
+  await page.getByRole('button', { name: 'Mark as not done', exact: true }).click()
+  await expect.poll(() => statusOf(lunch)).toBe('skipped')
+
+  await (await cardOf(page, dinner)).getByRole('button', { name: 'Put back in plan' }).click()
+  await expect.poll(() => statusOf(dinner)).toBe('pending')
+
+  await page.getByRole('link', { name: /^Notifications/ }).click()
+  await page.getByRole('button', { name: `Plans: ${dinner.title}` }).click()
+  await page.waitForURL(/plans\?.*item=/)
+  const linked = await cardOf(page, dinner)
+  await expect.poll(() => linked.evaluate((card) => card === document.activeElement)).toBe(true)
+})
+
+it('confirms a training from its card and from the page of the workout', async () => {
+  const { timezone } = workspace().person()
+  const today = dayOf(workspace().now, timezone)
+  const training = workspace()
+    .list(planItemKind)
+    .find(({ at, body }) => body.kind === PlanItemKind.Training && dayOf(at, timezone) === today)
+  if (!training) throw new Error('The demo person breathes every evening.')
+  const item = { id: String(training.id), title: training.body.title }
+  workspace().save(planItemKind, training.id, { ...training.body, status: 'pending', completedAt: null })
+
+  const page = await app().open()
+  await tick(uneaten(page, item))
+  await expect.poll(() => statusOf(item)).toBe('completed')
+  await page.goto(`${app().service.address}/#/plan-items/${item.id}/workout`)
+  await page.getByRole('button', { name: 'Mark as not done' }).click()
+  await page.getByRole('dialog').getByRole('button', { name: 'Mark as not done' }).click()
+  await expect.poll(() => statusOf(item)).toBe('pending')
+  await page.getByRole('button', { name: 'Record outcome' }).click()
+  await page.getByRole('button', { name: 'Done as planned' }).click()
+  await expect.poll(() => statusOf(item)).toBe('completed')
+})
+
+it.each([
+  ['changed elsewhere', 409, 'This entry was changed elsewhere. Your last change was not applied.'],
+  ['not accepted', 422, 'Your last change could not be applied to this entry.'],
+])('says on the card that a change was %s', async (_name, status, line) => {
+  const [meal] = mealsOfToday(app().service.service)
+  const page = await app().open()
+  app().expectFailedRequests()
+  app().service.fault = (file) => (file === 'companion_plan_item_event.php' ? { kind: 'refuse', status } : undefined)
+  await tick(uneaten(page, meal))
+  await (await cardOf(page, meal)).getByText(line).waitFor()
+  app().service.fault = undefined
+  await tick(uneaten(page, meal))
+  await expect.poll(() => statusOf(meal)).toBe('completed')
+  expect(await page.getByText(line).count()).toBe(0)
+})
+
+it('keeps what is ticked on the shopping list', async () => {
+  const page = await app().open('#/shopping')
+  await page.getByText('0 of').waitFor()
+  await page.getByText('Apples', { exact: true }).click()
+  await page.getByText('1 of').waitFor()
+  await page.reload()
+  await page.getByRole('checkbox', { name: /Apples/, checked: true }).waitFor({ state: 'attached' })
+})
+
+it('opens a plan on its day and in its category, and the days around it', async () => {
+  mealsOfToday(app().service.service)
+  const plan = workspace()
+    .list(planItemKind)
+    .find(({ body }) => body.kind === PlanItemKind.Care)?.body.planId
+  const page = await app().open(`#/plans?plan=${plan}`)
+  await page.getByRole('link', { name: 'Physiotherapy' }).or(page.getByText('Physiotherapy')).first().waitFor()
+  expect(await page.locator('select').first().inputValue()).toBe('care')
+  await page.getByRole('navigation', { name: 'Choose a day' }).getByRole('button').last().click()
+  await page.waitForURL(/day=/)
+  expect(page.url()).not.toContain('plan=')
+})
+
+describe('everyone can use', () => {
+  it.each(['/current', '/plans', '/shopping', '/notifications', '/notifications/settings', 'workout'])(
+    '%s',
+    async (path) => {
+      const training = workspace()
+        .list(planItemKind, { from: workspace().now.toISOString() })
+        .find(({ body }) => body.workout?.blocks[0]?.notes)
+      const page = await app().open(`#${path === 'workout' ? `/plan-items/${training?.id}/workout` : path}`)
+      await page.locator('main h1').waitFor()
+      for (const theme of ['light', 'dark']) {
+        await page.evaluate((name) => localStorage.setItem('corvane-theme', name), theme)
+        await page.reload()
+        await page.locator('main h1').waitFor()
+        expect(await seriousFaults(page)).toEqual([])
+        await picture(page, `${path.replaceAll('/', '-')}-${theme}`)
+      }
+    },
+  )
+})

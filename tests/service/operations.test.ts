@@ -1,0 +1,161 @@
+import { randomUUID } from 'node:crypto'
+import { afterAll, beforeAll, describe, expect, it } from 'vitest'
+import { defaultAssistantPreferences } from '@/contract/assistant/providers'
+import type { CompanionSnapshot } from '@/contract/sync/snapshot'
+import { CompanionRepository } from '@/core/client/companionRepository'
+import { SocialOperations } from '@/core/client/socialOperations'
+import { endpoints } from '../../service/endpoints'
+import { notOffered } from '../../service/refusal'
+import { TestService } from '../../service/testService'
+
+let running: TestService
+let client: CompanionRepository
+let snapshot: CompanionSnapshot
+/** What the operation under test has asked for. */
+let asked: { file: string; method: string }[]
+const missing: string[] = []
+
+beforeAll(async () => {
+  running = await TestService.start()
+  const token = await running.signIn()
+  client = new CompanionRepository({ apiBase: `${running.address}/api`, token: async () => token })
+  snapshot = await client.loadBootstrap()
+  running.fault = (file, method) => void asked.push({ file, method })
+})
+afterAll(async () => {
+  await running.close()
+  console.info(`Not offered by the service yet: ${missing.join(', ')}`)
+})
+
+/** The operations as the client has them, the two that it adds itself first. */
+function operationNames(): string[] {
+  const names = ['loadBootstrap', 'loadSocialPhoto']
+  for (let part = SocialOperations.prototype; part !== Object.prototype; part = Object.getPrototypeOf(part)) {
+    names.push(...Object.getOwnPropertyNames(part).filter((name) => name !== 'constructor'))
+  }
+  return names
+}
+
+const required = <Value>(value: Value | undefined): Value => value ?? expect.fail('The demo account lacks a record.')
+const mealId = () => required(snapshot.workspace?.nutrition.meals[0]).id
+const sessionId = () => required(snapshot.workspace?.movement.sessions[0]).id
+const exerciseCode = 'back_squat'
+const sport = 'running'
+
+/** Valid requests. An operation that is not listed is sent an empty command, which no endpoint accepts. */
+const requests: Readonly<Record<string, () => Promise<unknown>>> = {
+  loadWriteMarker: () => client.loadWriteMarker(),
+  loadEventTicket: () => client.loadEventTicket(),
+  appendPlanItemEvent: () => {
+    const { id, stateVersion } = required(snapshot.items.find(({ status }) => status === 'pending'))
+    return client.appendPlanItemEvent({
+      contractVersion: 1,
+      planItemId: id,
+      eventType: 'skipped',
+      occurredAt: new Date().toISOString(),
+      clientMutationId: randomUUID(),
+      expectedStateVersion: stateVersion,
+      channel: 'mobile',
+    })
+  },
+  setGoalStatus: () => {
+    const { goalId } = required(snapshot.workspace?.goals.find(({ status }) => status === 'active'))
+    return client.setGoalStatus({ goalId: String(goalId), action: 'pause' })
+  },
+  markNotificationsRead: () =>
+    client.markNotificationsRead({ notificationIds: snapshot.deliveryIntents.slice(0, 1).map(({ id }) => id) }),
+  saveNotificationPreferences: () => client.saveNotificationPreferences(snapshot.notificationPreferences),
+  setProgram: async () => {
+    const { active } = await client.loadPrograms()
+    const mutationId = randomUUID()
+    return client.setProgram({ programCode: 'muscle_gain', phaseCode: null, expectedEnrollment: active, mutationId })
+  },
+  saveTutorial: () => client.saveTutorial({ id: 'meal', status: 'started', step: 1 }),
+  saveProfileFacts: () =>
+    client.saveProfileFacts({ requestId: randomUUID(), facts: [{ factCode: 'assistant_name', value: 'Ada' }] }),
+  saveLocale: () => client.saveLocale('de'),
+  saveMeasurementPreferences: () => client.saveMeasurementPreferences({ distanceUnit: 'mi' }),
+  saveAssistantPreferences: () =>
+    client.saveAssistantPreferences({ preferences: defaultAssistantPreferences(), onlyIfAbsent: true }),
+  loadAssistantContext: () => client.loadAssistantContext({ kind: 'goals' }),
+  saveDailyActivityTarget: () =>
+    client.saveDailyActivityTarget({
+      requestId: randomUUID(),
+      metricCode: 'active_minutes',
+      mode: 'none',
+      target: null,
+    }),
+  saveCycle: () => client.saveCycle({ kind: 'factors', data: { requestId: randomUUID(), factors: [] } }),
+  saveFavorite: () => client.saveFavorite({ scope: 'exercise', code: exerciseCode, favorite: true }),
+  removeRecord: () => client.removeRecord({ target: { kind: 'record', recordId: mealId() }, preview: true }),
+
+  loadRecordingDefaults: () => client.loadRecordingDefaults(exerciseCode),
+  loadTrainingProgrammes: () => client.loadTrainingProgrammes(exerciseCode),
+  loadSessionRecords: () => client.loadSessionRecords(sessionId()),
+  loadSessionEdit: () => client.loadSessionEdit(sessionId()),
+  loadMealEdit: () => client.loadMealEdit(mealId()),
+  loadRoutines: () => client.loadRoutines({ catalogue: true }),
+  saveRoutine: () =>
+    client.saveRoutine({
+      action: 'create_variation',
+      requestId: randomUUID(),
+      code: 'quick_full_body',
+      expectedVersion: 1,
+      locale: 'en',
+    }),
+  loadHangboardHistory: () => client.loadHangboardHistory({}),
+  loadEnduranceTraining: () => client.loadEnduranceTraining(sport),
+  searchFood: () => client.searchFood({ q: 'oats', brand: '', label: '', page: 1, language: 'en' }),
+  searchFoodBrands: () => client.searchFoodBrands('oat'),
+
+  loadTimeline: () => client.loadTimeline({}),
+  loadTrainingHistory: () => client.loadTrainingHistory({}),
+  loadMealHistory: () => client.loadMealHistory({}),
+  loadPlanTrainingSessions: () => client.loadPlanTrainingSessions(required(snapshot.items[0]).id),
+  loadSleepArchive: () => client.loadSleepArchive({}),
+  loadSleepHistory: () => client.loadSleepHistory(),
+  loadSleepTimeline: () => client.loadSleepTimeline([1]),
+  loadMindfulnessProgress: () => client.loadMindfulnessProgress(12),
+  loadExerciseEvidence: () => client.loadExerciseEvidence(exerciseCode),
+  loadMovementProgress: () => client.loadMovementProgress(12),
+  saveMovementPreferences: () => client.saveMovementPreferences({ visualizations: null }),
+  loadEnduranceProgress: () => client.loadEnduranceProgress(sport, 12),
+  loadEnduranceHistory: () => client.loadEnduranceHistory(sport, {}),
+  loadEnduranceActivities: () => client.loadEnduranceActivities(sport),
+  socialRead: () => client.socialRead({ op: 'settings' }),
+  socialCommand: () =>
+    client.socialCommand({
+      op: 'profile',
+      idempotencyKey: randomUUID(),
+      handle: 'mara_k',
+      displayName: 'Mara',
+      enabled: true,
+      expectedRevision: 0,
+    }),
+  saveSocialPhoto: () => client.saveSocialPhoto({ imageBase64: Buffer.from([0xff, 0xd8, 0xff]).toString('base64') }),
+}
+
+function ask(name: string): Promise<unknown> {
+  const request = requests[name]
+  if (request) return request()
+  const operation: unknown = Reflect.get(client, name)
+  if (typeof operation !== 'function') throw new Error(`${name} is no operation of the client.`)
+  return Reflect.apply(operation, client, operation.length > 0 ? [{}] : [])
+}
+
+const isOffered = ({ file, method }: { file: string; method: string }) =>
+  endpoints.some((endpoint) => endpoint.file === file && endpoint[method === 'GET' ? 'get' : 'post'] !== undefined)
+
+describe('each operation is answered in its form, or refused plainly while its feature is missing', () => {
+  it.each(operationNames())('%s', async (name) => {
+    asked = []
+    const [outcome] = await Promise.allSettled([ask(name)])
+    expect(asked).not.toEqual([])
+    if (asked.every(isOffered)) {
+      if (outcome.status === 'rejected') throw outcome.reason
+      return
+    }
+    missing.push(name)
+    expect(outcome).toMatchObject({ status: 'rejected', reason: { message: notOffered().message } })
+  })
+})

@@ -1,5 +1,5 @@
 import {
-  GoalAssessment,
+  type GoalAssessment,
   type GoalDefinition,
   GoalDefinitionSchema,
   GoalRecommendedAction,

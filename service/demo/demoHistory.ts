@@ -9,6 +9,7 @@ import { addRecord, correctRecord, listRecords, retractRecord } from '../records
 import { addChange } from '../timeline/changes'
 import { kind, type Workspace } from '../workspace'
 import { addDemoGoal, checkIn, type DemoGoalKey, demoGoals, findDemoGoal, reviewGoal } from './demoGoals'
+import { demoRunOn, longRunKilometres } from './demoRuns'
 import { fixedRandom } from './fixedRandom'
 
 /** The first day, and the instant up to which everything has happened. */
@@ -76,19 +77,18 @@ function everydayEvents(workspace: Workspace, day: string, age: number): DemoEve
   })
   if (weekday === 1) {
     observe('07:15', 'body_weight', oneDecimal(65.4 - age * 0.012 + random() * 0.8), 'kg', scale)
-    observe('07:20', 'resting_heart_rate', Math.round(62 - age * 0.035 + random() * 3), 'bpm', watch)
   }
-  const isLongRun = weekday === 7
-  if ([2, 4, 7].includes(weekday) && random() < 0.87) {
-    const distance = isLongRun ? longRun(age) : oneDecimal(3 + age * 0.012 + random())
-    const text = `${isLongRun ? 'Long run' : 'Easy run'}, ${distance} km`
-    const time = isLongRun ? '10:40' : '18:50'
+  const run = demoRunOn(day, age)
+  if (run) {
+    const { isLong, kilometres } = run
+    const text = `${isLong ? 'Long run' : 'Easy run'}, ${kilometres} km`
+    const time = isLong ? '11:30' : '19:30'
     events.push({ time, write: (at) => checkIn(workspace, running, 'runs', at, text) })
-    if (isLongRun) observe('10:45', 'long_run', distance, 'km', watch)
-    const whole = Math.floor(distance)
-    if (isLongRun && whole > Math.floor(longRun(age - 7))) {
+    if (isLong) observe(time, 'long_run', kilometres, 'km', watch)
+    const whole = Math.floor(kilometres)
+    if (isLong && whole > Math.floor(longRunKilometres(age - 7))) {
       events.push({
-        time: '10:50',
+        time,
         write: (at) =>
           addRecord(workspace, RecordType.Milestone, at, { title: `First run of ${whole} km` }, { changedAt: at }),
       })
@@ -135,12 +135,6 @@ function everydayEvents(workspace: Workspace, day: string, age: number): DemoEve
   return events
 }
 
-/** A quarter of a kilometre more each week, with every fourth week as easy as the one before. */
-function longRun(age: number): number {
-  const week = Math.max(0, Math.floor(age / 7))
-  return oneDecimal(Math.min(9.8, 3.4 + (week - Math.floor(week / 4)) * 0.33))
-}
-
 function monthlyReviews(workspace: Workspace, running: string, evenings: string, age: number): DemoEvent[] {
   return [
     {
@@ -152,7 +146,7 @@ function monthlyReviews(workspace: Workspace, running: string, evenings: string,
           at,
           {
             assessment: GoalAssessment.OnTrack,
-            summary: `Your runs are regular and the long run has reached ${longRun(age)} km at an easy pace.`,
+            summary: `Your runs are regular and the long run has reached ${longRunKilometres(age)} km at an easy pace.`,
             nextStep: 'Keep the long run on Sundays and add about 300 metres each week.',
           },
           assistant,

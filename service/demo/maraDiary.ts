@@ -1,8 +1,10 @@
+import { ReadinessProfile } from '@/contract/reads/readiness'
 import type { RecordSource } from '@/contract/records/recordSource'
 import { ConnectedService, PlanItemStatus, RecordSourceType, SubjectiveKind } from '@/contract/records/vocabulary'
 import { PlanItemKind } from '@/contract/sync/planItem'
 import { instantAt, weekdayOf } from '../days'
 import { checkIns } from '../health/checkIns'
+import { dailyEnergyKind } from '../health/dailyEnergy'
 import { type ObservationData, observations } from '../health/observations'
 import { type TrainingData, trainings } from '../movement/trainings'
 import { type MealData, meals } from '../nutrition/meals'
@@ -231,6 +233,22 @@ function wellbeingEvents(workspace: Workspace, day: string, age: number): DiaryE
   ]
 }
 
+/** The estimate that the service kept each morning. */
+function morningEnergy(workspace: Workspace, day: string, age: number): DiaryEvent {
+  const random = fixedRandom(`energy ${day}`)
+  const score = Math.round(66 + (random() - 0.5) * 34 - (isIll(age) ? 28 : 0))
+  return {
+    time: '09:00',
+    write: (at) =>
+      workspace.add(dailyEnergyKind, at, {
+        model: 'daily_readiness_v1',
+        score,
+        profile: ReadinessProfile.SleepHeartCheckIn,
+        comparisonKey: JSON.stringify(['daily_readiness_v1', ReadinessProfile.SleepHeartCheckIn, overnight]),
+      }),
+  }
+}
+
 /** The demo person's months of food, training, nights and measurements. */
 export function extendMaraDiary(workspace: Workspace): void {
   writeDiary(workspace, daysBack, (day, age) => [
@@ -238,6 +256,7 @@ export function extendMaraDiary(workspace: Workspace): void {
     ...trainingEvents(workspace, day, age),
     ...measurementEvents(workspace, day, age),
     ...wellbeingEvents(workspace, day, age),
+    morningEnergy(workspace, day, age),
     ...maraProfileEvents(workspace, day, age),
   ])
 }

@@ -1,4 +1,5 @@
 import type { Endpoint } from '../endpoint'
+import { productDatabase } from '../foods/productDatabase'
 import { accountProfile } from './accountProfile'
 import { assistantPreferences } from './assistantPreferences'
 import { companion } from './companion'
@@ -6,12 +7,20 @@ import { connections } from './connections'
 import { deviceLoginExchange } from './deviceLoginExchange'
 import { devices } from './devices'
 import { deviceToken } from './deviceToken'
+import { enduranceActivities, enduranceHistoryRead, enduranceProgressRead, enduranceWorkoutRead } from './endurance'
+import { energyHistoryRead } from './energyHistory'
 import { eventsTicket } from './eventsTicket'
+import { exerciseEvidenceRead } from './exerciseEvidence'
 import { externalAuth } from './externalAuth'
 import { favorites } from './favorites'
+import { foodBrands } from './foodBrands'
+import { foodSearch } from './foodSearch'
 import { goalStatus } from './goalStatus'
 import { locale } from './locale'
+import { mealHistory } from './mealHistory'
 import { measurementPreferences } from './measurementPreferences'
+import { mindfulnessProgressRead } from './mindfulnessProgress'
+import { movementPreferencesWrite, movementProgressRead } from './movementProgress'
 import { notificationPreferences } from './notificationPreferences'
 import { notificationRead } from './notificationRead'
 import { onboarding } from './onboarding'
@@ -19,10 +28,13 @@ import { planItemEvent } from './planItemEvent'
 import { profileFacts } from './profileFacts'
 import { programs } from './programs'
 import { recordRemoval } from './recordRemoval'
+import { recovery } from './recovery'
 import { routines } from './routines'
+import { sleepArchive, sleepHistoryRead, sleepOverviewRead, sleepTimelineRead } from './sleep'
 import { social } from './social'
 import { socialPhoto } from './socialPhoto'
 import { timeline } from './timeline'
+import { trainingHistory } from './trainingHistory'
 import { tutorials } from './tutorials'
 import { usageAnalytics } from './usageAnalytics'
 import { website } from './website'
@@ -36,12 +48,24 @@ export const endpoints: readonly Endpoint[] = [
   deviceLoginExchange,
   devices,
   deviceToken,
+  enduranceActivities,
+  enduranceHistoryRead,
+  enduranceProgressRead,
+  enduranceWorkoutRead,
+  energyHistoryRead,
   eventsTicket,
+  exerciseEvidenceRead,
   externalAuth,
   favorites,
+  foodBrands,
+  foodSearch,
   goalStatus,
   locale,
+  mealHistory,
   measurementPreferences,
+  mindfulnessProgressRead,
+  movementPreferencesWrite,
+  movementProgressRead,
   notificationPreferences,
   notificationRead,
   onboarding,
@@ -49,12 +73,19 @@ export const endpoints: readonly Endpoint[] = [
   profileFacts,
   programs,
   recordRemoval,
+  recovery,
   routines,
+  sleepArchive,
+  sleepHistoryRead,
+  sleepOverviewRead,
+  sleepTimelineRead,
   social,
   socialPhoto,
   timeline,
+  trainingHistory,
   tutorials,
   usageAnalytics,
   website,
   writeMarker,
+  ...productDatabase,
 ]

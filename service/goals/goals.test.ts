@@ -3,20 +3,25 @@ import type { WorkspaceGoal } from '@/contract/records/goal'
 import type { CompanionSnapshotPatch } from '@/contract/sync/snapshot'
 import { RecordType } from '@/contract/records/timelineEntity'
 import { demoUsername } from '../demo/people'
-import { listRecords } from '../records/records'
+import { listRecords, retractRecord } from '../records/records'
 import { TestService } from '../testService'
+import type { Workspace } from '../workspace'
+import { goalReviewKind } from './goals'
 
 let running: TestService
 let token: string
-// A Wednesday evening.
-let now = new Date('2026-03-04T20:00:00Z')
+const wednesdayEvening = new Date('2026-03-04T20:00:00Z')
 
 beforeAll(async () => {
-  running = await TestService.start({ now: () => now })
+  running = await TestService.start({ now: () => wednesdayEvening })
   token = await running.signIn()
 })
 afterAll(() => running.close())
 
+function workspaceOfDemo(): Workspace {
+  const { service } = running
+  return service.workspace(service.accounts.idOf(demoUsername) ?? 0)
+}
 const snapshot = async () => (await running.call('companion.php', undefined, token)).body.data as CompanionSnapshotPatch
 const change = (goalId: number, action: string) => running.call('goal_status.php', { goalId, action }, token)
 
@@ -28,10 +33,10 @@ async function goalTitled(title: string): Promise<WorkspaceGoal> {
 
 it('judges a goal by what was recorded in its own week', async () => {
   const { goalId, evaluations, indicatorEvidence } = await goalTitled('Run 10 km without a break')
-  const service = running.service
-  const runs = listRecords(service.workspace(service.accounts.idOf(demoUsername) ?? 0), RecordType.GoalCheckIn, {
-    from: '2026-03-01T23:00:00Z',
-  }).filter(({ body }) => body.data['goalId'] === goalId)
+  const thisWeek = { from: '2026-03-01T23:00:00Z' }
+  const runs = listRecords(workspaceOfDemo(), RecordType.GoalCheckIn, thisWeek).filter(
+    ({ body }) => body.data['goalId'] === goalId,
+  )
   expect(evaluations[0]).toMatchObject({
     window: { startOn: '2026-03-02', endOn: '2026-03-04', periodEndOn: '2026-03-08', periodComplete: false },
     numerator: runs.length,
@@ -60,9 +65,17 @@ it('pauses and reopens a goal, and keeps an impossible change away', async () =>
   expect((await change(999_999, 'pause')).status).toBe(404)
 })
 
-it('asks for a new review once the last one is old', async () => {
-  const freshness = async () => (await goalTitled('Run 10 km without a break')).latestReview?.freshness.reviewDue
-  expect(await freshness()).toBe(false)
-  now = new Date('2026-05-04T20:00:00Z')
-  expect(await freshness()).toBe(true)
+it('asks for a new review once the last one is old, or a record that it judged is gone', async () => {
+  const latest = async () => (await goalTitled('Run 10 km without a break')).latestReview
+  const review = await latest()
+  expect(review?.freshness).toMatchObject({ reviewDue: false, dependencyInvalidated: false })
+  const workspace = workspaceOfDemo()
+  const stored = workspace.get(goalReviewKind, review?.goalReviewId ?? 0)
+  if (!stored) throw new Error('The goal has no review.')
+  workspace.save(goalReviewKind, stored.id, { ...stored.body, nextReviewOn: '2026-03-04' })
+  retractRecord(workspace, stored.body.recordIds[0] ?? 0)
+  expect((await latest())?.freshness).toMatchObject({
+    reviewDue: true,
+    reasons: ['dependency_invalidated', 'review_due'],
+  })
 })

@@ -1,4 +1,4 @@
-import { GoalAction, type GoalReview, GoalStatus, type WorkspaceGoal } from '@/contract/records/goal'
+import { type GoalAction, type GoalReview, GoalStatus, type WorkspaceGoal } from '@/contract/records/goal'
 import { TimelineChangeAction, TimelineEntityType } from '@/contract/records/timelineEntity'
 import { Refusal } from '../refusal'
 import { addChange } from '../timeline/changes'

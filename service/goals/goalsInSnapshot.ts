@@ -4,7 +4,7 @@ import { planKind } from '../plans/plans'
 import { findRecord } from '../records/records'
 import type { Stored, Workspace } from '../workspace'
 import { goalKind, goalReviewKind, type StoredGoal, type StoredGoalReview } from './goals'
-import { indicatorEvidence } from './indicatorEvidence'
+import { indicatorEvidence, judgedRecords } from './indicatorEvidence'
 
 const mostGoals = 100
 const mostReviews = 100
@@ -53,6 +53,7 @@ function relationshipsOf(workspace: Workspace, { plans }: WorkspaceGoal['definit
 
 export function goalsInSnapshot(workspace: Workspace): WorkspaceGoal[] {
   const reviews = workspace.list(goalReviewKind, { newestFirst: true })
+  const records = judgedRecords(workspace)
   return workspace
     .list(goalKind, { newestFirst: true, limit: mostGoals })
     .reverse()
@@ -64,7 +65,7 @@ export function goalsInSnapshot(workspace: Workspace): WorkspaceGoal[] {
         .map((review) => reviewOf(workspace, review, goal))
       const evidence = definition.indicators.map((indicator) => ({
         indicatorKey: indicator.indicatorKey,
-        ...indicatorEvidence(workspace, { id: goal.id, definition }, indicator),
+        ...indicatorEvidence(workspace, records, { id: goal.id, definition }, indicator),
       }))
       return {
         goalId: goal.id,
@@ -78,7 +79,11 @@ export function goalsInSnapshot(workspace: Workspace): WorkspaceGoal[] {
         reviews: ownReviews,
         latestReview: ownReviews[0] ?? null,
         definitionProvenance: provenance,
-        indicatorEvidence: evidence.map(({ evaluation: _, ...records }) => records),
+        indicatorEvidence: evidence.map(({ indicatorKey, contributions, relatedPlan }) => ({
+          indicatorKey,
+          contributions,
+          relatedPlan,
+        })),
         relationships: relationshipsOf(workspace, definition.links),
         sources: [],
       }

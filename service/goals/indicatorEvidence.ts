@@ -13,6 +13,7 @@ import { ThresholdOperator } from '@/contract/records/target'
 import { RecordType } from '@/contract/records/timelineEntity'
 import { PlanItemStatus, PlanStatus } from '@/contract/records/vocabulary'
 import { addDays, dayOf, daysBetween, instantAt } from '../days'
+import { byMetric, type Observation, observations } from '../health/observations'
 import { planItemKind, planKind } from '../plans/plans'
 import { listRecords, type StoredRecord } from '../records/records'
 import type { Stored, Workspace } from '../workspace'
@@ -87,19 +88,30 @@ function isReached(value: number, { operator, value: threshold, lowerValue, uppe
   return value === threshold
 }
 
+/** What goals are judged by, read once for all of them; oldest first. */
+export interface JudgedRecords {
+  readonly checkIns: readonly Stored<StoredRecord>[]
+  readonly readings: ReadonlyMap<string, readonly Observation[]>
+}
+
+export const judgedRecords = (workspace: Workspace): JudgedRecords => ({
+  checkIns: listRecords(workspace, RecordType.GoalCheckIn),
+  readings: byMetric(observations.list(workspace)),
+})
+
 /** How one goal stands by one of its indicators today, from the records that count for it. */
 export function indicatorEvidence(
   workspace: Workspace,
+  records: JudgedRecords,
   goal: { readonly id: number; readonly definition: WorkspaceGoal['definition'] },
   indicator: Indicator,
 ): IndicatorEvidence {
   const { timezone } = workspace.person()
   const today = dayOf(workspace.now, timezone)
   const period = evaluatedPeriod(indicator, goal.definition, today)
-  const span = {
-    ...(period.start === null ? {} : { from: instantAt(period.start, '00:00', timezone) }),
-    before: instantAt(addDays(period.end, 1), '00:00', timezone),
-  }
+  const first = period.start === null ? '' : instantAt(period.start, '00:00', timezone)
+  const end = instantAt(addDays(period.end, 1), '00:00', timezone)
+  const isInPeriod = ({ at }: { readonly at: string }) => at >= first && at < end
   const evaluationWith = (result: Partial<GoalEvaluation>, recordedAt: readonly string[] = []): GoalEvaluation => ({
     indicatorKey: indicator.indicatorKey,
     kind: indicator.kind,
@@ -120,11 +132,12 @@ export function indicatorEvidence(
     reached ? IndicatorResult.Met : isOver ? IndicatorResult.NotMet : IndicatorResult.InProgress
 
   if (indicator.kind === IndicatorKind.Recurrence) {
-    const checkIns = listRecords(workspace, RecordType.GoalCheckIn, span).filter(
-      ({ body: { data } }) =>
-        data['goalId'] === goal.id &&
-        data['indicatorKey'] === indicator.indicatorKey &&
-        data['outcome'] === CheckInOutcome.Completed,
+    const checkIns = records.checkIns.filter(
+      (record) =>
+        isInPeriod(record) &&
+        record.body.data['goalId'] === goal.id &&
+        record.body.data['indicatorKey'] === indicator.indicatorKey &&
+        record.body.data['outcome'] === CheckInOutcome.Completed,
     )
     const isCount = indicator.aggregation === RecurrenceMeasure.CompletedCount
     const quantities = checkIns.map(({ body }) => numberIn(body.data, 'quantity'))
@@ -146,16 +159,13 @@ export function indicatorEvidence(
 
   if (indicator.kind === IndicatorKind.MetricWindow) {
     const { unitCode } = indicator
-    const readings = listRecords(workspace, RecordType.Observation, span).flatMap((record) => {
-      const value = numberIn(record.body.data, 'value')
-      return record.body.data['metricCode'] === indicator.metricCode && value !== null ? [{ record, value }] : []
-    })
-    const days = readings.map(({ record }) => record.at)
+    const readings = (records.readings.get(indicator.metricCode) ?? []).filter(isInPeriod)
+    const days = readings.map(({ at }) => at)
     const evaluation = evaluationWith({ unitCode }, days)
     const { expectedPeriods, periodsWithData } = evaluation.window
     const coverage = expectedPeriods ? Math.min(1, periodsWithData / expectedPeriods) : null
     const value = aggregated(
-      readings.map((reading) => reading.value),
+      readings.map(({ body }) => body.data.value),
       indicator.aggregation,
     )
     const isCovered = value !== null && (coverage === null || coverage >= indicator.minimumCoverage)
@@ -167,7 +177,7 @@ export function indicatorEvidence(
         evaluation: isCovered ? verdict(isReached(value, indicator)) : IndicatorResult.Unknown,
       },
       contributions: readings
-        .map((reading) => contributionOf(reading.record, reading.value, unitCode))
+        .map((reading) => contributionOf(reading, reading.body.data.value, unitCode))
         .reverse()
         .slice(0, mostContributions),
       relatedPlan: null,

@@ -4,7 +4,7 @@ import { rounded } from '../estimates'
 import type { MealData, NutrientAmounts } from './meals'
 
 export interface MealPart {
-  readonly component: MealData['components'][number]
+  readonly component: MealData['details']['components'][number]
   readonly grams: number
   /** Per 100 g. */
   readonly nutrients: NutrientAmounts
@@ -35,12 +35,18 @@ export function composedMeal(
   const { energy = null, ...others } = nutrients
   return {
     title,
-    description: '',
+    description: parts.map(({ component }) => component.name).join(', '),
     energyKcal: energy && Math.round(energy),
     ...(energy && spread > 0
       ? { energyKcalLower: Math.round(energy * (1 - spread)), energyKcalUpper: Math.round(energy * (1 + spread)) }
       : {}),
-    components: parts.map(({ component }) => component),
-    details: { nutrients: others, partial, spread, assumptions, confidence },
+    details: {
+      components: parts.map(({ component }) => component),
+      nutrients: others,
+      partial,
+      spread,
+      assumptions,
+      confidence,
+    },
   }
 }

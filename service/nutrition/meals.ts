@@ -15,8 +15,8 @@ export type MealData = {
   energyKcal: number | null
   energyKcalLower?: number
   energyKcalUpper?: number
-  components: WorkspaceMeal['components']
   details: {
+    components: WorkspaceMeal['components']
     nutrients: NutrientAmounts
     /** Nutrients that some of the components have no amount of. */
     partial: NutrientCode[]

@@ -26,16 +26,16 @@ export const nutrientUnit = (code: NutrientCode): string =>
 
 export function toWorkspaceMeal(meal: Meal, locale: 'en' | 'de'): WorkspaceMeal {
   const { id, at, body } = meal
-  const { title, description, components, details } = body.data
+  const { title, description, details } = body.data
   const energy = mealNutrient(meal, 'energy')
   return {
     id: String(id),
     title,
-    description: (description || components.map(({ name }) => name).join(', ') || title).slice(0, 3000),
+    description: description.slice(0, 3000) || title,
     occurredAt: at,
     revisionStatus: RecordRevisionStatus.Active,
     energy: energy && workspaceValue(energy, 'kcal'),
-    components,
+    components: details.components,
     assumptions: details.assumptions,
     ...(details.partial.length > 0 && { partialNutrientCodes: details.partial }),
     confidence: details.confidence,

@@ -3,6 +3,7 @@ import type { TimelinePage } from '@/contract/reads/timelineQuery'
 import { RecordType } from '@/contract/records/timelineEntity'
 import { demoUsername } from '../demo/people'
 import { goalReviewKind } from '../goals/goals'
+import { instanceIdOf, trainings } from '../movement/trainings'
 import { planItemKind } from '../plans/plans'
 import { TestService } from '../testService'
 import type { Workspace } from '../workspace'
@@ -80,4 +81,21 @@ it('deletes a plan item, and says so in the timeline', async () => {
   expect((await remove(target)).status).toBe(404)
   const { body } = await running.call('companion_timeline.php?types=plan_item&q=x', undefined, token)
   expect((body.data as TimelinePage).entries[0]).toMatchObject({ beforeData: { title: item?.body.title } })
+})
+
+it('takes one exercise out of a session, and the session with its last one', async () => {
+  const session = trainings.list(workspace).find(({ body }) => body.data.details.exercises.length > 1)
+  if (!session) throw new Error('There is no session of several exercises.')
+  const exercises = () => trainings.find(workspace, session.id)?.body.data.details.exercises ?? []
+  const removeFirst = () => {
+    const instanceId = instanceIdOf(session.id, exercises()[0] ?? { number: 0 })
+    return remove({ kind: 'exercise', recordId: session.id, instanceId })
+  }
+  const count = exercises().length
+  expect((await removeFirst()).body.data).toMatchObject({ operation: 'remove_exercise', reversible: true })
+  expect(exercises()).toHaveLength(count - 1)
+  while (exercises().length > 1) await removeFirst()
+  expect((await removeFirst()).body.data).toMatchObject({ operation: 'retract_emptied_session' })
+  expect(trainings.find(workspace, session.id)).toBeUndefined()
+  expect((await removeFirst()).status).toBe(404)
 })

@@ -2,11 +2,12 @@ import type { RecordRemovalResult } from '@/contract/records/recordRemoval'
 import { TimelineChangeAction, TimelineEntityType } from '@/contract/records/timelineEntity'
 import { PlanItemStatus, UndoOperation } from '@/contract/records/vocabulary'
 import { goalReviewKind } from '../goals/goals'
+import { instanceIdOf, trainings } from '../movement/trainings'
 import { planItemKind } from '../plans/plans'
 import { Refusal } from '../refusal'
 import { addChange, changeKind } from '../timeline/changes'
 import type { Workspace } from '../workspace'
-import { findRecord, recordKindOf, retractRecord, type StoredRecord } from './records'
+import { correctRecord, findRecord, recordKindOf, retractRecord, type StoredRecord } from './records'
 
 /** A removal as the app asks for it. */
 export type RemovalTarget =
@@ -127,6 +128,22 @@ function removalOfPlanItem(workspace: Workspace, planItemId: number): RemovalPla
   }
 }
 
+/** Without its last exercise a session goes as a whole. */
+function removalOfExercise(workspace: Workspace, recordId: number, instanceId: number): RemovalPlan {
+  const data = trainings.find(workspace, recordId)?.body.data
+  const kept = data?.details.exercises.filter((exercise) => instanceIdOf(recordId, exercise) !== instanceId)
+  if (!data || !kept || kept.length === data.details.exercises.length) throw gone('exercise')
+  if (kept.length === 0) {
+    return { ...removalOfRecord(workspace, recordId), operation: UndoOperation.RetractEmptiedSession }
+  }
+  return {
+    operation: UndoOperation.RemoveExercise,
+    reversible: true,
+    recordId,
+    carryOut: () => correctRecord(workspace, recordId, { ...data, details: { ...data.details, exercises: kept } }),
+  }
+}
+
 function planOf(workspace: Workspace, target: RemovalTarget): RemovalPlan {
   switch (target.kind) {
     case 'record':
@@ -136,7 +153,7 @@ function planOf(workspace: Workspace, target: RemovalTarget): RemovalPlan {
     case 'planItem':
       return removalOfPlanItem(workspace, target.planItemId)
     default:
-      throw gone('exercise')
+      return removalOfExercise(workspace, target.recordId, target.instanceId)
   }
 }
 

@@ -1,7 +1,6 @@
 import type { RecordSource } from '@/contract/records/recordSource'
 import { RecordType, TimelineChangeAction } from '@/contract/records/timelineEntity'
 import type { Confidence } from '@/contract/records/vocabulary'
-import { dayOf } from '../days'
 import { addChange, type ChangeData } from '../timeline/changes'
 import { type Kind, kind, type Span, type Stored, type Workspace } from '../workspace'
 
@@ -42,17 +41,12 @@ export function findRecord(
   workspace: Workspace,
   id: number,
 ): { readonly type: RecordType; readonly record: Stored<StoredRecord> } | undefined {
+  const row = workspace.database.get('SELECT kind FROM record WHERE id = ? AND account = ?', id, workspace.account)
   for (const [type, of] of kinds) {
-    const record = workspace.get(of, id)
+    const record = of.name === row?.['kind'] ? workspace.get(of, id) : undefined
     if (record) return { type, record }
   }
   return undefined
-}
-
-/** Told only when the record is for another day than the one on which it was written down. */
-function recordedFor(workspace: Workspace, at: Date | string, changedAt: Date | string) {
-  const { timezone } = workspace.person()
-  return dayOf(at, timezone) === dayOf(changedAt, timezone) ? {} : { recordOccurredAt: new Date(at).toISOString() }
 }
 
 export function addRecord(
@@ -66,7 +60,7 @@ export function addRecord(
   const change = { action: TimelineChangeAction.Create, beforeData: null, afterData: data }
   addChange(
     workspace,
-    { ...circumstances, ...change, entityType: type, recordId, ...recordedFor(workspace, at, changedAt), source },
+    { ...circumstances, ...change, entityType: type, recordId, recordOccurredAt: new Date(at).toISOString(), source },
     changedAt,
   )
   return recordId
@@ -93,7 +87,7 @@ function changeRecord(
       beforeData: record.body.data,
       afterData: body.data,
       recordId: id,
-      ...recordedFor(workspace, record.at, changedAt),
+      recordOccurredAt: record.at,
       source: circumstances.source ?? body.source,
     },
     changedAt,

@@ -2,6 +2,7 @@ import { type TimelineEntry, timelineCategoryOf } from '@/contract/reads/timelin
 import type { RecordSource } from '@/contract/records/recordSource'
 import { SessionDomain, type TimelineChangeAction, type TimelineEntityType } from '@/contract/records/timelineEntity'
 import type { Confidence } from '@/contract/records/vocabulary'
+import { dayOf } from '../days'
 import { kind, type Stored, type Workspace } from '../workspace'
 
 export type ChangeData = Record<string, unknown>
@@ -24,11 +25,23 @@ export interface StoredChange {
 }
 export const changeKind = kind<StoredChange>('timeline_change')
 
-export const addChange = (workspace: Workspace, change: StoredChange, at: Date | string = workspace.now): number =>
-  workspace.add(changeKind, at, change)
+export function addChange(workspace: Workspace, change: StoredChange, at: Date | string = workspace.now): number {
+  const { recordOccurredAt, ...rest } = change
+  const { timezone } = workspace.person()
+  // Told only when a record is for another day than the one on which it was written down.
+  const isForOtherDay = recordOccurredAt !== undefined && dayOf(recordOccurredAt, timezone) !== dayOf(at, timezone)
+  return workspace.add(changeKind, at, isForOtherDay ? change : rest)
+}
 
 const hasMedication = ({ items }: ChangeData): boolean =>
   Array.isArray(items) && items.some((item: unknown) => (item as { kind?: unknown } | null)?.kind === 'medication')
+
+/** The details would make up most of a snapshot, and no screen reads them here. */
+function shownData(data: ChangeData | null): ChangeData | null {
+  if (!data) return null
+  const { details: _, ...shown } = data
+  return shown
+}
 
 export function toTimelineEntry({ id, at, body }: Stored<StoredChange>, undoable: boolean): TimelineEntry {
   const { recordId, recordOccurredAt, entityId, reason, confidence, destination, source, ...change } = body
@@ -39,6 +52,8 @@ export function toTimelineEntry({ id, at, body }: Stored<StoredChange>, undoable
   })
   return {
     ...change,
+    beforeData: shownData(change.beforeData),
+    afterData: shownData(change.afterData),
     id: String(id),
     ...(recordId === undefined ? {} : { recordId: String(recordId) }),
     ...(entityId === undefined ? {} : { entityId: String(entityId) }),

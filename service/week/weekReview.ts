@@ -5,10 +5,16 @@ import { RecordType, TimelineEntityType } from '@/contract/records/timelineEntit
 import { PlanItemStatus } from '@/contract/records/vocabulary'
 import { addDays, dayOf, instantAt, weekdayOf } from '../days'
 import { goalKind } from '../goals/goals'
+import { observations } from '../health/observations'
+import { trainings } from '../movement/trainings'
 import { planItemKind, planKind } from '../plans/plans'
 import { listRecords } from '../records/records'
 import { changeKind, type StoredChange, toTimelineEntry } from '../timeline/changes'
 import type { Stored, Workspace } from '../workspace'
+import { groupBy } from './groupBy'
+import { weekActivities } from './weekActivities'
+import { weekSleep } from './weekSleep'
+import { weekSteps } from './weekSteps'
 
 const mostMilestones = 20
 const mostPlanned = 60
@@ -25,12 +31,6 @@ const targetEntities: ReadonlySet<TimelineEntityType> = new Set([
   TimelineEntityType.Target,
   TimelineEntityType.MovementTarget,
 ])
-
-function groupBy<Key, Entry>(entries: readonly Entry[], keyOf: (entry: Entry) => Key): Map<Key, Entry[]> {
-  const groups = new Map<Key, Entry[]>()
-  for (const entry of entries) groups.set(keyOf(entry), [...(groups.get(keyOf(entry)) ?? []), entry])
-  return groups
-}
 
 const perDay = <Entry>(entries: readonly Entry[], dayOfEntry: (entry: Entry) => string): string[] => [
   ...new Set(entries.map(dayOfEntry)),
@@ -76,16 +76,7 @@ export function weekReview(workspace: Workspace): WeekReview | null {
   const changes = workspace.list(changeKind, span)
   if (items.length === 0 && changes.length === 0) return null
 
-  const steps = groupBy(
-    listRecords(workspace, RecordType.Observation, span).filter(({ body }) => body.data['metricCode'] === 'step_count'),
-    dateOf,
-  )
-  const days = Array.from({ length: 7 }, (_, index) => {
-    const date = addDays(from, index)
-    const value = steps.get(date)?.reduce((sum, { body }) => sum + Number(body.data['value']), 0)
-    return { date, steps: value === undefined ? null : { value, lower: null, upper: null } }
-  })
-  const counted = days.flatMap((day) => day.steps?.value ?? [])
+  const measured = observations.list(workspace, { ...span, from: instantAt(addDays(from, -7), '00:00', timezone) })
   const checkIns = groupBy(listRecords(workspace, RecordType.GoalCheckIn, span), ({ body }) =>
     Number(body.data['goalId']),
   )
@@ -93,13 +84,8 @@ export function weekReview(workspace: Workspace): WeekReview | null {
   return {
     from,
     to: addDays(from, 6),
-    days,
-    stepsAverage:
-      counted.length === 0
-        ? null
-        : { value: counted.reduce((sum, value) => sum + value, 0) / counted.length, lower: null, upper: null },
-    stepsRecordedDays: counted.length,
-    activities: [],
+    ...weekSteps(measured, from, timezone),
+    activities: weekActivities(workspace, trainings.list(workspace, span)),
     milestones: listRecords(workspace, RecordType.Milestone, span)
       .slice(0, mostMilestones)
       .map((record) => ({ date: dateOf(record), title: String(record.body.data['title']).slice(0, 255) })),
@@ -113,7 +99,7 @@ export function weekReview(workspace: Workspace): WeekReview | null {
       recorded: (body.outcomeRecordIds ?? []).length > 0,
     })),
     mealDays: perDay(listRecords(workspace, RecordType.Meal, span), dateOf),
-    sleep: null,
+    sleep: weekSleep(measured, from, timezone),
     goals: workspace
       .list(goalKind)
       .flatMap(({ id, body }) => {

@@ -239,10 +239,9 @@ export async function appStartup(): Promise<void> {
   disposers.push(
     notifications.listenForActions(
       (action) =>
-        notificationActions.handle(action).catch(() => {
-          store.state.error = text('mobile.feedback.reminderOpenFailed')
-          store.state.errorRecovery = null
-        }),
+        notificationActions
+          .handle(action)
+          .catch(() => void store.messages.showError(text('mobile.feedback.reminderOpenFailed'))),
       () => void router.push('/workout'),
     ),
   )

@@ -55,7 +55,12 @@ export const routes: readonly RouteRecordRaw[] = [
     meta: { tab: 'current', parent: '/current' },
   },
   { path: '/goals', name: 'goals', component: GoalsView, meta: { tab: 'goals', parent: '/more' } },
-  { path: '/timeline', name: 'timeline', component: TimelineView, meta: { tab: 'more', ownTab: true, parent: '/more' } },
+  {
+    path: '/timeline',
+    name: 'timeline',
+    component: TimelineView,
+    meta: { tab: 'more', ownTab: true, parent: '/more' },
+  },
   // An old or mistyped address.
   { path: '/:unknown(.*)*', redirect: '/current' },
 ]

@@ -107,7 +107,7 @@ it('pauses a goal and finds it among the paused ones', async () => {
   await goal.getByRole('button', { name: 'Resume goal' }).waitFor()
   await page.reload()
   await page.getByText('2 paused goals').click()
-  await goal.waitFor()
+  await expect.poll(() => goal.isVisible()).toBe(true)
 })
 
 it('finds an entry of last month, and finds it without the service as well', async () => {
@@ -129,7 +129,7 @@ it('finds an entry of last month, and finds it without the service as well', asy
 
   app().expectFailedRequests()
   await page.context().setOffline(true)
-  await search.fill('ridge')
+  await search.fill('the north')
   await page.getByText('Only entries saved on this phone are shown').waitFor()
   await found.waitFor()
   expect(await page.locator('.timeline-entry').count()).toBe(1)

@@ -197,6 +197,16 @@ describe('a choice of the person', () => {
     expect(store.state.bootstrap).toEqual(wanted)
   })
 
+  it('reaches the server though the device cannot store it', async () => {
+    const save = vi.spyOn(SnapshotCache.prototype, 'save').mockRejectedValue(new Error('full'))
+    server.answers.set('notification-preferences.php', () => reminders)
+    server.answers.set('notification_read.php', () => null)
+    expect(await store.saveNotificationPreferences(reminders)).toBe(true)
+    await store.markNotificationsRead(['cue'])
+    expect(server.requests).toContain('POST notification_read.php')
+    save.mockRestore()
+  })
+
   it('needs no read of its own', async () => {
     server.answers.set('onboarding.php', () => null)
     server.answers.set('locale.php', () => ({ locale: 'de' }))

@@ -140,7 +140,7 @@ export class CompanionStore extends StoreWrites {
       },
       state,
       messages,
-      persist,
+      persist: () => this.persistIfPossible(),
       now,
     })
     this.healthController = new HealthController({ source: health, state, messages })
@@ -340,7 +340,7 @@ export class CompanionStore extends StoreWrites {
         } catch (error) {
           if (removal && this.state.bootstrap) {
             this.showVariant(removal.restore(this.state.bootstrap))
-            await this.persist().catch(() => undefined)
+            await this.persistIfPossible()
           }
           throw error
         }

@@ -5,6 +5,7 @@ import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { setTimeout as pause } from 'node:timers/promises'
 import { afterAll, beforeAll, beforeEach, expect, it, vi } from 'vitest'
+import type { PlanItemStatus } from '@/contract/records/vocabulary'
 import type { PlanItem } from '@/contract/sync/planItem'
 import { PlanItemEventSchema, PlanItemStateSchema } from '@/contract/sync/planItemEvent'
 import { AccountController } from '@/core/account/accountController'
@@ -21,7 +22,8 @@ import { phoneStandIns } from './phoneStandIns'
 
 // The demo accounts and the library of exercises have no part in this, and would take most of the time.
 vi.mock('../../../service/demo/prepareDemo', () => ({ prepareDemo: () => undefined }))
-vi.mock('../../../service/catalogue/exerciseCatalogue', () => ({
+vi.mock('../../../service/catalogue/exerciseCatalogue', async (original) => ({
+  ...(await original<object>()),
   exerciseCatalogue: () => ({ version: '1', exercises: [], categories: [] }),
 }))
 
@@ -148,6 +150,16 @@ class Phone {
     const transport = new DeviceSignInTransport()
     await this.page.account.signInWithExternal(() => transport.exchangeLoginCode(`${service.address}/api`, code))
   }
+
+  /** The person signs in and tries again until they see their plan. */
+  async openPlan(): Promise<CompanionStore> {
+    while (!this.page.store.state.ready) {
+      if (!this.credential) await this.signIn().catch(nothing)
+      const { page } = this
+      await Promise.race([page.ended, page.store.initialize()])
+    }
+    return this.page.store
+  }
 }
 
 const username = 'kim'
@@ -188,11 +200,12 @@ function addPerson(): void {
 const stateOf = ({ id, status, completedAt, stateVersion }: PlanItem) => ({ id, status, completedAt, stateVersion })
 
 /** The person changes an item on another phone. */
-async function changeElsewhere({ id, status, stateVersion }: PlanItem, token: string): Promise<void> {
+async function changeElsewhere(id: string, token: string): Promise<void> {
+  const { status, stateVersion } = itemsOfService().find((item) => item.id === id) ?? {}
   const event = {
     contractVersion: 1,
     planItemId: id,
-    eventType: { pending: 'completed', completed: 'reopened', skipped: 'reopened', cancelled: 'restored' }[status],
+    eventType: status === 'pending' ? 'completed' : status === 'cancelled' ? 'restored' : 'reopened',
     occurredAt: new Date().toISOString(),
     clientMutationId: crypto.randomUUID(),
     expectedStateVersion: stateVersion,
@@ -201,25 +214,31 @@ async function changeElsewhere({ id, status, stateVersion }: PlanItem, token: st
   await service.call('companion_plan_item_event.php', event, token).catch(nothing)
 }
 
-const changes: readonly ((store: CompanionStore, id: string) => Promise<unknown>)[] = [
-  (store, id) => store.confirmTrainingSession(id),
-  (store, id) => store.confirmTrainingSession(id),
-  (store, id) => store.reopenPlanItem(id),
-  (store, id) => store.skipPlanItem(id),
-  (store, id) => store.cancelPlanItem(id),
-  (store, id) => store.restorePlanItem(id),
-]
+type Change = (store: CompanionStore, id: string) => Promise<unknown>
+const complete: Change = (store, id) => store.confirmTrainingSession(id)
+const skip: Change = (store, id) => store.skipPlanItem(id)
+const cancel: Change = (store, id) => store.cancelPlanItem(id)
+const reopen: Change = (store, id) => store.reopenPlanItem(id)
+const restore: Change = (store, id) => store.restorePlanItem(id)
+
+/** What the screen offers for an item. */
+const offered: Readonly<Record<PlanItemStatus, readonly Change[]>> = {
+  pending: [complete, complete, skip, cancel],
+  completed: [reopen, reopen, cancel],
+  skipped: [reopen, complete],
+  cancelled: [restore],
+}
 
 const faults: readonly (Fault | undefined)[] = [
-  undefined,
-  undefined,
+  ...Array.from({ length: 6 }, () => undefined),
   { kind: 'lose-request' },
+  { kind: 'lose-answer' },
   { kind: 'lose-answer' },
   { kind: 'break-body' },
   { kind: 'refuse', status: 503 },
-  { kind: 'refuse', status: 409 },
   { kind: 'delay', milliseconds: 70 },
 ]
+const conflict: Fault = { kind: 'refuse', status: 409 }
 
 const send = globalThis.fetch
 /** A network that now and then delivers a command twice. */
@@ -256,49 +275,49 @@ afterAll(async () => {
 
 it.each(seeds)('loses nothing and does nothing twice (seed %i)', async (seed) => {
   const random = randomOf(seed)
+  // With nobody else at the plan, nothing that the person does may be refused.
+  const isContested = seed % 2 === 0
   vi.stubGlobal('fetch', fetchTwice(random))
   const before = new Map(itemsOfService().map((item) => [item.id, item.stateVersion]))
   const answered = service.answers(username).length
   const items = [...before.keys()]
   const elsewhere = service.service.accounts.addDevice(personId(), 'Other phone').token
   const phone = new Phone()
-  await phone.signIn()
+  await phone.openPlan()
 
   hurry = 400
-  const disturb = () => pick(random, faults)
+  const disturb = () => (isContested && random() < 0.1 ? conflict : pick(random, faults))
   service.fault = disturb
   for (let step = 0; step < steps; step++) {
     const id = pick(random, items)
-    const change = pick(random, changes)
     const choice = random()
-    if (choice < 0.5) {
-      const changing = change(phone.page.store, id).catch(nothing)
-      if (random() < 0.5) await Promise.race([changing, pause(100)])
-    } else if (choice < 0.6) phone.reload()
-    else if (choice < 0.75) phone.page.setNetwork(random() < 0.6)
-    else if (choice < 0.8) void phone.page.store.resume()
-    else if (choice < 0.85) {
-      const item = itemsOfService().find((each) => each.id === id)
-      if (item) await changeElsewhere(item, elsewhere)
-    } else if (choice < 0.88 && phone.credential) {
+    if (choice < 0.55) {
+      const store = await phone.openPlan()
+      const change = pick(random, offered[store.item(id)?.status ?? 'pending'])
+      const changing = change(store, id)
+      if (random() < 0.5) await Promise.race([changing, phone.page.ended])
+    } else if (choice < 0.65) phone.reload()
+    else if (choice < 0.8) phone.page.setNetwork(random() < 0.6)
+    else if (choice < 0.85) void phone.page.store.resume()
+    else if (choice < 0.9 && isContested) await changeElsewhere(id, elsewhere)
+    else if (choice < 0.93 && phone.credential) {
       service.service.accounts.revoke(personId(), phone.credential.deviceId)
-    } else if (choice < 0.92) {
+    } else if (choice < 0.96) {
       service = await service.restart()
       service.fault = disturb
     } else await pause(random() * 20)
-    if (!phone.credential) await phone.signIn().catch(nothing)
   }
 
   hurry = 1
   service.fault = undefined
   await vi.waitFor(
     async () => {
-      if (!phone.credential) await phone.signIn()
+      const store = await phone.openPlan()
       const { page } = phone
       page.setNetwork(true)
-      await Promise.race([page.ended, page.store.initialize().then(() => page.store.refreshFromUser())])
-      expect(page.store.state).toMatchObject({ ready: true, pendingCommands: [] })
-      expect(page.store.state.bootstrap?.items.map(stateOf)).toEqual(itemsOfService().map(stateOf))
+      await Promise.race([page.ended, store.refreshFromUser()])
+      expect(store.state.pendingCommands).toEqual([])
+      expect(store.state.bootstrap?.items.map(stateOf)).toEqual(itemsOfService().map(stateOf))
     },
     { timeout: 10_000, interval: 20 },
   )
@@ -307,10 +326,12 @@ it.each(seeds)('loses nothing and does nothing twice (seed %i)', async (seed) =>
   const carriedOut = answers.map(({ clientId }) => clientId).filter(isTap)
   expect(carriedOut).toEqual([...carriedOut].sort())
   expect([...stored].filter((id) => !carriedOut.includes(id) && !refused.has(id))).toEqual([])
+  if (!isContested) expect([...refused]).toEqual([])
   for (const { answer } of answers) {
     const { planItemId } = PlanItemStateSchema.parse(answer)
     before.set(planItemId, (before.get(planItemId) ?? 0) + 1)
   }
   expect(itemsOfService().map(({ id, stateVersion }) => [id, stateVersion])).toEqual([...before])
   phone.page.close()
+  console.log('STAT', seed, stored.size, carriedOut.length, refused.size, answers.length)
 })

@@ -115,6 +115,11 @@ export abstract class StoreWrites extends StoreReads {
 
   abstract persist(): Promise<void>
 
+  /** For what the server has as well, and sends with the next snapshot. */
+  protected async persistIfPossible(): Promise<void> {
+    await this.persist().catch(() => undefined)
+  }
+
   /** The repository's operation as a write of the store. */
   private writing<Name extends keyof Operations>(name: Name, refresh: RefreshMode): Operations[Name] {
     return new Proxy(this.repository[name], {
@@ -127,10 +132,6 @@ export abstract class StoreWrites extends StoreReads {
     const { bootstrap } = this.state
     if (!bootstrap) return
     this.state.bootstrap = { ...bootstrap, account: { ...bootstrap.account, ...change } }
-    try {
-      await this.persist()
-    } catch {
-      // The server has the choice, and sends it with the next snapshot.
-    }
+    await this.persistIfPossible()
   }
 }

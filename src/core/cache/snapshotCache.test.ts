@@ -80,6 +80,21 @@ describe('SnapshotCache', () => {
     })
   })
 
+  it('does without a snapshot that the platform has lost, and still knows what was unsent', async () => {
+    const cache = new SnapshotCache(key, false, api)
+    await cache.save(record(snapshot, [command]))
+    const get = vi.spyOn(IDBObjectStore.prototype, 'get').mockImplementationOnce(() => {
+      const error = new DOMException('Data lost due to missing file.', 'NotReadableError')
+      const request = Object.defineProperty(new IDBRequest(), 'error', { value: error })
+      queueMicrotask(() => request.onerror?.(new Event('error')))
+      return request
+    })
+    expect(await cache.load()).toBeNull()
+    get.mockRestore()
+    expect(await cache.restorePending(snapshot)).toMatchObject({ pendingCommands: [command] })
+    expect(await cache.load()).toEqual(record(snapshot, [command]))
+  })
+
   it('sets aside and reports once what it cannot read, until a version of the app can', async () => {
     const report = vi.spyOn(appBetaErrorReports, 'report')
     const later = { ...command, eventType: 'postponed' }

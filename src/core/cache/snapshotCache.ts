@@ -104,10 +104,13 @@ function getIfReadable(entries: Entries, key: string): Promise<StoredEntry | und
   })
 }
 
-interface SavedCatalogue {
-  accountId: string
-  version: string | undefined
-  exercises: CompanionSnapshot['exercises']
+/** Without a version, only the very same lists are known to be equal. */
+export function hasSameCatalogue(a: CompanionSnapshot, b: CompanionSnapshot): boolean {
+  if (a.account.id !== b.account.id || a.exerciseCatalogueVersion !== b.exerciseCatalogueVersion) return false
+  return (
+    a.exerciseCatalogueVersion !== undefined ||
+    (a.exercises === b.exercises && a.exerciseCategories === b.exerciseCategories)
+  )
 }
 
 /**
@@ -117,7 +120,8 @@ interface SavedCatalogue {
 export class SnapshotCache {
   private retired = false
   private setAside: StoredChanges = {}
-  private savedCatalogue: SavedCatalogue | null = null
+  /** The snapshot whose exercise catalogue lies in the database. */
+  private savedCatalogue: CompanionSnapshot | null = null
 
   constructor(
     private readonly snapshotKey: string = legacyKey,
@@ -132,7 +136,7 @@ export class SnapshotCache {
     const stored = await this.transact('cache_read_aborted', async (entries) => {
       if (this.migrateLegacy) await this.adoptLegacy(entries)
       await this.removeSnapshots(entries, this.snapshotKey)
-      const record = await entries.get(this.snapshotKey)
+      const record = await getIfReadable(entries, this.snapshotKey)
       if (!record) return null
       const accountId = cacheRecordAccountId(record)
       if (accountId !== null) await this.keepUnsent(entries, accountId, record)
@@ -147,18 +151,17 @@ export class SnapshotCache {
         ? { ...bootstrap, exercises: catalogue.exercises, exerciseCategories: catalogue.categories }
         : stored.record.bootstrap,
     ).data
-    if (snapshot && catalogue) this.savedCatalogue = catalogueOf(snapshot)
+    if (snapshot && catalogue) this.savedCatalogue = snapshot
     return { cacheVersion: 2, bootstrap: snapshot ?? null, ...this.readChanges(stored.record) }
   }
 
   async save(record: StoreSnapshot<CompanionSnapshot>): Promise<void> {
     const { exercises, exerciseCategories, ...bootstrap } = record.bootstrap
-    const catalogue = catalogueOf(record.bootstrap)
     const accountId = record.bootstrap.account.id
     const saved = await this.transact('cache_write_aborted', async (entries) => {
       if (this.retired) return false
-      if (!this.isSaved(catalogue)) {
-        const entry = { version: catalogue.version, exercises, categories: exerciseCategories }
+      if (!this.savedCatalogue || !hasSameCatalogue(this.savedCatalogue, record.bootstrap)) {
+        const entry = { version: bootstrap.exerciseCatalogueVersion, exercises, categories: exerciseCategories }
         await entries.put(entry, catalogueKey(this.snapshotKey))
       }
       const entry: StoredEntry = {
@@ -173,7 +176,7 @@ export class SnapshotCache {
       await this.keepUnsent(entries, accountId, entry)
       return true
     })
-    if (saved) this.savedCatalogue = catalogue
+    if (saved) this.savedCatalogue = record.bootstrap
   }
 
   /** Leaves no account's workspace on the device; unsent changes wait for the next sign-in of their account. */
@@ -210,12 +213,6 @@ export class SnapshotCache {
     return { pendingCommands: commands.readable, confirmationIssues: issues.readable }
   }
 
-  private isSaved({ accountId, version, exercises }: SavedCatalogue): boolean {
-    const saved = this.savedCatalogue
-    if (saved?.accountId !== accountId || saved.version !== version) return false
-    return version !== undefined || saved.exercises === exercises
-  }
-
   private async keepUnsent(entries: Entries, accountId: string, record: StoredEntry): Promise<void> {
     const key = unsentKey(this.recoveryScope, accountId)
     if (isEmpty(record) && isEmpty(record.setAside)) await entries.delete(key)
@@ -224,7 +221,7 @@ export class SnapshotCache {
 
   /** Takes over what an app version without scopes has stored. */
   private async adoptLegacy(entries: Entries): Promise<void> {
-    const record = await entries.get(legacyKey)
+    const record = await getIfReadable(entries, legacyKey)
     if (!record || (await entries.getKey(this.snapshotKey)) !== undefined) return
     await entries.put(record, this.snapshotKey)
     const catalogue = await getIfReadable(entries, catalogueKey(legacyKey))
@@ -272,9 +269,3 @@ function abort(transaction: { abort: () => void }): void {
     // A failed request has ended it already.
   }
 }
-
-const catalogueOf = ({ account, exerciseCatalogueVersion, exercises }: CompanionSnapshot): SavedCatalogue => ({
-  accountId: account.id,
-  version: exerciseCatalogueVersion,
-  exercises,
-})

@@ -1,6 +1,6 @@
 import { parsePlanItemEvent } from '@/contract/sync/planItemEvent'
 import { type CompanionSnapshot, CompanionSnapshotPatchSchema, parseCompanionSnapshot } from '@/contract/sync/snapshot'
-import { serialiseConfirmationIssue, type SnapshotCache, type StoreSnapshot } from './snapshotCache'
+import { hasSameCatalogue, serialiseConfirmationIssue, type SnapshotCache, type StoreSnapshot } from './snapshotCache'
 
 /** Checks each record before it is stored, and stores one after another in the order of the calls. */
 export class SnapshotWriter {
@@ -34,12 +34,4 @@ export class SnapshotWriter {
     this.last = { source, checked }
     return checked
   }
-}
-
-function hasSameCatalogue(a: CompanionSnapshot, b: CompanionSnapshot): boolean {
-  if (a.account.id !== b.account.id || a.exerciseCatalogueVersion !== b.exerciseCatalogueVersion) return false
-  return (
-    a.exerciseCatalogueVersion !== undefined ||
-    (a.exercises === b.exercises && a.exerciseCategories === b.exerciseCategories)
-  )
 }

@@ -222,6 +222,14 @@ describe('a running session', () => {
     expect(state.connected).toBe(false)
   })
 
+  it('follows the server again when a refresh finds the network back before its listener tells', async () => {
+    await setNetwork(false)
+    online = true
+    await session.refreshFromUser()
+    await setNetwork(true)
+    expect(FakeEventSource.open).toHaveLength(1)
+  })
+
   it('applies nothing that arrives after its end', async () => {
     loadBootstrap.mockResolvedValue(version('late'))
     const refresh = session.refresh()

@@ -126,6 +126,8 @@ export class SessionController {
     const { cache, state } = this.dependencies
     if (!state.bootstrap) return
     const kept = (await cache.load()) ?? (await cache.restorePending(state.bootstrap))
+    // Another save may have taken them over meanwhile, and the server may have answered some of them since.
+    if (!this.unreadChanges) return
     this.unreadChanges = false
     if (!kept) return
     this.takeChanges(kept)
@@ -214,9 +216,8 @@ export class SessionController {
 
   /** A refresh that the person waits for, and whose failure is shown. */
   private async refreshOpenly(prepare?: () => Promise<void>): Promise<void> {
-    const { state, network, reportRefreshError } = this.dependencies
-    state.connected = await network.currentStatus()
-    if (!state.connected) return reportRefreshError()
+    const { reportRefreshError } = this.dependencies
+    if (!(await this.checkNetwork())) return reportRefreshError()
     await prepare?.()
     const failure = await this.refreshAndReport()
     if (failure && !this.disposed) reportRefreshError(failure.error)
@@ -247,16 +248,23 @@ export class SessionController {
   }
 
   private async reconcileResume(): Promise<void> {
-    const { state, network, confirmations, notifications } = this.dependencies
+    const { state, confirmations, notifications } = this.dependencies
     if (!state.ready) return
     // Nobody has listened to the network while the app was away.
-    state.connected = await network.currentStatus().catch(() => state.connected)
-    if (state.connected) {
-      this.startEvents()
+    if (await this.checkNetwork().catch(() => state.connected)) {
       await confirmations.flush()
       if (await this.refreshIfChanged()) return
-    } else this.events.stop()
+    }
     await notifications.reconcile()
+  }
+
+  /** Tells the event feed as well: the network's listener ignores what is known already. */
+  private async checkNetwork(): Promise<boolean> {
+    const { state, network } = this.dependencies
+    state.connected = await network.currentStatus()
+    if (state.connected) this.startEvents()
+    else this.events.stop()
+    return state.connected
   }
 
   private startLifecycleRead(work: () => Promise<unknown>): Promise<void> {

@@ -75,8 +75,8 @@ export class ConnectionsController {
         this.source.getStatus().catch(() => null),
       ])
       this.assertActive()
-      await this.acceptConnections(data)
       this.state.health = health
+      await this.acceptConnections(data)
       const { synchronization } = this.source
       if (!synchronization) return
       for (const { service } of data.services.filter(isImported)) {

@@ -6,7 +6,7 @@ import {
   IndicatorKind,
   type WorkspaceGoal,
 } from '@/contract/records/goal'
-import { IndicatorPeriod, ThresholdOperator } from '@/contract/records/target'
+import { type IndicatorPeriod, ThresholdOperator } from '@/contract/records/target'
 import { goalEvaluationContext } from '@/foundation/targets/goalEvaluation'
 import { GoalContribution } from './goalContribution'
 import type { GoalHost } from './goalHost'

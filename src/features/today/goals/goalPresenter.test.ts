@@ -211,43 +211,48 @@ describe('an indicator', () => {
     expect(evidenceOf(runs, {}).measurement).toEqual({
       id: 'runs',
       label: 'Runs',
-      value: '2 of 3',
+      value: text('goals.evidence.count', { value: '2', target: '3' }),
       evaluation: 'in_progress',
       period: expect.stringMatching(/^2\s?–\s?8 Mar 2026$/u),
       progress: 2 / 3,
     })
     expect(evidenceOf(runs, { denominator: 0 }).measurement).toMatchObject({
-      value: '2 of 0',
+      value: text('goals.evidence.count', { value: '2', target: '0' }),
       target: text('goals.rule.recurrence', { target: '3', period: 'week' }),
-      evaluationLabel: 'In progress',
+      evaluationLabel: text('goals.evaluation.in_progress'),
     })
-    expect(evidenceOf(runs, { daysRemaining: 4 }).valueDescription).toBe('2 of 3 · 4 days left')
+    expect(evidenceOf(runs, { daysRemaining: 4 }).valueDescription).toBe(
+      text('goals.evidence.countDays', { value: '2', target: '3', days: 4 }),
+    )
     expect([5, -1].map((numerator) => evidenceOf(runs, { numerator }).progress)).toEqual([1, 0])
   })
 
   it('that measures says what is missing, in a unit that people write', () => {
     const measured = { kind: 'metric_window', numerator: null, denominator: null, unitCode: 'ug_l' } as const
     const short = evidenceOf(weight, { ...measured, value: 7, lower: 6, upper: 8 })
-    expect([short.valueDescription, short.ruleDescription]).toEqual(['6 to 8 µg/L', 'At least 10 µg/L'])
-    expect(short.remainingDescription).toBe('3 µg/L to go')
-    expect(short.coverageDescription).toBe('Recorded on 2 of 3 days')
+    expect([short.valueDescription, short.ruleDescription]).toEqual([
+      '6 to 8 µg/L',
+      text('goals.rule.minimum', { value: '10 µg/L' }),
+    ])
+    expect(short.remainingDescription).toBe(text('goals.evidence.remaining', { value: '3 µg/L' }))
+    expect(short.coverageDescription).toBe(text('goals.evidence.daysWithValues', { days: 2, expected: 3 }))
     expect(evidenceOf(weight, { ...measured, value: 10 }).remainingDescription).toBeUndefined()
-    expect(evidenceOf(weight, measured).valueDescription).toBe('No current data')
+    expect(evidenceOf(weight, measured).valueDescription).toBe(text('goals.evidence.noEvidence'))
   })
 
   it('shows no period that ends before it starts', () => {
     const window = { ...evaluation().window, startOn: '2026-03-09', periodEndOn: null }
     const entry = evidenceOf(runs, { window })
     expect(entry.measurement.period).toBeUndefined()
-    expect(entry.currentSummary).toBe('Runs · 2 of 3')
+    expect(entry.currentSummary).toBe(`Runs · ${entry.valueDescription}`)
   })
 })
 
 it('falls back to the kind of source when its label is blank', () => {
-  expect(present().definitionProvenance.sourceLabel).toBe('Conversation')
+  expect(present().definitionProvenance.sourceLabel).toBe(text('provenance.conversation'))
 })
 
 it('labels only what is an assessment', () => {
-  expect(tryAssessmentLabel('not_reviewed', text)).toBe('Not reviewed yet')
+  expect(tryAssessmentLabel('not_reviewed', text)).toBe(text('goals.assessment.not_reviewed'))
   expect([tryAssessmentLabel(3, text), tryAssessmentLabel('constructor', text)]).toEqual([undefined, undefined])
 })

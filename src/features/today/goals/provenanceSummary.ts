@@ -1,4 +1,4 @@
-import { RecordSourceType } from '@/contract/records/vocabulary'
+import type { RecordSourceType } from '@/contract/records/vocabulary'
 import type { GoalHost } from './goalHost'
 
 const sourceTypeKeys: Readonly<Record<RecordSourceType, string>> = {

@@ -15,14 +15,14 @@ const label = (value: Amount, lower: Amount = null, upper: Amount = null, unit: 
   new ValueRangeLabel(formatting, value, lower, upper, unit)
 
 it('tells a deficit, a surplus and a range that crosses zero apart', () => {
-  const balances = [
+  const balances: readonly (readonly [Amount, Amount, Amount])[] = [
     [-400, -500, -300],
     [-400, null, null],
     [250, null, null],
     [0, null, null],
     [100, -100, 300],
     [null, -100, 300],
-  ] as const
+  ]
   expect(balances.map((range) => label(...range).balanceDescription())).toEqual([
     '300–500 kcal deficit',
     '400 kcal deficit',

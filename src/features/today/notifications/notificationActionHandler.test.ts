@@ -1,4 +1,4 @@
-import { beforeEach, expect, it } from 'vitest'
+import { beforeEach, expect, it, vi } from 'vitest'
 import type { NavigationDestination } from '@/core/navigation/navigationDestination'
 import type { NotificationTap } from './localNotification'
 import { NotificationActionHandler } from './notificationActionHandler'
@@ -39,6 +39,13 @@ it.each<[string, Partial<NotificationTap>, unknown[]]>([
 ])('%s', async (_name, change, expected) => {
   await handler.handle(tap(change))
   expect(log).toEqual(expected)
+})
+
+it('opens the place while the server has yet to take the mark', () => {
+  const navigate = vi.fn(async () => undefined)
+  const store = { completePlanItem: async () => undefined, markNotificationsRead: () => new Promise<void>(() => {}) }
+  void new NotificationActionHandler(store, { navigate, startPlanItem: async () => undefined }).handle(tap({}))
+  expect(navigate).toHaveBeenCalledWith(day)
 })
 
 const page = (route: string): NavigationDestination => ({ kind: 'workspace', route })

@@ -21,11 +21,13 @@ export class NotificationActionHandler {
       return this.store.markNotificationsRead([notificationId])
     }
     if (action === 'complete' && planItemId) await this.store.completePlanItem(planItemId)
-    await this.store.markNotificationsRead([notificationId])
+    // The place opens without waiting for the server to take the mark.
+    const marked = this.store.markNotificationsRead([notificationId])
     const destination =
       action === 'discuss'
         ? ({ kind: 'notifications', notificationId, discuss: true } as const)
         : notificationNavigation(tap)
     if (destination) await this.navigation.navigate(destination)
+    await marked
   }
 }

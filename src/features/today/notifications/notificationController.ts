@@ -26,6 +26,7 @@ export interface NotificationDependencies {
   repository: Pick<CompanionRepository, 'markNotificationsRead' | 'saveNotificationPreferences' | 'loadBootstrap'>
   state: CompanionStoreState
   messages: Pick<StoreMessages, 'showNotice' | 'showError' | 'clearError'>
+  /** Never fails. */
   persist: () => Promise<void>
   now?: () => Date
 }

@@ -2,6 +2,8 @@
 import { LocalNotifications } from '@capacitor/local-notifications'
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest'
 import type { DeliveryIntent } from '@/contract/sync/notifications'
+import { parseCompanionSnapshot } from '@/contract/sync/snapshot'
+import { snapshotFixture } from '@/contract/sync/snapshotFixture'
 import { readDeviceShowsDetails, saveDeviceShowsDetails } from './deviceShowsDetails'
 import { LocalNotificationGateway } from './localNotificationGateway'
 import type { NotificationTap } from './localNotification'
@@ -77,12 +79,22 @@ describe('in a browser', () => {
     ])
   })
 
-  it('nothing appears once the permission is withdrawn', async () => {
+  it('nothing appears once the permission is withdrawn, nor where a page may show nothing', async () => {
     const gateway = new WebNotificationGateway()
     await gateway.schedule([reminder('soon', inDays(1))], { showDetails: false })
     FakeNotification.permission = 'denied'
     vi.advanceTimersByTime(86_400_000)
     expect(shown).toEqual([])
+
+    class PhoneNotification {
+      static permission = 'granted'
+      constructor() {
+        throw new TypeError('Illegal constructor')
+      }
+    }
+    vi.stubGlobal('Notification', PhoneNotification)
+    await gateway.schedule([reminder('soon', inDays(2))], { showDetails: false })
+    expect(() => vi.advanceTimersByTime(86_400_000)).not.toThrow()
     vi.stubGlobal('Notification', undefined)
     expect(await gateway.requestPermission()).toBe('denied')
   })
@@ -192,21 +204,9 @@ describe('one write after another', () => {
       contractVersion: 1 as const,
       serverTime: inDays(0),
       deliveryIntents: [],
-      notificationPreferences: preferences,
+      notificationPreferences: parseCompanionSnapshot(snapshotFixture()).notificationPreferences,
     }
     expect(await gateway.reconcile?.(feed, { showDetails: true })).toEqual({ scheduled: 0, cancelled: 0 })
     expect(reconcile).not.toHaveBeenCalled()
   })
 })
-
-const preferences = {
-  enabled: true,
-  food: true,
-  movement: true,
-  care: true,
-  quietHoursStart: '22:00',
-  quietHoursEnd: '07:00',
-  weekReviewWeekday: 1,
-  weekReviewTime: '08:00',
-  checkIn: true,
-}

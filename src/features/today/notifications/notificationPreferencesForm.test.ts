@@ -1,19 +1,10 @@
 import { flushPromises } from '@vue/test-utils'
 import { expect, it } from 'vitest'
-import type { NotificationPreferences } from '@/contract/sync/notifications'
+import { parseCompanionSnapshot } from '@/contract/sync/snapshot'
+import { snapshotFixture } from '@/contract/sync/snapshotFixture'
 import { NotificationPreferencesForm } from './notificationPreferencesForm'
 
-const stored: NotificationPreferences = {
-  enabled: true,
-  food: true,
-  movement: true,
-  care: true,
-  quietHoursStart: '22:00',
-  quietHoursEnd: '07:00',
-  weekReviewWeekday: 1,
-  weekReviewTime: '08:00',
-  checkIn: true,
-}
+const { notificationPreferences: stored } = parseCompanionSnapshot(snapshotFixture())
 
 /** Each save waits until it is answered. */
 function formWithServer() {

@@ -87,7 +87,13 @@ export class WebNotificationGateway implements NotificationGateway {
     if (this.permission !== 'granted') return
     const { id, kind, fact, planItemId, destination } = intent
     const { title, body } = showDetails ? intent : redactedNotificationCopy(kind, fact?.topic)
-    const notification = new Notification(title, { body, tag: id })
+    let notification: Notification
+    try {
+      notification = new Notification(title, { body, tag: id })
+    } catch {
+      // The browsers of phones give the permission, but let no page show a notification.
+      return
+    }
     notification.addEventListener('click', () => {
       window.focus()
       for (const listener of this.listeners) listener({ action: 'open', notificationId: id, planItemId, destination })

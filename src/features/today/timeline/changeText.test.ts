@@ -6,6 +6,7 @@ import { Formatter } from '@/foundation/formatting/formatter'
 import { changeActionLabelKey } from './changeActionLabelKey'
 import { codeToWords } from './codeToWords'
 import { firstPayloadText, measurementValueText, numericPayloadValue, payloadValueText } from './payloadTexts'
+import { timelineEntry } from './timelineEntryFixture'
 import { timelineEntryView } from './timelineEntryView'
 import { unitLabel } from './unitLabel'
 
@@ -19,22 +20,7 @@ const formatting = new Formatter(
   () => 'UTC',
 )
 
-const entry = (fields: Partial<TimelineEntry>): TimelineEntry => ({
-  id: '1',
-  occurredAt: '2026-03-02T08:00:00Z',
-  category: 'other',
-  entityType: 'observation',
-  action: 'create',
-  beforeData: null,
-  afterData: null,
-  reason: null,
-  confidence: null,
-  destination: null,
-  source: null,
-  undoable: false,
-  ...fields,
-})
-const view = (fields: Partial<TimelineEntry>) => timelineEntryView(entry(fields), formatting)
+const view = (fields: Partial<TimelineEntry>) => timelineEntryView(timelineEntry(fields), formatting)
 const fromAssistant = { type: 'ai_inference', label: 'Assistant', quote: null, reason: null } as const
 
 describe('a value of a changed record', () => {

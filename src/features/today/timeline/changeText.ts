@@ -1,5 +1,5 @@
 import type { TimelineEntry } from '@/contract/reads/timeline'
-import { TimelineEntityType } from '@/contract/records/timelineEntity'
+import type { TimelineEntityType } from '@/contract/records/timelineEntity'
 import { keyedLabel } from '@/core/locale/keyedLabel'
 import { tryAssessmentLabel } from '@/features/today/goals/goalAssessment'
 import { ValueRangeLabel } from '@/features/today/goals/valueRangeLabel'

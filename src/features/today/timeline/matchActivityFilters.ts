@@ -3,7 +3,7 @@ import {
   SessionDomain,
   TimelineChangeAction,
   timelineChangeActions,
-  TimelineEntityType,
+  type TimelineEntityType,
   timelineEntityTypes,
 } from '@/contract/records/timelineEntity'
 import type { TextFunction } from '@/foundation/formatting/textFunction'

@@ -5,6 +5,7 @@ import { loadLocaleMessages } from '@/core/locale/localisation'
 import { text } from '@/core/locale/textAccess'
 import { filterTimelineEntries } from './filterTimelineEntries'
 import { matchActivityFilters } from './matchActivityFilters'
+import { timelineEntry } from './timelineEntryFixture'
 
 beforeAll(() => loadLocaleMessages('en'))
 
@@ -17,21 +18,8 @@ it('finds actions and sorts of record by the names that the person reads', () =>
 })
 
 it('filters the saved entries as the service would', () => {
-  const entry = (id: string, fields: Partial<TimelineEntry>): TimelineEntry => ({
-    id,
-    occurredAt: '2026-03-02T08:00:00Z',
-    category: 'plans',
-    entityType: 'goal',
-    action: 'create',
-    beforeData: null,
-    afterData: null,
-    reason: null,
-    confidence: null,
-    destination: null,
-    source: null,
-    undoable: false,
-    ...fields,
-  })
+  const entry = (id: string, fields: Partial<TimelineEntry>) =>
+    timelineEntry({ category: 'plans', entityType: 'goal', ...fields, id })
   const source = { type: 'document', label: 'Lab report', quote: null, reason: null } as const
   const entries = [
     entry('1', { entityType: 'milestone', afterData: { title: 'First Run' } }),

@@ -12,6 +12,8 @@ const formatting = new Formatter(
   (_code, fallback) => fallback,
 )
 
+const weekText = (key: string, parameters?: object) => text(`notificationCenter.weekReview.${key}`, { ...parameters })
+
 const dates = [2, 3, 4, 5, 6, 7, 8].map((day) => `2026-03-0${day}`)
 const review = (fields: Partial<WeekReview> = {}) =>
   new WeekReviewPresenter(
@@ -72,8 +74,11 @@ describe('sleep', () => {
   })
 
   it('is compared with the week before', () => {
-    expect(sleep(440, 440, 420)?.comparison).toEqual({ direction: 'up', text: '20 min more than the week before' })
-    expect(sleep(440, 420.2, 420)?.comparison).toEqual({ text: 'As much as the week before' })
+    expect(sleep(440, 440, 420)?.comparison).toEqual({
+      direction: 'up',
+      text: weekText('sleepMore', { duration: '20 min' }),
+    })
+    expect(sleep(440, 420.2, 420)?.comparison).toEqual({ text: weekText('sleepSame') })
     expect(sleep(440, 440, null)?.comparison).toBeUndefined()
   })
 })
@@ -87,10 +92,14 @@ it('counts what was planned by how it ended', () => {
       { ...item, planItemId: 3, status: 'completed', recorded: true },
     ],
   })
-  expect(planned.map(({ outcomeLabel }) => outcomeLabel)).toEqual(['Still open', 'Done', 'Recorded'])
+  expect(planned.map(({ outcomeLabel }) => outcomeLabel)).toEqual([
+    weekText('reviewOutcome'),
+    text('plans.completed'),
+    text('plans.recorded'),
+  ])
   expect(plannedTally.map(({ mark, label, count }) => `${mark} ${count} ${label}`)).toEqual([
-    '✓ 2 Done',
-    '○ 1 Still open',
+    `✓ 2 ${text('plans.completed')}`,
+    `○ 1 ${weekText('reviewOutcome')}`,
   ])
 })
 

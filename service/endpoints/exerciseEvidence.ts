@@ -1,0 +1,13 @@
+import { z } from 'zod'
+import { ExerciseEvidenceSchema } from '@/contract/reads/exerciseEvidence'
+import { type Endpoint, read } from '../endpoint'
+import { exerciseEvidence } from '../movement/exerciseEvidence'
+
+export const exerciseEvidenceRead: Endpoint = {
+  file: 'exercise.php',
+  get: read({
+    query: z.object({ code: z.string(), view: z.literal('evidence') }),
+    answer: ExerciseEvidenceSchema,
+    run: (workspace, { code }) => exerciseEvidence(workspace, code),
+  }),
+}

@@ -1,0 +1,139 @@
+import type { EnduranceActivityDetail, EnduranceActivityRow } from '@/contract/endurance/activities'
+import { type EnduranceSport, enduranceSports } from '@/contract/endurance/sports'
+import type { FieldValue } from '@/contract/exercises/exerciseFields'
+import type { HistoryPage } from '@/contract/reads/historyPage'
+import type { HistoryQuery } from '@/contract/reads/historyQuery'
+import { dayOf } from '../days'
+import { historyPage } from '../records/historyPage'
+import { Refusal } from '../refusal'
+import type { Workspace } from '../workspace'
+import { categoryOf, numberOf, numbersOf, type SessionContext } from './movementSession'
+import { personContext } from './personContext'
+import { sessionEnergy } from './sessionEnergy'
+import { instanceIdOf, type RecordedExercise, recordOfInstance, type Training, trainings } from './trainings'
+
+export interface EnduranceActivity {
+  readonly training: Training
+  readonly exercise: RecordedExercise
+}
+
+export const isOfSport = (sport: EnduranceSport, exerciseCode: string): boolean =>
+  enduranceSports.find((definition) => definition.sport === sport)?.exerciseCodes.includes(exerciseCode) ?? false
+
+export const activitiesOf = (list: readonly Training[], sport: EnduranceSport): EnduranceActivity[] =>
+  list.flatMap((training) =>
+    training.body.data.details.exercises.flatMap((exercise) =>
+      isOfSport(sport, exercise.exerciseCode) ? [{ training, exercise }] : [],
+    ),
+  )
+
+/** The total of a field over the parts of an activity; null when no part has it. */
+export function totalOf(exercise: RecordedExercise, fieldCode: string): number | null {
+  const values = numbersOf(exercise, fieldCode)
+  return values.length > 0 ? values.reduce((sum, value) => sum + value, 0) : null
+}
+
+export function toActivityRow(
+  { training, exercise }: EnduranceActivity,
+  timezone: string,
+  context: SessionContext,
+): EnduranceActivityRow {
+  const { energy } = sessionEnergy(training, categoryOf(training, context)?.categoryCode, context.weight)
+  return {
+    recordId: training.id,
+    instanceId: instanceIdOf(training.id, exercise),
+    exerciseCode: exercise.exerciseCode,
+    title: training.body.data.title,
+    occurredAt: training.at,
+    date: dayOf(training.at, timezone),
+    sourceLabel: training.body.source?.label ?? null,
+    distanceMeters: totalOf(exercise, 'distance'),
+    elapsedSeconds: totalOf(exercise, 'duration'),
+    movingSeconds: totalOf(exercise, 'moving_duration'),
+    elevationGainMeters: totalOf(exercise, 'elevation_gain'),
+    activeEnergyKcal: energy && Math.round(energy.value),
+  }
+}
+
+/** One page of a sport's activities, newest first; a session with two of them shows its first. */
+export function enduranceHistory(
+  workspace: Workspace,
+  sport: EnduranceSport,
+  query: Partial<HistoryQuery>,
+): HistoryPage<EnduranceActivityRow> {
+  const { timezone } = workspace.person()
+  const context = personContext(workspace)
+  const firstOf = (training: Training) => activitiesOf([training], sport)[0]
+  return historyPage(
+    workspace,
+    trainings,
+    query,
+    (training) => firstOf(training) !== undefined,
+    (training) => {
+      const activity = firstOf(training)
+      if (!activity) throw new Error(`The session ${training.id} has no such activity`)
+      return toActivityRow(activity, timezone, context)
+    },
+  )
+}
+
+export const paceOf = (seconds: number | null, metres: number | null): number | null =>
+  seconds && metres ? Math.round((seconds * 1000) / metres) : null
+
+function toSplit(values: readonly FieldValue[]): EnduranceActivityDetail['splits'] {
+  const elapsedSeconds = numberOf(values, 'duration')
+  if (!elapsedSeconds) return []
+  return [
+    {
+      kind: 'lap',
+      role: null,
+      elapsedSeconds,
+      distanceMeters: numberOf(values, 'distance'),
+      movingSeconds: numberOf(values, 'moving_duration'),
+      elevationGainMeters: numberOf(values, 'elevation_gain'),
+      elevationLossMeters: numberOf(values, 'elevation_loss'),
+      averageHeartRate: numberOf(values, 'average_heart_rate'),
+      maximumHeartRate: numberOf(values, 'maximum_heart_rate'),
+      averageCadence: numberOf(values, 'running_cadence'),
+      averagePower: numberOf(values, 'average_power'),
+    },
+  ]
+}
+
+/** One recorded activity with all that is known of it. */
+export function enduranceWorkout(workspace: Workspace, instanceId: number): EnduranceActivityDetail {
+  const training = trainings.find(workspace, recordOfInstance(instanceId))
+  const exercise = training?.body.data.details.exercises.find(
+    (candidate) => instanceIdOf(training.id, candidate) === instanceId,
+  )
+  if (!training || !exercise) throw new Refusal(404, 'This activity no longer exists.')
+  const { timezone } = workspace.person()
+  const context = personContext(workspace)
+  const row = toActivityRow({ training, exercise }, timezone, context)
+  const { energy, estimated } = sessionEnergy(training, categoryOf(training, context)?.categoryCode, context.weight)
+  const { heartRate } = training.body.data.details
+  return {
+    contractVersion: 1,
+    instanceId,
+    recordId: training.id,
+    exerciseCode: exercise.exerciseCode,
+    label: context.exercises.get(exercise.exerciseCode)?.label ?? row.title,
+    occurredAt: training.at,
+    date: row.date,
+    splits: exercise.entries.flatMap(({ values }) => toSplit(values)),
+    bestEfforts: [],
+    zones: [],
+    sampleCount: 0,
+    chartSampleStride: 1,
+    samples: [],
+    summary: {
+      distanceMeters: row.distanceMeters,
+      elapsedSeconds: row.elapsedSeconds,
+      elapsedPaceSecondsPerKm: paceOf(row.elapsedSeconds, row.distanceMeters),
+      activeEnergy: energy && { kcal: Math.round(energy.value), estimated },
+    },
+    ...(heartRate && { heartRate }),
+    connectedService: training.body.source?.connectedService ?? null,
+    sessionTitle: training.body.data.title,
+  }
+}

@@ -1,0 +1,172 @@
+import { EnduranceWorkoutType, TrainingLoadSource } from '@/contract/endurance/activityDetail'
+import type { EnduranceSport } from '@/contract/endurance/sports'
+import type {
+  EnduranceActivitySummary,
+  EndurancePeriodSummary,
+  EnduranceProgress,
+  EnduranceProgressRecord,
+  EnduranceWeekSummary,
+} from '@/contract/reads/enduranceProgress'
+import { addDays, dayOf, instantAt, weekdayOf } from '../days'
+import type { Workspace } from '../workspace'
+import { activitiesOf, type EnduranceActivity, paceOf, totalOf } from './enduranceActivities'
+import { numbersOf } from './movementSession'
+import { assumedEffort } from './trainingLoad'
+import { instanceIdOf, type Training, trainings } from './trainings'
+
+const daysInWeek = 7
+const weeksToCompare = 4
+const zonesInRead = 6
+
+export const mondayOf = (day: string): string => addDays(day, 1 - weekdayOf(day))
+
+/** The Monday on which a period of weeks that ends today begins. */
+export const firstMonday = (today: string, weeks: number): string =>
+  addDays(mondayOf(today), -(Math.max(1, weeks) - 1) * daysInWeek)
+
+const workoutTypes: ReadonlySet<unknown> = new Set(Object.values(EnduranceWorkoutType))
+const isWorkoutType = (value: unknown): value is EnduranceWorkoutType => workoutTypes.has(value)
+
+function summaryOf({ training, exercise }: EnduranceActivity, timezone: string): EnduranceActivitySummary {
+  const type = exercise.values.find(({ fieldCode }) => fieldCode === 'workout_type')?.value
+  const distanceMeters = totalOf(exercise, 'distance')
+  const elapsedSeconds = totalOf(exercise, 'duration')
+  const movingSeconds = totalOf(exercise, 'moving_duration')
+  const elevationGainMeters = totalOf(exercise, 'elevation_gain')
+  const efforts = numbersOf(exercise, 'perceived_exertion')
+  const effort = efforts[0] ?? training.body.data.rpe
+  const zones = training.body.data.details.heartRate?.zones
+  return {
+    recordId: training.id,
+    instanceIds: [instanceIdOf(training.id, exercise)],
+    occurredAt: training.at,
+    date: dayOf(training.at, timezone),
+    kind: isWorkoutType(type) ? type : EnduranceWorkoutType.Other,
+    distanceMeters,
+    elapsedSeconds,
+    movingSeconds,
+    elevationGainMeters,
+    elapsedPaceSecondsPerKm: paceOf(elapsedSeconds, distanceMeters),
+    movingPaceSecondsPerKm: paceOf(movingSeconds, distanceMeters),
+    elapsedPaceDistanceMeters: elapsedSeconds === null ? 0 : (distanceMeters ?? 0),
+    movingPaceDistanceMeters: movingSeconds === null ? 0 : (distanceMeters ?? 0),
+    recordedLoad: elapsedSeconds === null ? null : Math.round((elapsedSeconds / 60) * (effort ?? assumedEffort)),
+    loadDurationSeconds: elapsedSeconds ?? 0,
+    loadSource:
+      elapsedSeconds === null ? null : effort === null ? TrainingLoadSource.AssumedEffort : TrainingLoadSource.Exertion,
+    zoneSeconds: zones
+      ? Array.from(
+          { length: zonesInRead },
+          (_, zone) => zones.find((candidate) => candidate.zone === zone)?.durationSeconds ?? 0,
+        )
+      : null,
+    incompleteFields: [],
+  }
+}
+
+function periodOf(startsOn: string, activities: readonly EnduranceActivitySummary[]): EnduranceWeekSummary {
+  const known = (field: (activity: EnduranceActivitySummary) => number | null) =>
+    activities.flatMap((a) => field(a) ?? [])
+  const total = (numbers: readonly number[]) =>
+    numbers.length > 0 ? numbers.reduce((sum, number) => sum + number, 0) : null
+  const distances = known(({ distanceMeters }) => distanceMeters)
+  const elapsed = known(({ elapsedSeconds }) => elapsedSeconds)
+  const moving = known(({ movingSeconds }) => movingSeconds)
+  const climbed = known(({ elevationGainMeters }) => elevationGainMeters)
+  const loads = known(({ recordedLoad }) => recordedLoad)
+  const withZones = activities.flatMap(({ zoneSeconds }) => (zoneSeconds ? [zoneSeconds] : []))
+  // A pace only counts what has both a distance and a time.
+  const paced = (time: 'elapsedSeconds' | 'movingSeconds') => {
+    const measured = activities.filter((activity) => activity.distanceMeters && activity[time])
+    return paceOf(
+      total(measured.flatMap((activity) => activity[time] ?? [])),
+      total(measured.flatMap(({ distanceMeters }) => distanceMeters ?? [])),
+    )
+  }
+  return {
+    startsOn,
+    sessions: activities.length,
+    activeDays: new Set(activities.map(({ date }) => date)).size,
+    recordedDistanceMeters: total(distances),
+    recordedElapsedSeconds: total(elapsed),
+    recordedMovingSeconds: total(moving),
+    recordedElevationGainMeters: total(climbed),
+    elapsedPaceSecondsPerKm: paced('elapsedSeconds'),
+    movingPaceSecondsPerKm: paced('movingSeconds'),
+    longestRunMeters: distances.length > 0 ? Math.max(...distances) : null,
+    recordedLoad: total(loads),
+    sessionsWithDistance: distances.length,
+    sessionsWithElevation: climbed.length,
+    sessionsWithMovingTime: moving.length,
+    sessionsWithElapsedTime: elapsed.length,
+    sessionsWithLoad: loads.length,
+    zoneSeconds:
+      withZones.length > 0
+        ? Array.from({ length: zonesInRead }, (_, zone) =>
+            withZones.reduce((sum, seconds) => sum + (seconds[zone] ?? 0), 0),
+          )
+        : null,
+    sessionsWithZones: withZones.length,
+    recordIds: activities.map(({ recordId }) => recordId),
+  }
+}
+
+const lastDayOfMonth = (month: string): string => {
+  const [year = 0, number = 1] = month.split('-').map(Number)
+  return new Date(Date.UTC(year, number, 0)).toISOString().slice(0, 10)
+}
+
+/** One sport's weeks up to today, with the months and the total of them. */
+export function enduranceProgressRecord(
+  list: readonly Training[],
+  sport: EnduranceSport,
+  { fromOn, today, timezone }: { fromOn: string; today: string; timezone: string },
+): EnduranceProgressRecord {
+  const activities = activitiesOf(list, sport)
+    .map((activity) => summaryOf(activity, timezone))
+    .filter(({ date }) => date >= fromOn && date <= today)
+  const between = (from: string, through: string) => activities.filter(({ date }) => date >= from && date <= through)
+  const weeks: EnduranceWeekSummary[] = []
+  for (let monday = fromOn; monday <= today; monday = addDays(monday, daysInWeek)) {
+    weeks.push(periodOf(monday, between(monday, addDays(monday, daysInWeek - 1))))
+  }
+  const months = [...new Set(weeks.flatMap(({ startsOn }) => [startsOn.slice(0, 7)]).concat(today.slice(0, 7)))].map(
+    (month): EndurancePeriodSummary => {
+      const [startsOn, endsOn] = [`${month}-01`, lastDayOfMonth(month)]
+      return { ...periodOf(startsOn, between(startsOn, endsOn)), endsOn, partial: startsOn < fromOn || endsOn > today }
+    },
+  )
+  const thisWeek = weeks.at(-1)
+  const earlier = weeks.slice(-1 - weeksToCompare, -1).flatMap(({ recordedLoad }) => recordedLoad ?? [])
+  return {
+    loadComparison: thisWeek
+      ? {
+          weekStartsOn: thisWeek.startsOn,
+          thisWeekLoad: thisWeek.recordedLoad,
+          averageLoad:
+            earlier.length > 0 ? Math.round(earlier.reduce((sum, load) => sum + load, 0) / earlier.length) : null,
+          averageWeeks: earlier.length,
+          sessions: thisWeek.sessions,
+          sessionsWithLoad: thisWeek.sessionsWithLoad,
+        }
+      : null,
+    activities: activities.reverse(),
+    weeks,
+    months,
+    totals: { ...periodOf(fromOn, activities), endsOn: today, partial: false },
+  }
+}
+
+export function enduranceProgress(workspace: Workspace, sport: EnduranceSport, weeks: number): EnduranceProgress {
+  const { timezone } = workspace.person()
+  const today = dayOf(workspace.now, timezone)
+  const fromOn = firstMonday(today, weeks)
+  const list = trainings.list(workspace, { from: instantAt(fromOn, '00:00', timezone) })
+  return {
+    sport,
+    timezone,
+    fromOn,
+    throughOn: today,
+    progress: enduranceProgressRecord(list, sport, { fromOn, today, timezone }),
+  }
+}

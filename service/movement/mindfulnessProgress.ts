@@ -1,0 +1,49 @@
+import type { MindfulnessProgress } from '@/contract/reads/mindfulnessProgress'
+import { SessionDomain } from '@/contract/records/timelineEntity'
+import { dayOf, instantAt } from '../days'
+import type { Workspace } from '../workspace'
+import { firstMonday } from './enduranceProgress'
+import { exerciseMinutes } from './movementSession'
+import { trainingDays } from './trainingDays'
+import { type Training, trainings } from './trainings'
+
+function practiceOf(sessions: readonly Training[]) {
+  const practices = sessions.flatMap(({ body }) => body.data.details.exercises)
+  const minutes = practices.flatMap((practice) => exerciseMinutes(practice) ?? [])
+  return {
+    practiceCount: practices.length,
+    measuredPractices: minutes.length,
+    minutes: minutes.length > 0 ? minutes.reduce((sum, length) => sum + length, 0) : null,
+  }
+}
+
+export function mindfulnessProgress(workspace: Workspace, weeks: number): MindfulnessProgress {
+  const { timezone } = workspace.person()
+  const today = dayOf(workspace.now, timezone)
+  const fromOn = firstMonday(today, weeks)
+  const sessions = trainings
+    .list(workspace, { from: instantAt(fromOn, '00:00', timezone) })
+    .filter(({ body }) => body.data.domain === SessionDomain.Mindfulness)
+  return {
+    contractVersion: 1,
+    generatedAt: workspace.now.toISOString(),
+    timezone,
+    fromOn,
+    throughOn: today,
+    commitments: [],
+    activity: {
+      days: trainingDays(sessions, fromOn, today, timezone).map(({ date, sessions: own }) => ({
+        date,
+        sessions: own.length,
+        ...practiceOf(own),
+      })),
+      sessions: sessions.reverse().map((session) => ({
+        recordId: session.id,
+        date: dayOf(session.at, timezone),
+        occurredAt: session.at,
+        exerciseCodes: session.body.data.details.exercises.map(({ exerciseCode }) => exerciseCode),
+        ...practiceOf([session]),
+      })),
+    },
+  }
+}

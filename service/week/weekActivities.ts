@@ -1,0 +1,48 @@
+import type { WeekReview } from '@/contract/reads/weekReview'
+import { personExercises } from '../catalogue/personExercises'
+import { dayOf } from '../days'
+import type { Training } from '../movement/trainings'
+import { textOf } from '../texts'
+import type { Workspace } from '../workspace'
+import { groupBy } from './groupBy'
+
+/** A session of several categories counts as movement of no special kind. */
+const mixed = 'movement'
+
+/** Minutes known of some sessions only are marked as partial; without any there are none. */
+function minutesOf(sessions: readonly Training[]) {
+  const known = sessions.flatMap(({ body }) => body.data.durationMinutes ?? [])
+  if (known.length === 0) return null
+  const value = known.reduce((sum, minutes) => sum + minutes, 0)
+  return { value, lower: null, upper: null, ...(known.length < sessions.length ? { partial: true as const } : {}) }
+}
+
+/** What was trained, by category, with the days on which it was. */
+export function weekActivities(workspace: Workspace, sessions: readonly Training[]): WeekReview['activities'] {
+  const { locale, timezone } = workspace.person()
+  const exercises = personExercises(workspace)
+  const categoryOf = ({ body }: Training) => {
+    const codes = body.data.details.exercises.flatMap(
+      ({ exerciseCode }) => exercises.get(exerciseCode)?.categoryCode ?? [],
+    )
+    const [category = mixed, ...others] = new Set(codes)
+    return others.length === 0 ? category : mixed
+  }
+  return [...groupBy(sessions, (session) => `${session.body.data.domain} ${categoryOf(session)}`)].flatMap(
+    ([, own]) => {
+      const [first] = own
+      if (!first) return []
+      const code = categoryOf(first)
+      return {
+        code,
+        label: textOf(locale, code === mixed ? 'common.movement' : `exercise.categoryNames.${code}`),
+        domain: first.body.data.domain,
+        days: [...groupBy(own, ({ at }) => dayOf(at, timezone))].map(([date, ofDay]) => ({
+          date,
+          minutes: minutesOf(ofDay),
+        })),
+        minutes: minutesOf(own),
+      }
+    },
+  )
+}

@@ -1,0 +1,25 @@
+import type { WeekReview } from '@/contract/reads/weekReview'
+import { addDays } from '../days'
+import type { Observation } from '../health/observations'
+import { recordedSleeps, sleepNights } from '../health/sleepNights'
+import { asleepMinutes } from '../health/sleepRecording'
+import { weekDays } from './weekSteps'
+
+/** The nights that ended in the week; nothing for a week without one. */
+export function weekSleep(measured: readonly Observation[], from: string, timezone: string): WeekReview['sleep'] {
+  const minutes = new Map(
+    sleepNights(recordedSleeps(measured), timezone).map(({ date, main }) => [date, asleepMinutes(main.recording)]),
+  )
+  const average = (days: readonly string[]): number | null => {
+    const recorded = days.flatMap((day) => minutes.get(day) ?? [])
+    return recorded.length > 0 ? recorded.reduce((sum, value) => sum + value, 0) / recorded.length : null
+  }
+  const days = weekDays(from)
+  const averageMinutes = average(days)
+  if (averageMinutes === null) return null
+  return {
+    nights: days.map((date) => ({ date, minutes: minutes.get(date) ?? null })),
+    averageMinutes,
+    previousAverageMinutes: average(weekDays(addDays(from, -7))),
+  }
+}

@@ -36,12 +36,12 @@ export const builtinRoutineTable: readonly BuiltinRoutineFacts[] = [
     en: {
       title: 'Full body foundation',
       notes:
-        'Train this two or three times a week with a day off in between. Stop each set while two more clean repetitions would be possible.\n\nDo the push-ups on your knees or with your hands on a bench if six are too many. When you reach the upper number in every set, take the next heavier dumbbell.',
+        'Train this two or three times a week with a day off in between. Stop each set while two more clean repetitions would be possible.\n\nDo the push-ups on your knees or with your hands on a bench if six are too many. In the rows, the numbers count for each arm. When you reach the upper number in every set, take the next heavier dumbbell.',
     },
     de: {
       title: 'Ganzkörper-Grundlage',
       notes:
-        'Trainier das zwei- bis dreimal pro Woche mit einem freien Tag dazwischen. Beende jeden Satz, solange noch zwei saubere Wiederholungen möglich wären.\n\nMach die Liegestütze auf den Knien oder mit den Händen auf einer Bank, wenn sechs zu viele sind. Schaffst du in jedem Satz die obere Zahl, nimm die nächstschwerere Hantel.',
+        'Trainier das zwei- bis dreimal pro Woche mit einem freien Tag dazwischen. Beende jeden Satz, solange noch zwei saubere Wiederholungen möglich wären.\n\nMach die Liegestütze auf den Knien oder mit den Händen auf einer Bank, wenn sechs zu viele sind. Beim Rudern gelten die Zahlen für jeden Arm. Schaffst du in jedem Satz die obere Zahl, nimm die nächstschwerere Hantel.',
     },
     steps: [
       { exercise: 'goblet_squat', sets: 3, repetitions: [8, 12], rest: 90 },
@@ -262,12 +262,12 @@ export const builtinRoutineTable: readonly BuiltinRoutineFacts[] = [
     en: {
       title: 'Lower body strength',
       notes:
-        'Squats and deadlifts on one day are hard work: leave at least three days before you repeat it. Warm up each of them in several steps.\n\nThe split squats are there for balance between the sides, so keep them moderate.',
+        'Squats and deadlifts on one day are hard work: leave at least three days before you repeat it. Warm up each of them in several steps.\n\nThe split squats are there for balance between the sides, so keep them moderate. Their numbers count for each leg.',
     },
     de: {
       title: 'Unterkörper-Kraft',
       notes:
-        'Kniebeugen und Kreuzheben an einem Tag sind harte Arbeit: Lass bis zum nächsten Mal mindestens drei Tage vergehen. Wärm dich für beide in mehreren Stufen auf.\n\nDie Split Squats gleichen die Seiten aus, also halt sie moderat.',
+        'Kniebeugen und Kreuzheben an einem Tag sind harte Arbeit: Lass bis zum nächsten Mal mindestens drei Tage vergehen. Wärm dich für beide in mehreren Stufen auf.\n\nDie Split Squats gleichen die Seiten aus, also halt sie moderat. Ihre Zahlen gelten für jedes Bein.',
     },
     steps: [
       { exercise: 'back_squat', sets: 5, repetitions: [3, 5], rest: 210 },
@@ -284,12 +284,12 @@ export const builtinRoutineTable: readonly BuiltinRoutineFacts[] = [
     en: {
       title: 'Bodyweight basics',
       notes:
-        'You need nothing but two square metres of floor. Start with the smaller number and add one repetition per set from week to week.\n\nPut your hands on a table for the push-ups until five are possible on the floor.',
+        'You need nothing but two square metres of floor. Start with the smaller number and add one repetition per set from week to week. In the lunges and bird dogs, the numbers count for each side.\n\nPut your hands on a table for the push-ups until five are possible on the floor.',
     },
     de: {
       title: 'Eigengewicht-Grundlagen',
       notes:
-        'Du brauchst nur zwei Quadratmeter Boden. Fang mit der kleineren Zahl an und leg von Woche zu Woche eine Wiederholung pro Satz drauf.\n\nStütz dich bei den Liegestützen auf einen Tisch, bis am Boden fünf möglich sind.',
+        'Du brauchst nur zwei Quadratmeter Boden. Fang mit der kleineren Zahl an und leg von Woche zu Woche eine Wiederholung pro Satz drauf. Bei Ausfallschritten und Bird Dogs gelten die Zahlen für jede Seite.\n\nStütz dich bei den Liegestützen auf einen Tisch, bis am Boden fünf möglich sind.',
     },
     steps: [
       { exercise: 'push_up', sets: 3, repetitions: [5, 12], rest: 60 },
@@ -351,12 +351,12 @@ export const builtinRoutineTable: readonly BuiltinRoutineFacts[] = [
     en: {
       title: 'Core control',
       notes:
-        'Short enough to follow another workout or to stand alone on a free day. Breathe calmly all the way through.\n\nIf your lower back begins to work in the leg raises, bend your knees.',
+        'Short enough to follow another workout or to stand alone on a free day. Breathe calmly all the way through.\n\nIn side planks and bird dogs, the numbers count for each side. If your lower back begins to work in the leg raises, bend your knees.',
     },
     de: {
       title: 'Rumpfkontrolle',
       notes:
-        'Kurz genug als Abschluss eines anderen Trainings oder allein an einem freien Tag. Atme die ganze Zeit ruhig weiter.\n\nMeldet sich beim Beinheben der untere Rücken, beug die Knie.',
+        'Kurz genug als Abschluss eines anderen Trainings oder allein an einem freien Tag. Atme die ganze Zeit ruhig weiter.\n\nBeim Seitstütz und bei Bird Dogs gelten die Zahlen für jede Seite. Meldet sich beim Beinheben der untere Rücken, beug die Knie.',
     },
     steps: [
       { exercise: 'plank', sets: 3, seconds: 30, rest: 45 },
@@ -374,12 +374,12 @@ export const builtinRoutineTable: readonly BuiltinRoutineFacts[] = [
     en: {
       title: 'Dumbbell upper body',
       notes:
-        'Heavy exercises first, small ones at the end. You’ll need two or three different pairs, or dumbbells that you can adjust.\n\nTwo such days a week are enough for visible progress.',
+        'Heavy exercises first, small ones at the end. You’ll need two or three different pairs, or dumbbells that you can adjust.\n\nIn the rows, the numbers count for each arm. Two such days a week are enough for visible progress.',
     },
     de: {
       title: 'Oberkörper mit Kurzhanteln',
       notes:
-        'Die schweren Übungen zuerst, die kleinen zum Schluss. Du brauchst zwei oder drei verschiedene Paare oder verstellbare Hanteln.\n\nZwei solche Tage pro Woche reichen für sichtbare Fortschritte.',
+        'Die schweren Übungen zuerst, die kleinen zum Schluss. Du brauchst zwei oder drei verschiedene Paare oder verstellbare Hanteln.\n\nBeim Rudern gelten die Zahlen für jeden Arm. Zwei solche Tage pro Woche reichen für sichtbare Fortschritte.',
     },
     steps: [
       { exercise: 'dumbbell_bench_press', sets: 3, repetitions: [8, 12], rest: 90 },
@@ -397,12 +397,12 @@ export const builtinRoutineTable: readonly BuiltinRoutineFacts[] = [
     en: {
       title: 'Dumbbell lower body',
       notes:
-        'Squat, hinge and step: three movements cover the whole leg. For the step-ups choose a height at which you don’t have to push off from below.\n\nIf the dumbbells are light, pause for two seconds at the lowest point.',
+        'Squat, hinge and step: three movements cover the whole leg. For the step-ups choose a height at which you don’t have to push off from below; their numbers count for each leg.\n\nIf the dumbbells are light, pause for two seconds at the lowest point.',
     },
     de: {
       title: 'Unterkörper mit Kurzhanteln',
       notes:
-        'Beugen, Heben und Steigen: Drei Bewegungen decken das ganze Bein ab. Wähl beim Step-up eine Höhe, bei der du dich unten nicht abstoßen musst.\n\nSind die Hanteln leicht, warte am tiefsten Punkt zwei Sekunden.',
+        'Beugen, Heben und Steigen: Drei Bewegungen decken das ganze Bein ab. Wähl beim Step-up eine Höhe, bei der du dich unten nicht abstoßen musst; die Zahlen gelten für jedes Bein.\n\nSind die Hanteln leicht, warte am tiefsten Punkt zwei Sekunden.',
     },
     steps: [
       { exercise: 'goblet_squat', sets: 4, repetitions: [8, 12], rest: 90 },

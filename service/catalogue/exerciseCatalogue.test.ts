@@ -21,6 +21,8 @@ import {
 } from '@/messages/codes/exerciseKeys'
 import { builtinRoutines } from './builtinRoutines'
 import { exerciseCatalogue, exercisesByCode } from './exerciseCatalogue'
+import type { ExerciseFacts } from './exerciseGroup'
+import { exerciseGroups } from './exerciseGroups'
 import { exerciseGuides } from './exerciseGuides'
 import { recordingSchemas } from './recordingSchemas'
 import { scaleFamilies, scaleFamily } from './scaleFamilies'
@@ -117,6 +119,37 @@ it('says consistently what an exercise needs, and explains each one that it show
   expect(Object.keys(exerciseGuides).filter((code) => !known.has(code))).toEqual([])
 })
 
+describe('the facts about the exercises', () => {
+  const facts = exerciseGroups.flatMap(({ exercises, ...shared }) =>
+    Object.entries(exercises).map(([code, own]): [string, ExerciseFacts] => [code, { ...shared, ...own }]),
+  )
+  const codesWhere = (isWrong: (facts: ExerciseFacts, code: string) => boolean) =>
+    facts.filter(([code, own]) => isWrong(own, code)).map(([code]) => code)
+
+  it('count no repetitions where a position is held', () => {
+    const counted = ['strength_set', 'bodyweight_set']
+    expect(codesWhere(({ force, schema }) => force === 'static' && counted.includes(schema))).toEqual([])
+  })
+
+  it('give each muscle one role', () => {
+    expect(codesWhere(({ primary, supporting }) => supporting.some((muscle) => primary.includes(muscle)))).toEqual([])
+  })
+
+  it.each([
+    ['barbell', 'barbell'],
+    ['dumbbell', 'dumbbell'],
+    ['kettlebell', 'kettlebell'],
+    ['cable', 'cable_machine'],
+    ['smith', 'smith_machine'],
+    ['band', 'resistance_band'],
+    ['suspension', 'suspension_trainer'],
+    ['ring', 'gym_rings'],
+  ] as const)('need what the name says: %s', (word, type) => {
+    const isNamed = (code: string) => code.split('_').includes(word)
+    expect(codesWhere(({ equipment }, code) => isNamed(code) && !equipment?.flat().includes(type))).toEqual([])
+  })
+})
+
 it('changes its version with its words', () => {
   expect(exerciseCatalogue('en').version).not.toBe(exerciseCatalogue('de').version)
   expect(exerciseCatalogue('en')).toBe(exerciseCatalogue('en'))
@@ -131,7 +164,8 @@ describe('climbing grades', () => {
   })
 
   it.each([
-    ['route_grade', ['5c', 'VI', '5.10a', '18']],
+    ['route_grade', ['5a', 'V+', '5.7', '15']],
+    ['route_grade', ['6a', 'VI+', '5.10a', '18']],
     ['route_grade', ['7a', 'VIII', '5.11d', '24']],
     ['route_grade', ['8b', 'X', '5.13d', '31']],
     ['route_grade', ['9a', 'XI', '5.14d', '35']],

@@ -27,7 +27,7 @@ export interface PlainFood {
 }
 
 /** Nobody measures what no plant has. */
-const onlyInAnimals = { cholesterol: 0, vitamin_b12: 0 } satisfies NutrientAmounts
+const onlyInAnimals = { cholesterol: 0, vitamin_b12: 0, vitamin_d: 0 } satisfies NutrientAmounts
 
 const groups = [
   breadAndCereals,

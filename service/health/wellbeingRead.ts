@@ -8,6 +8,8 @@ import { checkIns } from './checkIns'
 
 const daysInAverage = 7
 const mostInSeries = 60
+/** Some are notes, or about something else. */
+const latestCheckIns = 300
 
 const directions: Readonly<Record<WellbeingScoreKind, ScoreDirection>> = {
   sleep: ScoreDirection.Higher,
@@ -19,7 +21,7 @@ export function wellbeingRead(workspace: Workspace): WellbeingScore[] {
   const { timezone, locale } = workspace.person()
   const today = dayOf(workspace.now, timezone)
   const week = instantAt(addDays(today, 1 - daysInAverage), '00:00', timezone)
-  const all = checkIns.list(workspace, { newestFirst: true })
+  const all = checkIns.list(workspace, { newestFirst: true, limit: latestCheckIns })
   return Object.values(WellbeingScoreKind).map((code) => {
     const scores = all.flatMap(({ at, body: { data } }) =>
       data.kind === code && data.score !== undefined ? [{ at, score: data.score, notes: data.notes ?? null }] : [],

@@ -91,7 +91,8 @@ export function toMovementSession(training: Training, context: SessionContext): 
   const { energy, estimated, explanation } = sessionEnergy(training, category?.categoryCode, context.weight)
   const metres = sum(details.exercises.flatMap((exercise) => numbersOf(exercise, 'distance')))
   const exercises = details.exercises.flatMap((exercise) => exerciseIn(training, exercise, context))
-  const activeEnergy = energy && workspaceValue(energy, 'kcal')
+  // Sitting still takes nothing on top of the energy at rest.
+  const activeEnergy = energy && energy.value > 0 ? workspaceValue(energy, 'kcal') : null
   return {
     id: String(id),
     title,
@@ -102,7 +103,7 @@ export function toMovementSession(training: Training, context: SessionContext): 
     durationMinutes,
     ...(details.heartRate && { workoutHeartRate: details.heartRate }),
     activeEnergy,
-    ...(estimated && { activeEnergyEstimated: true }),
+    ...(activeEnergy && estimated && { activeEnergyEstimated: true }),
     ...(explanation && { activeEnergyExplanation: explanation }),
     metrics: [
       ...(durationMinutes === null

@@ -22,6 +22,8 @@ import type { Training } from './trainings'
 const daysInWeek = 7
 const weeksToCompare = 4
 const progressDays = 14
+/** An energy check-in older than these is too old to tell anything. */
+const latestCheckIns = 50
 const scoreScale = { scaleMin: 1, scaleMax: 5 }
 
 function bandOf(ratio: number): TrainingLoadBand {
@@ -33,7 +35,7 @@ function bandOf(ratio: number): TrainingLoadBand {
 
 function energyCheckIn(workspace: Workspace): TrainingEnergy | null {
   const latest = checkIns
-    .list(workspace, { newestFirst: true })
+    .list(workspace, { newestFirst: true, limit: latestCheckIns })
     .find(({ body }) => body.data.kind === SubjectiveKind.Energy && body.data.score !== undefined)
   const value = latest?.body.data.score
   if (!latest || value === undefined) return null

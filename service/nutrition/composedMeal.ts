@@ -13,7 +13,7 @@ export interface MealPart {
 /** A nutrient counts as incomplete when what has no amount of it makes up more than this share of the meal. */
 const pinch = 0.05
 /** An amount that leaves out more than this share of the meal would only mislead. */
-const tooMuch = 0.5
+const tooMuch = 0.25
 
 /** A meal from its parts, with the nutrients added up. */
 export function composedMeal(

@@ -1,7 +1,7 @@
 import type { EnergyAmount, EnergyBalance, EnergyBalanceDay } from '@/contract/reads/energyBalance'
 import { RestingEnergyMethod } from '@/contract/reads/energyBalance'
 import { SexAtBirth } from '@/contract/records/profileFacts'
-import { addDays, dayOf, instantAt } from '../days'
+import { addDays, dayOf } from '../days'
 import { type Estimate, exactly, rounded, sumOf, within } from '../estimates'
 import type { Observation } from '../health/observations'
 import { categoryOf, type SessionContext } from '../movement/movementSession'
@@ -11,8 +11,7 @@ import type { Training } from '../movement/trainings'
 import { knownBasics, type PersonBasics } from '../profile/personBasics'
 import type { Target } from '../targets'
 import type { Workspace } from '../workspace'
-import { meals } from './meals'
-import { mealDays } from './nutritionRead'
+import type { MealDay } from './mealDays'
 import { mealNutrient } from './workspaceMeal'
 
 const daysOfHistory = 7
@@ -48,18 +47,18 @@ function restingEnergy(basics: PersonBasics): Pick<Parts, 'baseline' | 'restingM
 export function energyRead(
   workspace: Workspace,
   basics: PersonBasics,
-  records: { readonly trainings: readonly Training[]; readonly activeEnergy: readonly Observation[] },
+  records: {
+    readonly mealDays: readonly MealDay[]
+    readonly trainings: readonly Training[]
+    readonly activeEnergy: readonly Observation[]
+  },
   context: SessionContext,
   foodTarget: Target | null,
 ): EnergyBalance {
   const { timezone } = workspace.person()
   const today = dayOf(workspace.now, timezone)
   const first = addDays(today, 1 - daysOfHistory)
-  const eaten = new Map(
-    mealDays(meals.list(workspace, { from: instantAt(first, '00:00', timezone) }), timezone).map(
-      ({ date, meals: own }) => [date, own],
-    ),
-  )
+  const eaten = new Map(records.mealDays.map(({ date, meals }) => [date, meals]))
   const resting = restingEnergy(basics)
 
   const history = trainingDays(records.trainings, first, today, timezone).map(

@@ -9,13 +9,8 @@ import { TargetAttainment, TargetOrigin, TargetPeriod } from '@/contract/records
 import { addDays } from '../days'
 import { type Estimate, exactly, meanOf, rounded, sumOf } from '../estimates'
 import { attainmentOf, type Target } from '../targets'
-import type { Meal } from './meals'
+import type { MealDay } from './mealDays'
 import { mealNutrient, nutrientName, nutrientUnit } from './workspaceMeal'
-
-export interface MealDay {
-  readonly date: string
-  readonly meals: readonly Meal[]
-}
 
 export interface NutrientTarget {
   readonly code: NutrientCode

@@ -13,15 +13,8 @@ import { meanOf, sumOf, workspaceValue } from '../estimates'
 import { knownBasics, missingBasics, type PersonBasics, referenceStatus } from '../profile/personBasics'
 import { attainmentOf, targetText } from '../targets'
 import type { Workspace } from '../workspace'
-import { type Meal, meals } from './meals'
-import {
-  countedAmounts,
-  dailyAmounts,
-  type MealDay,
-  type NutrientTarget,
-  nutritionInsights,
-  windowStarts,
-} from './nutritionInsights'
+import { daysInRead, type MealDay } from './mealDays'
+import { countedAmounts, dailyAmounts, type NutrientTarget, nutritionInsights, windowStarts } from './nutritionInsights'
 import { personalTargetsKind, trackedNutrientsKind } from './nutritionPreferences'
 import { referenceIntakes } from './referenceIntakes'
 import { dailyIntakes, regimenKind } from './regimen'
@@ -30,23 +23,8 @@ import { mealNutrient, nutrientName, nutrientUnit, toWorkspaceMeal } from './wor
 /** Older meals come page by page; these are enough for today and for the start of the history. */
 const daysWithMeals = 7
 const mostMeals = 300
-const mostDays = 120
 const mostMarkers = 40
 const mostSupplements = 100
-
-const dayAfter = (day: string, timezone: string) => instantAt(addDays(day, 1), '00:00', timezone)
-
-/** The days on which meals were recorded, oldest first. */
-export function mealDays(list: readonly Meal[], timezone: string): MealDay[] {
-  const days = new Map<string, Meal[]>()
-  for (const meal of list) {
-    const date = dayOf(meal.at, timezone)
-    const others = days.get(date)
-    if (others) others.push(meal)
-    else days.set(date, [meal])
-  }
-  return [...days].map(([date, own]) => ({ date, meals: own }))
-}
 
 export function nutrientTargets(workspace: Workspace, basics: PersonBasics): NutrientTarget[] {
   const known = knownBasics(basics)
@@ -58,7 +36,8 @@ export function nutrientTargets(workspace: Workspace, basics: PersonBasics): Nut
   })
 }
 
-function supplements(workspace: Workspace, from: string, timezone: string) {
+function supplements(workspace: Workspace, timezone: string) {
+  const from = instantAt(addDays(dayOf(workspace.now, timezone), 1 - daysInRead), '00:00', timezone)
   const current = workspace
     .list(regimenKind, { newestFirst: true })
     .filter(({ body }) => body.kind === RegimenKind.Supplement)
@@ -83,7 +62,7 @@ function supplements(workspace: Workspace, from: string, timezone: string) {
     intakes: [...intakes]
       .map(([date, itemIds]): SupplementIntakeDay => ({ date, itemIds }))
       .reverse()
-      .slice(0, mostDays),
+      .slice(0, daysInRead),
   }
 }
 
@@ -91,14 +70,11 @@ function supplements(workspace: Workspace, from: string, timezone: string) {
 export function nutritionRead(
   workspace: Workspace,
   basics: PersonBasics,
+  days: readonly MealDay[],
   phaseStart: string | null,
 ): z.input<typeof WorkspaceNutritionSchema> {
   const { timezone, locale } = workspace.person()
   const today = dayOf(workspace.now, timezone)
-  const firstDay = addDays(today, 1 - mostDays)
-  const from = instantAt(firstDay, '00:00', timezone)
-  const recorded = meals.list(workspace, { from, before: dayAfter(today, timezone) })
-  const days = mealDays(recorded, timezone)
   const starts = windowStarts(today, phaseStart)
   const firstInWindows = [starts[NutritionWindowCode.ThirtyDays], phaseStart ?? today].sort()[0] ?? today
   const inWindows = days.filter(({ date }) => date >= firstInWindows)
@@ -131,7 +107,7 @@ export function nutritionRead(
     .slice(0, mostMarkers)
     .map((marker) => ({ ...marker, label: nutrientName(locale, marker.code), readings: readingsOf(marker.code) }))
   const needs = missingBasics(basics)
-  const latestMeals = instantAt(addDays(today, 1 - daysWithMeals), '00:00', timezone)
+  const latestMeals = addDays(today, 1 - daysWithMeals)
 
   return {
     insights: nutritionInsights(amountsOf, targets, tracked, { today, starts, locale }),
@@ -144,15 +120,15 @@ export function nutritionRead(
       .filter(({ code }) => !markers.some((marker) => marker.code === code))
       .map(({ code }) => ({ code, readings: readingsOf(code) }))
       .filter(({ readings }) => readings.some(({ current }) => current !== null)),
-    meals: recorded
-      .filter(({ at }) => at >= latestMeals)
+    meals: days
+      .flatMap(({ date, meals }) => (date >= latestMeals ? meals : []))
       .reverse()
       .slice(0, mostMeals)
       .map((meal) => toWorkspaceMeal(meal, locale)),
-    supplements: supplements(workspace, from, timezone),
-    days: days.reverse().map(({ date, meals: own }) => {
-      const energy = sumOf(own.flatMap((meal) => mealNutrient(meal, 'energy') ?? []))
-      return { date, mealsRecorded: own.length, energy: energy && workspaceValue(energy, 'kcal') }
+    supplements: supplements(workspace, timezone),
+    days: days.toReversed().map(({ date, meals }) => {
+      const energy = sumOf(meals.flatMap((meal) => mealNutrient(meal, 'energy') ?? []))
+      return { date, mealsRecorded: meals.length, energy: energy && workspaceValue(energy, 'kcal') }
     }),
   }
 }

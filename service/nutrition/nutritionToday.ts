@@ -1,9 +1,9 @@
 import type { WorkspaceCurrent } from '@/contract/sync/workspace'
-import { dayOf, instantAt } from '../days'
+import { dayOf } from '../days'
 import { sumOf, workspaceValue } from '../estimates'
 import { attainmentOf, targetText } from '../targets'
 import type { Workspace } from '../workspace'
-import { meals } from './meals'
+import type { MealDay } from './mealDays'
 import type { NutrientTarget } from './nutritionInsights'
 import { mealNutrient, nutrientName, nutrientUnit } from './workspaceMeal'
 
@@ -12,11 +12,12 @@ const mostTargets = 20
 /** What was eaten so far today against the targets that the person follows. */
 export function nutritionToday(
   workspace: Workspace,
+  days: readonly MealDay[],
   targets: readonly NutrientTarget[],
 ): NonNullable<WorkspaceCurrent['nutritionToday']> {
   const { timezone, locale } = workspace.person()
   const date = dayOf(workspace.now, timezone)
-  const today = meals.list(workspace, { from: instantAt(date, '00:00', timezone), before: workspace.now.toISOString() })
+  const today = days.find((day) => day.date === date)?.meals ?? []
   return {
     date,
     mealsRecorded: today.length,

@@ -14,6 +14,7 @@ import { muscleLoad } from '../movement/muscleLoad'
 import { trainings as trainingRecords } from '../movement/trainings'
 import { trainingStatus } from '../movement/trainingStatus'
 import { energyRead } from '../nutrition/energyRead'
+import { mealDays } from '../nutrition/mealDays'
 import { nutrientTargets, nutritionRead } from '../nutrition/nutritionRead'
 import { nutritionToday } from '../nutrition/nutritionToday'
 import type { PlansInView } from '../plans/planSnapshot'
@@ -46,6 +47,7 @@ export function workspaceReads(workspace: Workspace, plans: PlansInView): z.inpu
   const today = dayOf(workspace.now, timezone)
   const metrics = byMetric(observations.list(workspace))
   const trainings = trainingRecords.list(workspace)
+  const days = mealDays(workspace)
   const profile = workspaceProfile(workspace)
   const weights = metrics.get(TargetMetric.BodyWeight)
   const basics = personBasics(profile, today, weights?.at(-1)?.body.data.value ?? null)
@@ -62,13 +64,13 @@ export function workspaceReads(workspace: Workspace, plans: PlansInView): z.inpu
     weekReview: weekReview(workspace),
     current: {
       sections: homeSections.map((code) => ({ code, featured: false })),
-      nutritionToday: nutritionToday(workspace, targets),
+      nutritionToday: nutritionToday(workspace, days, targets),
       wellbeing,
       nextCare: nextCare(workspace),
       energy: energyRead(
         workspace,
         basics,
-        { trainings, activeEnergy: metrics.get(TargetMetric.ActiveEnergy) ?? [] },
+        { mealDays: days, trainings, activeEnergy: metrics.get(TargetMetric.ActiveEnergy) ?? [] },
         context,
         targets.find(({ code }) => code === 'energy')?.target ?? null,
       ),
@@ -86,7 +88,7 @@ export function workspaceReads(workspace: Workspace, plans: PlansInView): z.inpu
     },
     program,
     goals,
-    nutrition: nutritionRead(workspace, basics, program?.phaseStart ?? null),
+    nutrition: nutritionRead(workspace, basics, days, program?.phaseStart ?? null),
     movement: movementRead(workspace, trainings, plans, context),
     exerciseHistory: exerciseHistoryRead(trainings),
     timeline: timelineInSnapshot(workspace),

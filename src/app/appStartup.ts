@@ -120,6 +120,8 @@ export async function appStartup(): Promise<void> {
       socialHost.dispose()
       analytics?.stop()
       await store.connections.endSession().catch(ignoreFailure)
+      // What the person did last may still be on its way into the cache, and waits there for the next sign-in.
+      await store.persist().catch(ignoreFailure)
       cache.retire()
       store.dispose()
       await notifications.end()

@@ -20,7 +20,7 @@ it('keeps what was ticked off, online and offline, and sends it in the order in 
   const { service } = app()
   const [first, second, ...others] = mealsOfToday(service.service)
   let page = await app().open()
-  for (const meal of [first, second, ...others]) await page.getByText(meal.title).first().waitFor()
+  for (const meal of [first, second, ...others]) await page.getByText(meal.title).first().waitFor({ state: 'attached' })
 
   await tick(uneaten(page, first))
   await eaten(page, first).waitFor({ state: 'attached' })

@@ -110,7 +110,7 @@ it('keeps what is ticked on the shopping list', async () => {
   await page.locator('label', { hasText: 'Apples' }).click()
   await page.getByText('1 of').waitFor()
   await page.reload()
-  await page.getByRole('checkbox', { name: /Apples/, checked: true }).waitFor({ state: 'attached' })
+  await expect.poll(() => page.getByRole('checkbox', { name: /Apples/ }).isChecked()).toBe(true)
 })
 
 it('opens a plan on its day and in its category, and the days around it', async () => {

@@ -39,6 +39,7 @@ function operationNames(): string[] {
 const required = <Value>(value: Value | undefined): Value => value ?? expect.fail('The demo account lacks a record.')
 const mealId = () => required(snapshot.workspace?.nutrition.meals[0]).id
 const sessionId = () => required(snapshot.workspace?.movement.sessions[0]).id
+const runId = async () => required((await client.loadEnduranceActivities(sport)).activities[0]).instanceId
 const exerciseCode = 'back_squat'
 const sport = 'running'
 
@@ -122,6 +123,8 @@ const requests: Readonly<Record<string, () => Promise<unknown>>> = {
   loadEnduranceProgress: () => client.loadEnduranceProgress(sport, 12),
   loadEnduranceHistory: () => client.loadEnduranceHistory(sport, {}),
   loadEnduranceActivities: () => client.loadEnduranceActivities(sport),
+  loadEnduranceWorkout: async () => client.loadEnduranceWorkout(await runId()),
+  loadRunningRouteExport: async () => client.loadRunningRouteExport(await runId()),
   socialRead: () => client.socialRead({ op: 'settings' }),
   socialCommand: () =>
     client.socialCommand({

@@ -1,4 +1,5 @@
 import type { ExerciseGroup } from '../exerciseGroup'
+import { anyWeight } from './anyWeight'
 import { withOwnBody, withoutScale, withWeights } from './trainingKinds'
 
 const row = {
@@ -130,7 +131,7 @@ export const back: readonly ExerciseGroup[] = [
     equipment: ['gym_rings'],
     exercises: {
       ring_row: {},
-      inverted_row: { equipment: [['barbell', 'smith_machine', 'pull_up_bar']] },
+      inverted_row: { equipment: [['squat_rack', 'smith_machine', 'pull_up_bar']] },
       low_row_suspension: { equipment: ['suspension_trainer'] },
     },
   },
@@ -141,14 +142,15 @@ export const back: readonly ExerciseGroup[] = [
     equipment: ['lat_pulldown'],
     exercises: {
       lat_pulldown: { motion: 'lat-pulldown' },
-      lat_pulldown_close_grip_cable: {},
+      lat_pulldown_close_grip_cable: { equipment: [['lat_pulldown', 'cable_machine']] },
       reverse_grip_lat_pulldown_cable: {
         primary: ['latissimus_dorsi', 'biceps_brachii'],
         supporting: ['rhomboids', 'trapezius'],
+        equipment: [['lat_pulldown', 'cable_machine']],
       },
       single_arm_lat_pulldown: { equipment: [['lat_pulldown', 'cable_machine']] },
-      lat_pulldown_machine: { equipment: null },
-      vertical_traction_machine: { equipment: null },
+      lat_pulldown_machine: {},
+      vertical_traction_machine: {},
       lat_pulldown_band: { ...withoutScale, equipment: ['resistance_band'] },
       kneeling_pulldown_band: { ...withoutScale, equipment: ['resistance_band'] },
     },
@@ -183,7 +185,7 @@ export const back: readonly ExerciseGroup[] = [
     equipment: ['pull_up_bar'],
     exercises: {
       pull_up: { motion: 'pull-up' },
-      wide_pull_up: { level: 'advanced' },
+      wide_pull_up: {},
       sternum_pull_up_gironda: { level: 'advanced' },
       kipping_pull_up: {
         level: 'advanced',
@@ -191,8 +193,8 @@ export const back: readonly ExerciseGroup[] = [
         supporting: ['biceps_brachii', 'rhomboids', 'rectus_abdominis', 'hip_flexors', 'forearm_flexors'],
       },
       ring_pull_up: { equipment: ['gym_rings'] },
-      pull_up_weighted: { level: 'advanced', equipment: ['pull_up_bar', 'weight_plate'] },
-      weighted_pull_up: { level: 'advanced', equipment: ['pull_up_bar', 'weight_plate'] },
+      pull_up_weighted: { level: 'advanced', equipment: ['pull_up_bar', anyWeight] },
+      weighted_pull_up: { level: 'advanced', equipment: ['pull_up_bar', anyWeight] },
       pull_up_band: { level: 'beginner', equipment: ['pull_up_bar', 'resistance_band'] },
       pull_up_assisted: { level: 'beginner', equipment: null },
       negative_pull_up: { level: 'beginner' },
@@ -204,7 +206,7 @@ export const back: readonly ExerciseGroup[] = [
         motion: 'scapular-pull-up',
       },
       chin_up: { ...chinUp, motion: 'chin-up' },
-      chin_up_weighted: { ...chinUp, level: 'advanced', equipment: ['pull_up_bar', 'weight_plate'] },
+      chin_up_weighted: { ...chinUp, level: 'advanced', equipment: ['pull_up_bar', anyWeight] },
       chin_up_assisted: { ...chinUp, level: 'beginner', equipment: null },
       muscle_up: {
         level: 'advanced',

@@ -1,4 +1,5 @@
 import type { ExerciseGroup } from '../exerciseGroup'
+import { anyWeight } from './anyWeight'
 import { withOwnBody, withoutScale, withWeights } from './trainingKinds'
 
 const press = {
@@ -177,7 +178,7 @@ export const chestAndPushUps: readonly ExerciseGroup[] = [
     equipment: ['parallel_bars'],
     exercises: {
       dip: { motion: 'parallel-bar-dip' },
-      chest_dip_weighted: { level: 'advanced', equipment: ['parallel_bars', 'weight_plate'] },
+      chest_dip_weighted: { level: 'advanced', equipment: ['parallel_bars', anyWeight] },
       chest_dip_assisted: { level: 'beginner', equipment: null },
       ring_dip: {
         level: 'advanced',
@@ -185,7 +186,7 @@ export const chestAndPushUps: readonly ExerciseGroup[] = [
         equipment: ['gym_rings'],
       },
       triceps_dip: { ...tricepsDip, motion: 'parallel-bar-dip' },
-      triceps_dip_weighted: { ...tricepsDip, level: 'advanced', equipment: ['parallel_bars', 'weight_plate'] },
+      triceps_dip_weighted: { ...tricepsDip, level: 'advanced', equipment: ['parallel_bars', anyWeight] },
       triceps_dip_assisted: { ...tricepsDip, level: 'beginner', equipment: null },
       bench_dips: { ...tricepsDip, level: 'beginner', equipment: ['bench'], motion: 'bench-dips' },
       floor_triceps_dip: { ...tricepsDip, level: 'beginner', equipment: [] },

@@ -1,4 +1,5 @@
 import type { ExerciseGroup } from '../exerciseGroup'
+import { anyWeight } from './anyWeight'
 
 const fingers = {
   category: 'climbing',
@@ -34,7 +35,7 @@ export const climbing: readonly ExerciseGroup[] = [
       no_hang_finger_lift: {
         schema: 'timed_hold',
         supporting: ['trapezius'],
-        equipment: ['grip_block', 'weight_plate'],
+        equipment: ['grip_block', anyWeight],
       },
     },
   },

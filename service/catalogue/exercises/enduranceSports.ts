@@ -18,8 +18,8 @@ const cycling = {
 const swimming = {
   ...endurance,
   wholeBody: true,
-  primary: ['latissimus_dorsi', 'posterior_deltoid'],
-  supporting: ['triceps_brachii', 'pectoralis_major', 'rectus_abdominis', 'gluteus_maximus'],
+  primary: ['latissimus_dorsi', 'pectoralis_major'],
+  supporting: ['triceps_brachii', 'posterior_deltoid', 'rectus_abdominis', 'gluteus_maximus'],
   equipment: [],
 } as const
 
@@ -54,7 +54,16 @@ export const enduranceSports: readonly ExerciseGroup[] = [
     ...onFoot,
     schema: 'interval_activity',
     level: 'intermediate',
-    exercises: { running_interval: {}, track_intervals: {}, hill_repeats: {}, sprints: { level: 'advanced' } },
+    exercises: {
+      running_interval: {},
+      track_intervals: {},
+      hill_repeats: {},
+      sprints: {
+        level: 'advanced',
+        primary: ['hamstrings', 'gluteus_maximus', 'quadriceps'],
+        supporting: ['gastrocnemius', 'soleus', 'hip_flexors'],
+      },
+    },
   },
   {
     category: 'walking',
@@ -87,7 +96,10 @@ export const enduranceSports: readonly ExerciseGroup[] = [
     exercises: {
       swimming_session: {},
       swimming_freestyle: {},
-      backstroke: {},
+      backstroke: {
+        primary: ['latissimus_dorsi', 'posterior_deltoid'],
+        supporting: ['triceps_brachii', 'pectoralis_major', 'rectus_abdominis', 'gluteus_maximus'],
+      },
       breaststroke: {
         primary: ['latissimus_dorsi', 'pectoralis_major', 'adductors'],
         supporting: ['quadriceps', 'gluteus_maximus', 'triceps_brachii', 'anterior_deltoid'],
@@ -104,7 +116,7 @@ export const enduranceSports: readonly ExerciseGroup[] = [
       },
       swim_pull_set: {
         wholeBody: undefined,
-        supporting: ['triceps_brachii', 'pectoralis_major', 'forearm_flexors'],
+        supporting: ['triceps_brachii', 'posterior_deltoid', 'forearm_flexors'],
         equipment: ['pull_buoy'],
       },
       aqua_jogging: {

@@ -1,4 +1,5 @@
 import type { ExerciseGroup } from '../exerciseGroup'
+import { anyWeight } from './anyWeight'
 import { withOwnBody, withoutScale, withWeights } from './trainingKinds'
 
 const hinge = {
@@ -123,7 +124,7 @@ export const hipsAndHamstrings: readonly ExerciseGroup[] = [
       back_extension_weighted_hyperextension: {
         ...withWeights,
         level: 'intermediate',
-        equipment: ['back_extension_bench', 'weight_plate'],
+        equipment: ['back_extension_bench', anyWeight],
       },
       back_extension_machine: { ...withWeights, mechanic: 'isolation', supporting: [], equipment: null },
       reverse_hyperextension: {
@@ -131,7 +132,7 @@ export const hipsAndHamstrings: readonly ExerciseGroup[] = [
         supporting: ['erector_spinae'],
         equipment: [['bench', 'back_extension_bench']],
       },
-      superman: { force: 'static', mechanic: 'isolation', equipment: [] },
+      superman: { equipment: [] },
     },
   },
   {

@@ -15,14 +15,14 @@ const standingPress = {
 } as const
 
 const lateralRaise = {
-  force: 'pull',
+  force: 'push',
   mechanic: 'isolation',
   primary: ['lateral_deltoid'],
   supporting: ['supraspinatus', 'trapezius'],
 } as const
 
 const frontRaise = {
-  force: 'pull',
+  force: 'push',
   mechanic: 'isolation',
   primary: ['anterior_deltoid'],
   supporting: ['lateral_deltoid', 'pectoralis_major'],

@@ -1,4 +1,5 @@
 import type { ExerciseGroup } from '../exerciseGroup'
+import { anyWeight } from './anyWeight'
 import { withOwnBody, withoutScale, withWeights } from './trainingKinds'
 
 const squat = {
@@ -81,7 +82,7 @@ export const squatsAndLunges: readonly ExerciseGroup[] = [
         mechanic: 'isolation',
         primary: ['quadriceps'],
         supporting: ['hip_flexors', 'rectus_abdominis'],
-        equipment: ['weight_plate'],
+        equipment: [anyWeight],
       },
     },
   },

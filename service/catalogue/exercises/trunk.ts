@@ -1,4 +1,5 @@
 import type { ExerciseGroup } from '../exerciseGroup'
+import { anyWeight } from './anyWeight'
 import { withOwnBody, withWeights } from './trainingKinds'
 
 const crunch = {
@@ -62,12 +63,12 @@ export const trunk: readonly ExerciseGroup[] = [
   {
     ...withWeights,
     ...crunch,
-    equipment: ['weight_plate'],
+    equipment: [anyWeight],
     exercises: {
       crunch_weighted: {},
       crunch_machine: { equipment: null },
       cable_crunch: { equipment: ['cable_machine'] },
-      decline_crunch_weighted: { level: 'intermediate', equipment: ['weight_plate', 'bench'] },
+      decline_crunch_weighted: { level: 'intermediate', equipment: [anyWeight, 'bench'] },
       sit_up_weighted: { ...sitUp, level: 'intermediate' },
       russian_twist_weighted: { ...twist, supporting: ['rectus_abdominis', 'hip_flexors'] },
       cable_twist_down_to_up: { ...twist, equipment: ['cable_machine'] },
@@ -159,6 +160,7 @@ export const trunk: readonly ExerciseGroup[] = [
   {
     ...withOwnBody,
     ...brace,
+    force: 'dynamic',
     equipment: [],
     exercises: {
       dead_bug: { supporting: ['obliques', 'hip_flexors'], motion: 'dead-bug' },
@@ -168,8 +170,8 @@ export const trunk: readonly ExerciseGroup[] = [
         motion: 'bird-dog',
       },
       shoulder_taps: { supporting: ['obliques', 'anterior_deltoid', 'serratus_anterior'] },
-      spiderman: { force: 'dynamic', supporting: ['obliques', 'hip_flexors', 'anterior_deltoid'] },
-      hollow_rock: { level: 'intermediate', force: 'dynamic', supporting: ['hip_flexors', 'obliques', 'quadriceps'] },
+      spiderman: { supporting: ['obliques', 'hip_flexors', 'anterior_deltoid'] },
+      hollow_rock: { level: 'intermediate', supporting: ['hip_flexors', 'obliques', 'quadriceps'] },
       ab_wheel_rollout: {
         level: 'intermediate',
         force: 'pull',
@@ -178,16 +180,19 @@ export const trunk: readonly ExerciseGroup[] = [
       },
       dragon_flag: {
         level: 'advanced',
+        force: 'pull',
         supporting: ['hip_flexors', 'obliques', 'latissimus_dorsi', 'gluteus_maximus'],
         equipment: ['bench'],
       },
       dragonfly: {
         level: 'advanced',
+        force: 'pull',
         supporting: ['hip_flexors', 'obliques', 'latissimus_dorsi', 'gluteus_maximus'],
         equipment: ['bench'],
       },
       cable_core_pallof_press: {
         ...withWeights,
+        force: 'push',
         primary: ['obliques', 'transversus_abdominis'],
         supporting: ['rectus_abdominis', 'gluteus_medius'],
         equipment: ['cable_machine'],

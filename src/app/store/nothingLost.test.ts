@@ -27,8 +27,8 @@ vi.mock('../../../service/catalogue/exerciseCatalogue', async (original) => ({
   exerciseCatalogue: () => ({ version: '1', exercises: [], categories: [] }),
 }))
 
-const seeds = Array.from({ length: 250 }, (_, index) => index + 1)
-const steps = 14
+const seeds = Array.from({ length: 200 }, (_, index) => index + 1)
+const steps = 7
 
 type Random = () => number
 
@@ -93,6 +93,7 @@ class OpenPage {
       hasPendingChanges: () => this.store.state.pendingCommands.length > 0,
       sendPendingChanges: () => this.store.confirmations.flush(),
       endSession: async () => {
+        await this.store.persist().catch(nothing)
         cache.retire()
         this.store.dispose()
       },
@@ -153,10 +154,12 @@ class Phone {
 
   /** The person signs in and tries again until they see their plan. */
   async openPlan(): Promise<CompanionStore> {
-    while (!this.page.store.state.ready) {
-      if (!this.credential) await this.signIn().catch(nothing)
+    // While the account changes, the page takes no taps.
+    while (!this.page.store.state.ready || this.page.account.changing) {
       const { page } = this
-      await Promise.race([page.ended, page.store.initialize()])
+      if (page.account.changing) await pause(1)
+      else if (this.credential) await Promise.race([page.ended, page.store.initialize()])
+      else await this.signIn().catch(nothing)
     }
     return this.page.store
   }

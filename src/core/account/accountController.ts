@@ -1,6 +1,6 @@
 import { inject, type InjectionKey, shallowReactive } from 'vue'
 import type { SnapshotCache } from '@/core/cache/snapshotCache'
-import { type CompanionRepository, CompanionRepositoryError } from '@/core/client/companionRepository'
+import { CompanionRepositoryError, type SocialClient } from '@/core/client/companionRepository'
 import type { CredentialStore, DeviceCredential } from './deviceCredential'
 import { DeviceSignInTransport, type PasswordSignIn } from './deviceSignIn'
 import type { LoginAutofill } from './loginAutofill'
@@ -28,8 +28,6 @@ export interface AccountDependencies {
   /** Starts the page afresh at an in-app route. */
   restart?: (route: string) => void
 }
-
-type SocialClient = Pick<CompanionRepository, 'socialRead' | 'socialCommand' | 'loadSocialPhoto' | 'saveSocialPhoto'>
 
 function restartPage(route: string): void {
   history.replaceState(null, '', `#${route}`)

@@ -7,6 +7,7 @@ import { GuidedSessionError } from '@/contract/workouts/guidedSession'
 import { RoutineError } from '@/contract/workouts/routine'
 import { WorkoutSessionError } from '@/contract/workouts/workoutSessionError'
 import { type Transport, isTransportFailure, tagTransportError } from '@/core/diagnostics/failureDetails'
+import { thrownName } from '@/core/diagnostics/thrownName'
 import { type RequestMethod, endpointWith } from './serverOperations'
 import { SocialOperations } from './socialOperations'
 
@@ -77,9 +78,6 @@ function rejectionFor(endpoint: string, status: number, body: unknown, text: str
 }
 
 const knownCauses: readonly string[] = ['AbortError', 'TypeError', 'SyntaxError', 'NetworkError']
-// An aborted fetch fails with a DOMException, which is no Error in every web view.
-const nameOf = (cause: unknown): string =>
-  typeof cause === 'object' && cause !== null && 'name' in cause ? String(cause.name) : ''
 
 interface Envelope {
   ok?: unknown
@@ -222,7 +220,7 @@ export class CompanionRepository extends SocialOperations {
       return { response, content: await read(response), signedIn: token !== null }
     } catch (cause) {
       signal?.throwIfAborted()
-      const causeType = nameOf(cause)
+      const causeType = thrownName(cause)
       let transport: Transport = 'network'
       if (controller.signal.aborted) transport = 'timeout'
       else if (response) transport = causeType === 'SyntaxError' ? 'invalid_json' : 'response_body'
@@ -241,5 +239,11 @@ export class CompanionRepository extends SocialOperations {
     }
   }
 }
+
+/** The part of the client that the social screens use. */
+export type SocialClient = Pick<
+  CompanionRepository,
+  'socialRead' | 'socialCommand' | 'loadSocialPhoto' | 'saveSocialPhoto'
+>
 
 const fileOf = (endpoint: string): string => endpoint.split('?', 1)[0] ?? endpoint

@@ -8,14 +8,14 @@ import { WorkoutSessionError } from '@/contract/workouts/workoutSessionError'
 import { type BetaErrorReport, isBetaErrorReport } from './betaErrorReport'
 import { describeError } from './describeError'
 import { isTransportFailure } from './failureDetails'
+import { thrownName } from './thrownName'
 
 export const betaErrorReportsKey = 'lithmore-beta-diagnostics-v1'
 
 const keptReports = 5
 const keptIds = 30
 
-export const isAbortError = (error: unknown): boolean =>
-  typeof error === 'object' && error !== null && 'name' in error && error.name === 'AbortError'
+export const isAbortError = (error: unknown): boolean => thrownName(error) === 'AbortError'
 
 const expectedRejections = [
   ExerciseRecordingError,

@@ -3,6 +3,7 @@ import { Share } from '@capacitor/share'
 import type { AssistantProvider } from '@/contract/assistant/providers'
 import { appBetaErrorReports } from '@/core/diagnostics/betaErrorReports'
 import { tagTransportError } from '@/core/diagnostics/failureDetails'
+import { thrownName } from '@/core/diagnostics/thrownName'
 import { CorvaneAssistant } from './corvaneAssistant'
 import { photoToBase64 } from './photoToBase64'
 import { isAndroidPlatform } from './platform'
@@ -31,12 +32,9 @@ export interface HandoffDependencies {
   capturePhoto: (source: 'camera' | 'gallery') => Promise<File | null>
 }
 
-const nameOf = (error: unknown): unknown =>
-  typeof error === 'object' && error !== null && 'name' in error ? error.name : undefined
-
 function reportFailure(stage: string, error: unknown): void {
   // The person refused the camera, or has none.
-  if (nameOf(error) === 'NotAllowedError' || nameOf(error) === 'NotFoundError') return
+  if (['NotAllowedError', 'NotFoundError'].includes(thrownName(error))) return
   const failure = error instanceof Error ? error : new Error('Assistant operation failed')
   appBetaErrorReports.report(`meal assistant: ${stage}`, tagTransportError(failure, { code: stage }))
 }

@@ -1,10 +1,8 @@
 import { inject, type InjectionKey, readonly, type Ref, shallowRef } from 'vue'
-import type { CompanionRepository } from '@/core/client/companionRepository'
+import type { SocialClient } from '@/core/client/companionRepository'
 import { photoToBase64 } from '@/core/native/photoToBase64'
 import type { TextFunction } from '@/foundation/formatting/textFunction'
 import type { PhotoSelectionError } from './photoSelectionError'
-
-type SocialClient = Pick<CompanionRepository, 'socialRead' | 'socialCommand' | 'loadSocialPhoto' | 'saveSocialPhoto'>
 
 export interface SocialPort {
   read: SocialClient['socialRead']

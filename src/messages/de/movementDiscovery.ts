@@ -52,7 +52,7 @@ export const movementDiscovery: MessageTree = {
     lower_strength: 'Schwere Kniebeugen und schweres Kreuzheben, danach Split Squats.',
     bodyweight_basics:
       'Liegestütze, Ausfallschritte rückwärts, Beckenheben und Bird Dogs, wo immer Platz am Boden ist.',
-    bodyweight_upper: 'Liegestütze, Klimmzüge und Dips, dazu nur eine Stange und etwas zum Abstützen.',
+    bodyweight_upper: 'Klimmzüge, Dips und Liegestütze, dazu nur eine Stange und etwas zum Abstützen.',
     bodyweight_lower:
       'Bulgarian Split Squats, seitliche Ausfallschritte und einbeiniges Beckenheben ganz ohne Gewichte.',
     core_control: 'Unterarmstütz, Seitstütz, Bird Dogs und Beinheben für einen Rumpf, der hält.',

@@ -469,9 +469,9 @@ export const climbingSessions: MessageTree = {
       summary: 'Shoulder care and pushing exercises for everyone who mostly pulls.',
       grade: 'Moderate, with three repetitions in reserve',
       purpose:
-        'Much climbing strengthens the muscles that pull the shoulder forwards and inwards. If their counterparts fall behind, the joint sits less well and overhead moves become uncomfortable. Face pulls and reverse flyes strengthen the back of the shoulder, push-ups and presses the front of the chain.',
+        'A lot of climbing strengthens the muscles that pull the shoulder forwards and inwards. If their counterparts fall behind, the joint sits less well and overhead moves become uncomfortable. Face pulls and reverse flyes strengthen the back of the shoulder, push-ups and presses the front of the chain.',
       instructions:
-        'Begin with eight minutes of shoulder preparation, slowly and through the full range. Then three sets of 12 push-ups and three sets of 10 shoulder presses, each with 90 seconds’ rest.\n\nFace pulls follow with three sets of 15, reverse flyes with two sets of 12. Light weights are right here: you should feel the muscles between your shoulder blades, not your neck. Once or twice a week is enough, on an easy day too.',
+        'Begin with eight minutes of shoulder preparation, slowly and through the full range. Then three sets of 12 push-ups and three sets of 10 shoulder presses, each with 90 seconds’ rest.\n\nFace pulls follow with three sets of 15, reverse flyes with two sets of 12. Light weights are the right choice: you should feel the muscles between your shoulder blades, not your neck. Once or twice a week is enough, on an easy day too.',
     },
     climber_legs_mobility: {
       title: 'Legs and mobility',

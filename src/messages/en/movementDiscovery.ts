@@ -50,7 +50,7 @@ export const movementDiscovery: MessageTree = {
     upper_strength: 'Heavy bench presses, rows and overhead presses with long rests.',
     lower_strength: 'Heavy squats and deadlifts, followed by split squats.',
     bodyweight_basics: 'Push-ups, reverse lunges, glute bridges and bird dogs, on any free bit of floor.',
-    bodyweight_upper: 'Push-ups, pull-ups and dips, with just a bar and something to support yourself on.',
+    bodyweight_upper: 'Pull-ups, dips and push-ups, with just a bar and something to support yourself on.',
     bodyweight_lower: 'Bulgarian split squats, lateral lunges and one-legged bridges without any weights.',
     core_control: 'Planks, side planks, bird dogs and leg raises for a trunk that holds.',
     dumbbell_upper: 'Dumbbell presses, rows, lateral raises and curls in one go.',

@@ -1,0 +1,202 @@
+import { afterEach, beforeEach, describe, expect, it } from 'vitest'
+import type { Workspace as WorkspaceReads } from '@/contract/sync/workspace'
+import { WorkspaceSchema } from '@/contract/sync/workspace'
+import { SessionDomain } from '@/contract/records/timelineEntity'
+import { Confidence, RecordSourceType } from '@/contract/records/vocabulary'
+import { demoPeople } from '../demo/people'
+import { exercise } from '../demo/demoSessions'
+import { observations } from '../health/observations'
+import { type TrainingData, trainings } from '../movement/trainings'
+import { type MealData, meals } from '../nutrition/meals'
+import { trackedNutrientsKind } from '../nutrition/nutritionPreferences'
+import { plansInSnapshot } from '../plans/planSnapshot'
+import { saveProfileFacts } from '../profile/profileFacts'
+import { Service } from '../service'
+import type { Workspace } from '../workspace'
+import { workspaceReads } from './workspaceReads'
+
+/** A Thursday, one o'clock in Zurich. */
+const now = new Date('2026-03-05T12:00:00Z')
+let service: Service
+let workspace: Workspace
+
+beforeEach(() => {
+  service = new Service({ database: ':memory:', now: () => now })
+  const [person] = demoPeople
+  if (!person) throw new Error('There is nobody to read for')
+  workspace = service.workspace(service.accounts.create({ ...person, timezone: 'Europe/Zurich' }))
+})
+afterEach(() => service.close())
+
+const read = (): WorkspaceReads => WorkspaceSchema.parse(workspaceReads(workspace, plansInSnapshot(workspace)))
+
+const tellBasics = () =>
+  saveProfileFacts(workspace, {
+    requestId: '',
+    facts: [
+      { factCode: 'birth_date', value: '1986-03-06' },
+      { factCode: 'sex_at_birth', value: 'female' },
+      { factCode: 'height', value: 170 },
+      { factCode: 'baseline_weight', value: 60 },
+    ],
+  })
+
+const eat = (at: string, energyKcal: number | null, iron: number | null, spread = 0) => {
+  const data: MealData = {
+    title: 'Meal',
+    description: '',
+    energyKcal,
+    ...(energyKcal && spread
+      ? { energyKcalLower: energyKcal * (1 - spread), energyKcalUpper: energyKcal * (1 + spread) }
+      : {}),
+    details: {
+      components: [],
+      nutrients: iron === null ? {} : { iron },
+      partial: [],
+      spread,
+      assumptions: [],
+      confidence: Confidence.High,
+    },
+  }
+  return meals.add(workspace, at, data)
+}
+
+const train = (at: string, data: Partial<TrainingData>) =>
+  trainings.add(workspace, at, {
+    title: 'Session',
+    notes: null,
+    domain: SessionDomain.Movement,
+    durationMinutes: 60,
+    rpe: null,
+    energyKcal: null,
+    details: { exercises: [] },
+    ...data,
+  })
+
+describe('nutrition', () => {
+  it('averages whole days: neither today nor a day with a single meal counts', () => {
+    tellBasics()
+    workspace.saveSetting(trackedNutrientsKind, ['iron'])
+    eat('2026-03-02T07:00:00Z', 800, 10)
+    // Half past eleven at night in Zurich.
+    eat('2026-03-02T22:30:00Z', 1000, 12)
+    eat('2026-03-03T07:00:00Z', 700, 6)
+    eat('2026-03-03T18:00:00Z', 900, 8)
+    eat('2026-03-04T12:00:00Z', 400, 2)
+    eat('2026-03-05T07:00:00Z', 500, 3)
+    const { nutrition, current } = read()
+    const iron = nutrition.insights?.targets.find(({ metricCode }) => metricCode === 'iron')
+    expect(iron).toMatchObject({ operator: 'minimum', value: 18, unit: 'mg' })
+    expect(iron?.windows['7d']).toMatchObject({ average: 18, attainment: 0.5, periodsWithData: 2 })
+    expect(iron?.series.map(({ date, value, excluded }) => [date, value, excluded])).toEqual([
+      ['2026-03-02', 22, false],
+      ['2026-03-03', 14, false],
+      ['2026-03-04', 2, true],
+      ['2026-03-05', 3, false],
+    ])
+    expect(nutrition.markers.find(({ code }) => code === 'iron')).toMatchObject({
+      targetLabel: '≥ 18 mg',
+      generalReference: true,
+      readings: [
+        { period: '7d', current: { value: 18 }, state: 'on-target' },
+        { period: '30d', current: { value: 18 }, state: 'on-target' },
+      ],
+    })
+    expect(current.nutritionToday).toMatchObject({ date: '2026-03-05', mealsRecorded: 1 })
+    expect(nutrition.days[0]).toMatchObject({ date: '2026-03-05', mealsRecorded: 1, energy: { value: 500 } })
+  })
+
+  it('asks for what a reference value needs, and gives none to whom it does not apply', () => {
+    expect(read().nutrition).toMatchObject({
+      generalReferenceStatus: 'needs_profile',
+      generalReferenceNeeds: ['age', 'sex', 'height', 'weight'],
+      recommendations: [],
+    })
+    tellBasics()
+    expect(read().nutrition.generalReferenceStatus).toBe('available')
+    saveProfileFacts(workspace, { requestId: '', facts: [{ factCode: 'due_date', value: '2026-08-01' }] })
+    const { nutrition, current } = read()
+    expect(nutrition).toMatchObject({ generalReferenceStatus: 'not_applicable', recommendations: [] })
+    expect(current.pregnancy).toMatchObject({ week: 18, day: 5, daysToDue: 149, trimester: 2 })
+  })
+})
+
+describe('energy', () => {
+  it('adds up uncertain amounts by their squares and says what is missing', () => {
+    tellBasics()
+    eat('2026-03-05T06:00:00Z', 500, null, 0.1)
+    eat('2026-03-05T11:00:00Z', 1000, null, 0.12)
+    eat('2026-03-04T11:00:00Z', null, null)
+    eat('2026-03-04T18:00:00Z', 600, null)
+    train('2026-03-04T17:00:00Z', { energyKcal: 300 })
+    train('2026-03-04T20:00:00Z', { title: 'Something else', durationMinutes: null })
+    const { energy } = read().current
+    // At 39 years, 60 kg and 170 cm: 600 + 1062.5 - 195 - 161.
+    expect(energy?.baseline).toMatchObject({ value: 1306.5, estimated: true })
+    expect(energy?.consumed).toEqual({ value: 1500, estimated: true, lower: 1370, upper: 1630 })
+    expect(energy?.history?.at(-2)).toMatchObject({
+      date: '2026-03-04',
+      consumed: { value: 600, partial: true },
+      active: { value: 300, partial: true },
+      unestimatedSessions: [{ title: 'Something else' }],
+      foodComplete: false,
+      complete: true,
+    })
+  })
+
+  it('takes a device’s count of the whole day in place of the sessions', () => {
+    train('2026-03-04T17:00:00Z', { energyKcal: 300 })
+    const source = { type: RecordSourceType.Integration, label: 'Watch', quote: null, reason: null }
+    observations.import(
+      workspace,
+      '2026-03-04T21:00:00Z',
+      { metricCode: 'active_energy', value: 520, unit: 'kcal' },
+      source,
+    )
+    expect(read().current.energy?.history?.at(-2)?.active).toEqual({ value: 520, lower: null, upper: null })
+  })
+})
+
+describe('movement', () => {
+  const run = (minutes: number, effort: number) => ({
+    durationMinutes: minutes,
+    rpe: effort,
+    details: {
+      exercises: [exercise(1, 'easy_run', [{ duration: minutes * 60, distance: 5000, perceived_exertion: effort }])],
+    },
+  })
+
+  it('sums up thirty days without gaps', () => {
+    train('2026-03-04T17:00:00Z', run(40, 5))
+    train('2026-03-04T19:00:00Z', run(20, 7))
+    train('2026-02-03T17:00:00Z', run(90, 5))
+    const { movement, exerciseHistory } = read()
+    expect(movement.summary).toEqual({ sessions30d: 2, activeMinutes30d: 60, averageEffort: 6 })
+    expect(movement.days).toHaveLength(120)
+    expect(movement.days.slice(-2)).toEqual([
+      { date: '2026-03-04', activeMinutes: 60, sessions: 2, averageEffort: 6 },
+      { date: '2026-03-05', activeMinutes: 0, sessions: 0, averageEffort: null },
+    ])
+    expect(movement.sessions.map(({ durationMinutes }) => durationMinutes)).toEqual([20, 40])
+    expect(exerciseHistory).toEqual([{ code: 'easy_run', sessions: 3, lastOccurredAt: '2026-03-04T19:00:00.000Z' }])
+  })
+
+  it('compares the last seven completed days with the weeks before that have training', () => {
+    const enduranceStatus = () => read().current.trainingStatus?.statuses.find(({ kind }) => kind === 'endurance')
+    train('2026-03-05T06:00:00Z', run(60, 10))
+    train('2026-03-03T06:00:00Z', run(60, 5))
+    expect(enduranceStatus()).toMatchObject({ recent: 300, usual: null, ratio: null, band: null })
+    train('2026-02-24T06:00:00Z', run(60, 4))
+    train('2026-02-10T06:00:00Z', run(40, 4))
+    expect(enduranceStatus()).toMatchObject({
+      fromOn: '2026-02-26',
+      throughOn: '2026-03-04',
+      recent: 300,
+      usual: 200,
+      ratio: 1.5,
+      band: 'more',
+      activity: { sessions: 2 },
+      coverage: { baselineWeeks: 2, baselineSessions: 2 },
+    })
+  })
+})

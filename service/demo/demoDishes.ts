@@ -1,6 +1,6 @@
 import { Confidence, FoodSource } from '@/contract/records/vocabulary'
 import { type PlainFood, plainFoods } from '../foods/plainFoods'
-import { composedMeal, type MealPart } from '../nutrition/composedMeal'
+import { amountsIn, composedMeal, type MealPart } from '../nutrition/composedMeal'
 import type { MealData } from '../nutrition/meals'
 import type { DemoFoodKey, DemoIngredient, DemoMeal, Words } from './demoMeals'
 
@@ -88,7 +88,7 @@ const partOf = ({ id, name, nutrients }: PlainFood, grams: number, locale: keyof
     providerFoodId: id,
   },
   grams,
-  nutrients,
+  nutrients: amountsIn(nutrients, grams),
 })
 
 function ingredientPart([key, amount, unit]: DemoIngredient, servings: number, locale: keyof Words): MealPart {

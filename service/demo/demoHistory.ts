@@ -2,19 +2,16 @@ import { GoalAssessment } from '@/contract/records/goal'
 import type { RecordSource } from '@/contract/records/recordSource'
 import { RecordType, TimelineChangeAction, TimelineEntityType } from '@/contract/records/timelineEntity'
 import { Confidence, ConnectedService, RecordSourceType } from '@/contract/records/vocabulary'
-import { addDays, dayOf, daysBetween, instantAt, weekdayOf } from '../days'
+import { addDays, weekdayOf } from '../days'
 import { changeGoalStatus } from '../goals/goals'
 import { enroll } from '../programs/programs'
 import { addRecord, correctRecord, listRecords, retractRecord } from '../records/records'
 import { addChange } from '../timeline/changes'
-import { kind, type Workspace } from '../workspace'
+import type { Workspace } from '../workspace'
 import { addDemoGoal, checkIn, type DemoGoalKey, demoGoals, findDemoGoal, reviewGoal } from './demoGoals'
 import { demoRunOn, longRunKilometres } from './demoRuns'
+import type { DiaryEvent } from './diary'
 import { fixedRandom } from './fixedRandom'
-
-/** The first day, and the instant up to which everything has happened. */
-const writtenKind = kind<{ first: string; through: string }>('demo_history')
-const daysBack = 160
 
 const sourceOf = (type: RecordSourceType, label: string, more: Partial<RecordSource> = {}): RecordSource => ({
   type,
@@ -28,21 +25,16 @@ const scale = sourceOf(RecordSourceType.Integration, 'Withings', { connectedServ
 const watch = sourceOf(RecordSourceType.Integration, 'Polar', { connectedService: ConnectedService.Polar })
 const labReport = sourceOf(RecordSourceType.Document, 'Lab report, Dr Weber')
 
-interface DemoEvent {
-  time: string
-  write(at: string): void
-}
-
 const oneDecimal = (value: number) => Math.round(value * 10) / 10
 
 /** What comes again and again, by weekday and by chance. */
-function everydayEvents(workspace: Workspace, day: string, age: number): DemoEvent[] {
+function everydayEvents(workspace: Workspace, day: string, age: number): DiaryEvent[] {
   const random = fixedRandom(`everyday ${day}`)
   const weekday = weekdayOf(day)
   const goals = demoGoals(day)
   const running = goals.running.title
   const evenings = goals.evenings.title
-  const events: DemoEvent[] = []
+  const events: DiaryEvent[] = []
   const observe = (time: string, metricCode: string, value: number, unit: string, source: RecordSource | null) =>
     events.push({
       time,
@@ -135,7 +127,7 @@ function everydayEvents(workspace: Workspace, day: string, age: number): DemoEve
   return events
 }
 
-function monthlyReviews(workspace: Workspace, running: string, evenings: string, age: number): DemoEvent[] {
+function monthlyReviews(workspace: Workspace, running: string, evenings: string, age: number): DiaryEvent[] {
   return [
     {
       time: '19:10',
@@ -171,19 +163,19 @@ function monthlyReviews(workspace: Workspace, running: string, evenings: string,
 }
 
 /** What happened once, by days since the first. */
-function singleEvents(workspace: Workspace, first: string, age: number): DemoEvent[] {
+function singleEvents(workspace: Workspace, first: string, age: number): DiaryEvent[] {
   const goals = demoGoals(first)
   const setGoals = Object.values(goals)
     .filter(({ setAfter }) => setAfter === age)
     .map((goal) => ({ time: '20:05', write: (at: string) => addDemoGoal(workspace, goal, at, assistant) }))
-  const goalStatus = (key: DemoGoalKey, action: 'pause' | 'complete' | 'retire'): DemoEvent => ({
+  const goalStatus = (key: DemoGoalKey, action: 'pause' | 'complete' | 'retire'): DiaryEvent => ({
     time: '20:15',
     write(at) {
       const goal = findDemoGoal(workspace, goals[key].title)
       if (goal) changeGoalStatus(workspace, { goalId: goal.id, action }, at)
     },
   })
-  const bloodTest = (ferritin: number): DemoEvent[] => [
+  const bloodTest = (ferritin: number): DiaryEvent[] => [
     {
       time: '08:00',
       write: (at) =>
@@ -207,14 +199,14 @@ function singleEvents(workspace: Workspace, first: string, age: number): DemoEve
         ),
     },
   ]
-  const condition = (time: string, change: object, reason: string): DemoEvent => ({
+  const condition = (time: string, change: object, reason: string): DiaryEvent => ({
     time,
     write(at) {
       const knee = listRecords(workspace, RecordType.Condition)[0]
       if (knee) correctRecord(workspace, knee.id, { ...knee.body.data, ...change }, { reason, changedAt: at })
     },
   })
-  const events: Partial<Record<number, DemoEvent[]>> = {
+  const events: Partial<Record<number, DiaryEvent[]>> = {
     12: [
       {
         time: '20:30',
@@ -267,22 +259,8 @@ function singleEvents(workspace: Workspace, first: string, age: number): DemoEve
   return [...setGoals, ...(events[age] ?? [])]
 }
 
-/** The demo person's last months, up to this minute; an older database grows by what happened since. */
-export function extendDemoHistory(workspace: Workspace): void {
-  const { timezone } = workspace.person()
-  const now = workspace.now.toISOString()
-  const today = dayOf(now, timezone)
-  const written = workspace.setting(writtenKind)
-  const first = written?.first ?? addDays(today, -daysBack)
-  const through = written?.through ?? ''
-  for (let day = through ? dayOf(through, timezone) : first; day <= today; day = addDays(day, 1)) {
-    const age = daysBetween(first, day)
-    const events = [...everydayEvents(workspace, day, age), ...singleEvents(workspace, first, age)]
-    for (const { at, write } of events
-      .map(({ time, write }) => ({ at: instantAt(day, time, timezone), write }))
-      .sort((a, b) => Date.parse(a.at) - Date.parse(b.at))) {
-      if (at > through && at <= now) write(at)
-    }
-  }
-  workspace.saveSetting(writtenKind, { first, through: now })
-}
+/** What belongs to the demo person's goals and to the story around them. */
+export const demoHistoryEvents = (workspace: Workspace, day: string, age: number): DiaryEvent[] => [
+  ...everydayEvents(workspace, day, age),
+  ...singleEvents(workspace, addDays(day, -age), age),
+]

@@ -75,8 +75,9 @@ describe('the demo person’s history', () => {
 
   it('grows by what happened since, and keeps what the person changed', async () => {
     const get = await start('2026-03-04T18:00:00Z')
-    const account = running?.service.accounts.idOf('mara') ?? 0
-    const workspace = () => running?.service.workspace(account) ?? expect.fail()
+    const service = running?.service
+    if (!service) throw new Error('The service has not started')
+    const workspace = () => service.workspace(service.accounts.idOf('mara') ?? 0)
     const before = meals.list(workspace())
     const [removed, ...kept] = before.slice(-3)
     if (!removed) throw new Error('There is no meal to remove')

@@ -11,6 +11,7 @@ import { type MealData, meals } from '../nutrition/meals'
 import { planItemKind } from '../plans/plans'
 import type { Workspace } from '../workspace'
 import { cookedMeal, guessedMeal, snack } from './demoDishes'
+import { demoHistoryEvents } from './demoHistory'
 import { demoMeals } from './demoMeals'
 import { recordNight } from './demoNight'
 import { demoRunOn } from './demoRuns'
@@ -249,9 +250,10 @@ function morningEnergy(workspace: Workspace, day: string, age: number): DiaryEve
   }
 }
 
-/** The demo person's months of food, training, nights and measurements. */
+/** The demo person's months of food, training, nights, measurements and goals. */
 export function extendMaraDiary(workspace: Workspace): void {
   writeDiary(workspace, daysBack, (day, age) => [
+    ...demoHistoryEvents(workspace, day, age),
     ...mealEvents(workspace, day, age),
     ...trainingEvents(workspace, day, age),
     ...measurementEvents(workspace, day, age),

@@ -1,16 +1,9 @@
 import type { Service } from '../service'
-import type { Workspace } from '../workspace'
-import { extendDemoHistory } from './demoHistory'
 import { extendDemoPlans } from './demoPlans'
 import { isDiaryBehind } from './diary'
 import { extendJonasDiary } from './jonasDiary'
 import { extendMaraDiary } from './maraDiary'
 import { demoPeople, demoUsername, secondDemoUsername } from './people'
-
-function extendHistory(workspace: Workspace): void {
-  extendDemoHistory(workspace)
-  extendMaraDiary(workspace)
-}
 
 /** Makes the demo accounts in a new database, and brings the demo people's data up to today in an old one. */
 export function prepareDemo(service: Service, timezone = Intl.DateTimeFormat().resolvedOptions().timeZone): void {
@@ -27,10 +20,10 @@ export function prepareDemo(service: Service, timezone = Intl.DateTimeFormat().r
       if (workspace.account !== demo) return
       service.database.transaction(() => {
         extendDemoPlans(workspace)
-        if (isDiaryBehind(workspace)) extendHistory(workspace)
+        if (isDiaryBehind(workspace)) extendMaraDiary(workspace)
       })
     }
     extendDemoPlans(service.workspace(demo))
-    extendHistory(service.workspace(demo))
+    extendMaraDiary(service.workspace(demo))
   })
 }

@@ -21,6 +21,7 @@ import { mealHistory } from './mealHistory'
 import { measurementPreferences } from './measurementPreferences'
 import { mindfulnessProgressRead } from './mindfulnessProgress'
 import { movementPreferencesWrite, movementProgressRead } from './movementProgress'
+import { mealRecording, nutrientTracking, nutritionTargets } from './nutritionWrites'
 import { notificationPreferences } from './notificationPreferences'
 import { notificationRead } from './notificationRead'
 import { onboarding } from './onboarding'
@@ -62,12 +63,15 @@ export const endpoints: readonly Endpoint[] = [
   goalStatus,
   locale,
   mealHistory,
+  mealRecording,
   measurementPreferences,
   mindfulnessProgressRead,
   movementPreferencesWrite,
   movementProgressRead,
   notificationPreferences,
   notificationRead,
+  nutrientTracking,
+  nutritionTargets,
   onboarding,
   planItemEvent,
   profileFacts,

@@ -29,7 +29,8 @@ export function weekReviews({ plans, preferences, person, from, afterQuietHours 
     const day = addDays(first, wait + 7 * week)
     return {
       ...common,
-      id: `week-review-${day}`,
+      // The app finds the review that a notification speaks of by the Monday of its week.
+      id: `week:${addDays(day, 1 - weekdayOf(day))}`,
       kind: NotificationKind.WeekReview,
       scheduledFor: afterQuietHours(instantAt(day, preferences.weekReviewTime, timezone)),
       title: textOf(locale, 'notificationCenter.kinds.weekReview'),

@@ -6,7 +6,7 @@ import type { MealData, NutrientAmounts } from './meals'
 export interface MealPart {
   readonly component: MealData['details']['components'][number]
   readonly grams: number
-  /** Per 100 g. */
+  /** Of the whole part. */
   readonly nutrients: NutrientAmounts
 }
 
@@ -14,6 +14,10 @@ export interface MealPart {
 const pinch = 0.05
 /** An amount that leaves out more than this share of the meal would only mislead. */
 const tooMuch = 0.25
+
+/** What a weight of food holds, from its amounts per 100 g. */
+export const amountsIn = (per100g: NutrientAmounts, grams: number): NutrientAmounts =>
+  Object.fromEntries(Object.entries(per100g).map(([code, amount]) => [code, (amount * grams) / 100]))
 
 /** A meal from its parts, with the nutrients added up. */
 export function composedMeal(
@@ -28,7 +32,7 @@ export function composedMeal(
     const measured = parts.filter((part) => part.nutrients[code] !== undefined)
     const measuredWeight = measured.reduce((sum, { grams }) => sum + grams, 0)
     if (measuredWeight < weight * (1 - tooMuch) || measuredWeight === 0) continue
-    const amount = measured.reduce((sum, part) => sum + ((part.nutrients[code] ?? 0) * part.grams) / 100, 0)
+    const amount = measured.reduce((sum, part) => sum + (part.nutrients[code] ?? 0), 0)
     nutrients[code] = rounded(amount)
     if (measuredWeight < weight * (1 - pinch)) partial.push(code)
   }

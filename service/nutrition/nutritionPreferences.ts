@@ -1,9 +1,47 @@
-import type { NutrientCode } from '@/contract/records/nutrients'
-import type { Target } from '../targets'
-import { kind } from '../workspace'
+import { type NutrientCode, nutrientCatalogue } from '@/contract/records/nutrients'
+import type { NutrientTracking, NutritionTargetUpsert } from '@/contract/records/nutritionLog'
+import { TimelineChangeAction, TimelineEntityType } from '@/contract/records/timelineEntity'
+import { Refusal } from '../refusal'
+import { type Target, targetText } from '../targets'
+import { addChange } from '../timeline/changes'
+import { kind, type Workspace } from '../workspace'
+import { nutrientName, nutrientUnit } from './workspaceMeal'
 
 /** Targets that the person set in place of the general recommendation. */
 export const personalTargetsKind = kind<Partial<Record<NutrientCode, Target>>>('nutrition_targets')
 
 /** Nutrients that the person follows beside the ones that everybody does. */
 export const trackedNutrientsKind = kind<NutrientCode[]>('tracked_nutrients')
+
+function nutrientCode(metricCode: string): NutrientCode {
+  const nutrient = nutrientCatalogue.find(({ code }) => code === metricCode)
+  if (!nutrient) throw new Refusal(422, 'There is no such nutrient.')
+  return nutrient.code
+}
+
+export function trackNutrient(workspace: Workspace, { metricCode, tracked }: NutrientTracking): null {
+  const code = nutrientCode(metricCode)
+  const others = (workspace.setting(trackedNutrientsKind) ?? []).filter((candidate) => candidate !== code)
+  workspace.saveSetting(trackedNutrientsKind, tracked ? [...others, code] : others)
+  return null
+}
+
+/** Without a target the general recommendation counts again. */
+export function setNutritionTarget(workspace: Workspace, { metricCode, target }: NutritionTargetUpsert): null {
+  const { locale } = workspace.person()
+  const code = nutrientCode(metricCode)
+  const { [code]: before, ...others } = workspace.setting(personalTargetsKind) ?? {}
+  const none = { value: null, lowerValue: null, upperValue: null }
+  const after: Target | undefined = target ? { ...none, ...target } : undefined
+  workspace.saveSetting(personalTargetsKind, after ? { ...others, [code]: after } : others)
+  const described = (of: Target | undefined) =>
+    of ? { title: nutrientName(locale, code), description: targetText(of, nutrientUnit(code), locale) } : null
+  addChange(workspace, {
+    entityType: TimelineEntityType.Target,
+    action: TimelineChangeAction.TargetChange,
+    beforeData: described(before),
+    afterData: described(after),
+    destination: `/nutrients/${code}`,
+  })
+  return null
+}

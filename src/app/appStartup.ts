@@ -29,6 +29,8 @@ import { NetworkStatus } from '@/core/store/networkStatus'
 import { createHealthSource } from '@/features/connections/healthSource'
 import { ProfilePhotoPicker } from '@/features/connections/profilePhotoPicker'
 import { cleanSharedImages } from '@/features/connections/shareFile'
+import { KudosSummaryBatcher } from '@/features/social/kudosSummaryBatcher'
+import { ownKudos } from '@/features/social/ownKudos'
 import { createSocialHostPort, social } from '@/features/social/socialHost'
 import { chooseNotificationGateway } from '@/features/today/notifications/chooseNotificationGateway'
 import { NotificationActionHandler } from '@/features/today/notifications/notificationActionHandler'
@@ -119,11 +121,8 @@ export async function appStartup(): Promise<void> {
       photoPicker?.dispose()
       socialHost.dispose()
       analytics?.stop()
-      await store.connections.endSession().catch(ignoreFailure)
-      // What the person did last may still be on its way into the cache, and waits there for the next sign-in.
-      await store.persist().catch(ignoreFailure)
+      await store.endSession()
       cache.retire()
-      store.dispose()
       await notifications.end()
     },
   })
@@ -172,6 +171,7 @@ export async function appStartup(): Promise<void> {
     .provide(CompanionStoreKey, store)
     .provide(favorites, store.favorites)
     .provide(social, socialHost)
+    .provide(ownKudos, new KudosSummaryBatcher(socialHost.port, () => store.snapshotVersion))
     .provide(profileManagement, accountProfileService(account))
     .provide(measurementPreferences, createMeasurementPreferences(store))
     .provide(CompanionNavigation, navigation)

@@ -1,6 +1,8 @@
 import type { RouteRecordRaw } from 'vue-router'
+import { text } from '@/core/locale/textAccess'
 import '@/core/navigation/routeMeta'
 import MoreView from '@/features/connections/MoreView.vue'
+import SettingsView from '@/features/connections/SettingsView.vue'
 import SignInView from '@/features/connections/SignInView.vue'
 import CurrentView from '@/features/today/CurrentView.vue'
 import GoalsView from '@/features/today/goals/GoalsView.vue'
@@ -60,6 +62,13 @@ export const routes: readonly RouteRecordRaw[] = [
     name: 'timeline',
     component: TimelineView,
     meta: { tab: 'more', ownTab: true, parent: '/more' },
+  },
+  { path: '/account', name: 'settings', component: SettingsView, meta: { tab: 'more', parent: '/more' } },
+  {
+    path: '/explanations/:topic',
+    component: () => import('@/foundation/kit/ExplanationsView.vue'),
+    props: ({ params }) => ({ topic: String(params.topic), text }),
+    meta: { tab: 'more', parent: '/movement' },
   },
   // An old or mistyped address.
   { path: '/:unknown(.*)*', redirect: '/current' },

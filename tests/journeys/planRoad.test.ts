@@ -24,7 +24,9 @@ it('keeps what was ticked off, online and offline, and sends it in the order in 
 
   await tick(uneaten(page, first))
   await eaten(page, first).waitFor({ state: 'attached' })
-  await expect.poll(() => service.answers()).toMatchObject([{ planItemId: first.id, status: 'completed' }])
+  await expect
+    .poll(() => service.answers().map(({ answer }) => answer))
+    .toMatchObject([{ planItemId: first.id, status: 'completed' }])
   await page.reload()
   await eaten(page, first).waitFor({ state: 'attached' })
 
@@ -44,7 +46,7 @@ it('keeps what was ticked off, online and offline, and sends it in the order in 
 
   await phone.setOffline(false)
   await expect
-    .poll(() => service.answers())
+    .poll(() => service.answers().map(({ answer }) => answer))
     .toMatchObject([
       { planItemId: first.id, status: 'completed' },
       { planItemId: second.id, status: 'completed' },

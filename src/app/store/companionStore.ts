@@ -182,6 +182,13 @@ export class CompanionStore extends StoreWrites {
     this.messages.dispose()
   }
 
+  /** Never fails. What the person did last is stored first: it waits there for the account's next sign-in. */
+  async endSession(): Promise<void> {
+    await this.connections.endSession().catch(() => undefined)
+    await this.persist().catch(() => undefined)
+    this.dispose()
+  }
+
   refresh(): Promise<void> {
     return this.sessionController.refresh()
   }

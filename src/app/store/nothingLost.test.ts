@@ -53,7 +53,7 @@ const nothing = () => undefined
 let folder: string
 let service: TestService
 /** How much faster the app's clock runs than the service's, so that a time-out takes no twenty seconds. */
-let hurry = 1
+let hurry = 20
 /** What the person did, counted: the ids of the commands are in this order. */
 let taps = 0
 /** Commands that the device has stored, and those that the service has refused to the app. */
@@ -93,9 +93,8 @@ class OpenPage {
       hasPendingChanges: () => this.store.state.pendingCommands.length > 0,
       sendPendingChanges: () => this.store.confirmations.flush(),
       endSession: async () => {
-        await this.store.persist().catch(nothing)
+        await this.store.endSession()
         cache.retire()
-        this.store.dispose()
       },
       restart: () => phone.reload(),
     })
@@ -311,7 +310,7 @@ it.each(seeds)('loses nothing and does nothing twice (seed %i)', async (seed) =>
     } else await pause(random() * 20)
   }
 
-  hurry = 1
+  hurry = 20
   service.fault = undefined
   await vi.waitFor(
     async () => {
@@ -336,5 +335,26 @@ it.each(seeds)('loses nothing and does nothing twice (seed %i)', async (seed) =>
   }
   expect(itemsOfService().map(({ id, stateVersion }) => [id, stateVersion])).toEqual([...before])
   phone.page.close()
-  console.log('STAT', seed, stored.size, carriedOut.length, refused.size, answers.length)
+})
+
+it('keeps what was tapped while the session was found to have ended', async () => {
+  vi.stubGlobal('fetch', send)
+  const phone = new Phone()
+  const store = await phone.openPlan()
+  const { page } = phone
+  const tapped: string[] = []
+  service.service.accounts.revoke(personId(), phone.credential?.deviceId ?? 0)
+  for (const { id, status } of itemsOfService()) {
+    if (page.account.changing) break
+    const [change = complete] = offered[status]
+    void change(store, id)
+    tapped.push(id)
+    await new Promise(setImmediate)
+  }
+  await page.ended
+  const before = service.answers(username).length
+  await (await phone.openPlan()).refreshFromUser()
+  const sent = service.answers(username).slice(before)
+  expect(sent.map(({ answer }) => PlanItemStateSchema.parse(answer).planItemId)).toEqual(tapped)
+  phone.page.close()
 })

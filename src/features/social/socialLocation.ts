@@ -1,4 +1,5 @@
 import type { ScopeMode } from '@/contract/social/social'
+import { socialSessionPath } from '@/contract/sync/notifications'
 
 /** What the social area shows. */
 export type SocialLocation =
@@ -9,3 +10,34 @@ export type SocialLocation =
   | { view: 'profile'; handle: string; domain?: string; scopeMode?: Extract<ScopeMode, 'available'> }
   | { view: 'sharing'; recipientHandle?: string }
   | { view: 'invitation'; invitationRef: string; token?: string }
+
+function withQuery(path: string, values: Readonly<Record<string, string | number | undefined>>): string {
+  const given = Object.entries(values).flatMap(([name, value]) => (value ? [[name, String(value)]] : []))
+  return given.length > 0 ? `${path}?${new URLSearchParams(given)}` : path
+}
+
+/** A shared workout opens among the person's own sessions, everything else in the social area. */
+export function socialLocationPath(location: SocialLocation): string {
+  switch (location.view) {
+    case 'feed':
+      return '/social'
+    case 'session':
+      return socialSessionPath(`${location.profileRef}:${location.occurrenceRef}`)
+    case 'routine':
+      return `/social/routine/${encodeURIComponent(location.publicationRef)}`
+    case 'routines':
+      return withQuery('/social/routines', { routineId: location.routineId, publisher: location.publisherHandle })
+    case 'profile': {
+      const { handle, domain, scopeMode } = location
+      return withQuery(`/social/profile/${encodeURIComponent(handle)}`, { domain, scopeMode })
+    }
+    case 'invitation': {
+      const { invitationRef, token } = location
+      return withQuery(`/social/invitation/${encodeURIComponent(invitationRef)}`, { token })
+    }
+    case 'sharing':
+      return withQuery('/social/sharing', { recipient: location.recipientHandle })
+    default:
+      return `/social/${location.view}`
+  }
+}

@@ -1,6 +1,7 @@
 // @vitest-environment happy-dom
-import { mount } from '@vue/test-utils'
+import { flushPromises, mount } from '@vue/test-utils'
 import { beforeEach, describe, expect, it } from 'vitest'
+import { shallowReactive } from 'vue'
 import { createMemoryHistory, createRouter } from 'vue-router'
 import { type CompanionSnapshot, parseCompanionSnapshot } from '@/contract/sync/snapshot'
 import { snapshotFixture } from '@/contract/sync/snapshotFixture'
@@ -30,7 +31,7 @@ function provided(item: Item) {
   const ask = (name: string) => async (id: string) => void asked.push(`${name} ${id}`)
   const store = {
     state: Object.assign(createCompanionStoreState(), { bootstrap: { ...snapshot, items: [item] } }),
-    trainingCompletion: { itemId: null },
+    trainingCompletion: shallowReactive<{ itemId: string | null }>({ itemId: null }),
     removals: { state: { busy: false } },
     item: () => item,
     recipe: () => snapshot.recipes[0],
@@ -40,15 +41,16 @@ function provided(item: Item) {
     reopenPlanItem: ask('reopen'),
     skipPlanItem: ask('skip'),
     restorePlanItem: ask('restore'),
+    confirmTrainingSession: ask('confirm'),
   }
-  return { [CompanionStoreKey]: store, [measurementPreferences]: { preferences: {} } }
+  return { store, provide: { [CompanionStoreKey]: store, [measurementPreferences]: { preferences: {} } } }
 }
 const router = createRouter({
   history: createMemoryHistory(),
   routes: [{ path: '/:planItemId*', component: WorkoutView }],
 })
 const cardOf = (item: Item) =>
-  mount(PlanItemCard, { props: { item }, global: { plugins: [router], provide: provided(item) } })
+  mount(PlanItemCard, { props: { item }, global: { plugins: [router], provide: provided(item).provide } })
 
 describe('the card of a plan item', () => {
   it('is ticked off once its time has come by the clock, also long after the last read', async () => {
@@ -90,6 +92,15 @@ it.each([
   const [exercise] = block?.exercises ?? []
   if (!workout || !block || !exercise) throw new Error('The fixture has a workout.')
   const item = { ...training, workout: { ...workout, blocks: [{ ...block, exercises: [{ ...exercise, videoUrl }] }] } }
-  const view = mount(WorkoutView, { global: { plugins: [router], provide: provided(item) } })
+  const view = mount(WorkoutView, { global: { plugins: [router], provide: provided(item).provide } })
   expect(view.findAll('a[target=_blank]')).toHaveLength(links)
+})
+
+it('the page of a workout confirms the training that a reminder has ticked off', async () => {
+  const { store, provide } = provided(training)
+  const { trainingCompletion } = store
+  trainingCompletion.itemId = training.id
+  mount(WorkoutView, { global: { plugins: [router], provide } })
+  await flushPromises()
+  expect([asked, trainingCompletion.itemId]).toEqual([['confirm training'], null])
 })

@@ -38,6 +38,7 @@ export function useHomeOverview() {
       mealCount: current.nutritionToday?.mealsRecorded ?? 0,
       goalCount: goals.value.shown.length,
       hasSleepDuration: body.labs.some(({ code }) => code === 'sleep_duration'),
+      // No card of this screen shows readiness so far.
       hasEnergyEstimate: false,
       stressMarkerCount: stressMarkers(workspace).length,
       energy,

@@ -1,0 +1,30 @@
+import { nutrientCatalogue } from '@/contract/records/nutrients'
+import type { MealLog } from '@/contract/records/nutritionLog'
+import { Confidence } from '@/contract/records/vocabulary'
+import { instantAt } from '../days'
+import type { Workspace } from '../workspace'
+import { composedMeal, type MealPart } from './composedMeal'
+import { meals, type NutrientAmounts } from './meals'
+
+/** What a serving or a piece counts for when nobody knows its weight. */
+const usualGrams = 100
+
+function toPart({ food, serving, name, quantity, unit, nutrients }: MealLog['items'][number]): MealPart {
+  const amounts: NutrientAmounts = {}
+  for (const { code } of nutrientCatalogue) {
+    const given = nutrients.find((nutrient) => nutrient.code === code)
+    if (given) amounts[code] = given.amount
+  }
+  const isWeighed = unit === 'g' || unit === 'ml'
+  return {
+    component: { name, quantity, unit, provider: food.provider, providerFoodId: food.foodId },
+    grams: isWeighed ? quantity : quantity * (serving?.gramWeight ?? usualGrams),
+    nutrients: amounts,
+  }
+}
+
+export function recordMeal(workspace: Workspace, { occurredAt, title, notes, items }: MealLog): { recordId: number } {
+  const at = instantAt(occurredAt.date, occurredAt.time, workspace.person().timezone)
+  const meal = composedMeal(title, items.map(toPart), { spread: 0, confidence: Confidence.High })
+  return { recordId: meals.add(workspace, at, notes ? { ...meal, description: notes } : meal) }
+}

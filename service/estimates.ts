@@ -18,14 +18,19 @@ export const within = (value: number, spread: number): Estimate => ({
 
 function combined(estimates: readonly Estimate[], divisor: number): Estimate | null {
   if (estimates.length === 0) return null
+  let sum = 0
+  let below = 0
+  let above = 0
   // Errors that don't depend on each other partly cancel out: their squares add up, not they themselves.
-  const deviation = (of: (estimate: Estimate) => number) =>
-    Math.sqrt(estimates.reduce((sum, estimate) => sum + of(estimate) ** 2, 0)) / divisor
-  const value = estimates.reduce((sum, estimate) => sum + estimate.value, 0) / divisor
+  for (const { value, lower, upper } of estimates) {
+    sum += value
+    below += (value - lower) ** 2
+    above += (upper - value) ** 2
+  }
   return {
-    value,
-    lower: value - deviation((estimate) => estimate.value - estimate.lower),
-    upper: value + deviation((estimate) => estimate.upper - estimate.value),
+    value: sum / divisor,
+    lower: (sum - Math.sqrt(below)) / divisor,
+    upper: (sum + Math.sqrt(above)) / divisor,
   }
 }
 

@@ -1,3 +1,5 @@
+import { TutorialId, TutorialStatus } from '@/contract/records/tutorials'
+import { tutorialsKind } from '../endpoints/tutorials'
 import type { Service } from '../service'
 import { extendDemoPlans } from './demoPlans'
 import { isDiaryBehind } from './diary'
@@ -15,6 +17,11 @@ export function prepareDemo(service: Service, timezone = Intl.DateTimeFormat().r
     if (second !== undefined) extendJonasDiary(service.workspace(second))
     const demo = service.accounts.idOf(demoUsername)
     if (demo === undefined) return
+    const workspace = service.workspace(demo)
+    if (!workspace.setting(tutorialsKind)) {
+      const done = Object.values(TutorialId).map((id) => ({ id, status: TutorialStatus.Completed, step: 2 }))
+      workspace.saveSetting(tutorialsKind, done)
+    }
     // Again at each read: a day may have begun since, or the person have chosen another language.
     service.prepareRead = (workspace) => {
       if (workspace.account !== demo) return
@@ -23,7 +30,7 @@ export function prepareDemo(service: Service, timezone = Intl.DateTimeFormat().r
         if (isDiaryBehind(workspace)) extendMaraDiary(workspace)
       })
     }
-    extendDemoPlans(service.workspace(demo))
-    extendMaraDiary(service.workspace(demo))
+    extendDemoPlans(workspace)
+    extendMaraDiary(workspace)
   })
 }

@@ -2,7 +2,7 @@ import { type TutorialProgress, TutorialProgressSchema, TutorialsSchema } from '
 import { type Endpoint, read, write } from '../endpoint'
 import { kind, type Workspace } from '../workspace'
 
-const tutorialsKind = kind<TutorialProgress[]>('tutorials')
+export const tutorialsKind = kind<TutorialProgress[]>('tutorials')
 const progressOf = (workspace: Workspace) => workspace.setting(tutorialsKind) ?? []
 
 export const tutorials: Endpoint = {

@@ -29,10 +29,12 @@ const fewestMeals = 2
 const mostTargets = 40
 
 export function dailyAmounts(days: readonly MealDay[], code: NutrientCode, today: string): DailyAmount[] {
-  return days.flatMap(({ date, meals }) => {
-    const amount = sumOf(meals.flatMap((meal) => mealNutrient(meal, code) ?? []))
-    return amount ? [{ date, amount, excluded: date !== today && meals.length < fewestMeals }] : []
-  })
+  const amounts: DailyAmount[] = []
+  for (const { date, meals } of days) {
+    const amount = sumOf(meals.map((meal) => mealNutrient(meal, code)).filter((known) => known !== null))
+    if (amount) amounts.push({ date, amount, excluded: date !== today && meals.length < fewestMeals })
+  }
+  return amounts
 }
 
 /** The first day of each window; the phase only while there is one. */
@@ -47,7 +49,9 @@ export type WindowStarts = ReturnType<typeof windowStarts>
 export const countedAmounts = (amounts: readonly DailyAmount[], from: string | null, today: string): Estimate[] =>
   from === null
     ? []
-    : amounts.flatMap(({ date, amount, excluded }) => (date >= from && date < today && !excluded ? [amount] : []))
+    : amounts
+        .filter(({ date, excluded }) => date >= from && date < today && !excluded)
+        .map(({ amount }) => amount)
 
 function windowSummary(counted: readonly Estimate[], target: Target): NutritionWindowSummary {
   const average = meanOf(counted)

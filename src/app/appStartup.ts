@@ -49,7 +49,7 @@ import { sampleHealth } from './sampleHealth'
 import { CompanionStore } from './store/companionStore'
 
 /** Reads whose failure the view that asked for them shows. */
-const handledReads = [
+const handledOperations = [
   'loadBootstrap',
   'loadWriteMarker',
   'loadEventTicket',
@@ -77,6 +77,8 @@ const handledReads = [
   'connectionCommand',
   'loadMeasurementPreferences',
   'loadAssistantPreferences',
+  // The plan item's own card says what became of a refused change.
+  'appendPlanItemEvent',
 ] as const satisfies readonly (keyof CompanionRepository)[]
 
 /** For steps of which nothing else depends: what fails is reported, or shown, where it happens. */
@@ -133,7 +135,7 @@ export async function appStartup(): Promise<void> {
   const apiBase = credential?.apiBase ?? acceptedApiBase(apiOption, location.href) ?? defaultApiBase()
   const createClient = () => new CompanionRepository({ apiBase, token: async () => credential?.token ?? null })
   const store: CompanionStore = new CompanionStore({
-    repository: account.guard(reports.observe(createClient(), 'api', handledReads)),
+    repository: account.guard(reports.observe(createClient(), 'api', handledOperations)),
     notifications,
     cache: reports.observe(cache, 'cache'),
     network: reports.observe(new NetworkStatus(), 'network'),

@@ -146,9 +146,7 @@ it('shows pages that everyone can use', async () => {
     const check = async (name: string) => {
       await page.evaluate((value) => (document.documentElement.dataset.theme = value), theme)
       await picture(page, `${name}-${theme}`)
-      // A disclosure is named by its title alone; the rest of its line describes it.
-      const found = await seriousFaults(page)
-      faults.push(...found.filter((fault) => !fault.startsWith('label-content-name-mismatch')))
+      faults.push(...(await seriousFaults(page)))
     }
     await button(page, 'Customise').click()
     await check('home-editing')

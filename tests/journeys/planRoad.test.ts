@@ -18,15 +18,14 @@ async function goOffline(page: Page): Promise<void> {
 
 it('keeps what was ticked off, online and offline, and sends it in the order in which it was done', async () => {
   const { service } = app()
+  const changes = () => service.answers().map(({ answer }) => answer)
   const [first, second, ...others] = mealsOfToday(service.service)
   let page = await app().open()
   for (const meal of [first, second, ...others]) await page.getByText(meal.title).first().waitFor({ state: 'attached' })
 
   await tick(uneaten(page, first))
   await eaten(page, first).waitFor({ state: 'attached' })
-  await expect
-    .poll(() => service.answers().map(({ answer }) => answer))
-    .toMatchObject([{ planItemId: first.id, status: 'completed' }])
+  await expect.poll(changes).toMatchObject([{ planItemId: first.id, status: 'completed' }])
   await page.reload()
   await eaten(page, first).waitFor({ state: 'attached' })
 
@@ -42,16 +41,14 @@ it('keeps what was ticked off, online and offline, and sends it in the order in 
   await page.goto(service.address)
   await eaten(page, second).waitFor({ state: 'attached' })
   await uneaten(page, first).waitFor({ state: 'attached' })
-  expect(service.answers()).toHaveLength(1)
+  expect(changes()).toHaveLength(1)
 
   await phone.setOffline(false)
-  await expect
-    .poll(() => service.answers().map(({ answer }) => answer))
-    .toMatchObject([
-      { planItemId: first.id, status: 'completed' },
-      { planItemId: second.id, status: 'completed' },
-      { planItemId: first.id, status: 'pending' },
-    ])
+  await expect.poll(changes).toMatchObject([
+    { planItemId: first.id, status: 'completed' },
+    { planItemId: second.id, status: 'completed' },
+    { planItemId: first.id, status: 'pending' },
+  ])
   await eaten(page, second).waitFor({ state: 'attached' })
   await uneaten(page, first).waitFor({ state: 'attached' })
 })

@@ -142,9 +142,9 @@ describe('everyone can use', () => {
         await page.evaluate((name) => localStorage.setItem('corvane-theme', name), theme)
         await page.reload()
         await page.locator('.page-heading').waitFor()
-        // The avatar in the header shows initials, which its name need not repeat.
-        const faults = await seriousFaults(page)
-        expect(faults.filter((fault) => !fault.startsWith('label-content-name-mismatch'))).toEqual([])
+        // A day's button shows “Sat 26”, short for the whole date that names it.
+        const isShortDay = (fault: string) => /^label-content-name-mismatch: <button[^>]* data-date=/.test(fault)
+        expect((await seriousFaults(page)).filter((fault) => !isShortDay(fault))).toEqual([])
         await picture(page, `${path.replaceAll('/', '-')}-${theme}`)
       }
     },

@@ -209,6 +209,13 @@ describe('a running session', () => {
     expect(loadBootstrap).toHaveBeenCalledTimes(3)
   })
 
+  it('sends what waits as soon as the server can be reached again, though the network was there all along', async () => {
+    flush.mockClear()
+    FakeEventSource.open[0]?.send('ready', { marker: 1, revision: 'server' })
+    await settle()
+    expect(flush).toHaveBeenCalledOnce()
+  })
+
   it('tells only the person who asked that a refresh has failed', async () => {
     const failure = new Error('unreachable')
     loadBootstrap.mockRejectedValue(failure)

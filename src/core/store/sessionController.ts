@@ -315,6 +315,8 @@ export class SessionController {
   private async reconcileReady(revision?: string): Promise<void> {
     await this.lifecycleRead
     if (!this.isActive()) return
+    // What was tapped while the server was away has waited for it to answer.
+    await this.dependencies.confirmations.flush().catch(() => undefined)
     const snapshot = this.dependencies.state.bootstrap
     const isCurrent =
       revision !== undefined &&

@@ -20,7 +20,7 @@ function showMenu(props: { busy?: boolean; signOutHref?: string; avatarUrl?: str
 }
 
 test('shows the photo, or the initials without one', () => {
-  expect(showMenu({}).get('.avatar').text()).toBe('MK')
+  expect(showMenu({}).get('.avatar').attributes('data-initials')).toBe('MK')
   expect(showMenu({ avatarUrl: 'blob:mara' }).get('.avatar img').attributes('src')).toBe('blob:mara')
 })
 

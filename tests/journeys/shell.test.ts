@@ -1,0 +1,83 @@
+import type { Page } from 'playwright-core'
+import { expect, it } from 'vitest'
+import { useApp } from '../appUnderTest'
+import { eaten, mealsOfToday, tick, uneaten } from '../mealsOfToday'
+
+const app = useApp()
+
+const heading = (page: Page) => page.getByRole('heading', { level: 1 })
+const tabs = (page: Page) => page.getByRole('navigation', { name: 'Main navigation' })
+const loseEverything = () => ({ kind: 'lose-request' }) as const
+
+it('opens every page from its tab or from “More”, and comes back by the page’s button and by the browser’s', async () => {
+  const page = await app().open()
+  await heading(page).waitFor()
+  for (const tab of await tabs(page).getByRole('link').all()) {
+    await tab.click()
+    await expect.poll(() => tab.getAttribute('aria-current')).toBe('page')
+    await heading(page).waitFor()
+  }
+
+  const entries = page.locator('main').getByRole('link')
+  const more = page.getByRole('heading', { name: 'More', exact: true })
+  await more.waitFor()
+  for (let index = 0; index < (await entries.count()); index++) {
+    await entries.nth(index).click()
+    await more.waitFor({ state: 'detached' })
+    await heading(page).waitFor()
+    await page.getByRole('button', { name: 'Back', exact: true }).click()
+    await more.waitFor()
+    await entries.nth(index).click()
+    await more.waitFor({ state: 'detached' })
+    await page.goBack()
+    await more.waitFor()
+  }
+})
+
+it('opens the page that an address names as soon as the plan is there', async () => {
+  const { service } = app()
+  service.fault = (file) => (file === 'companion.php' ? { kind: 'delay', milliseconds: 500 } : undefined)
+  const page = await app().open('#/plans')
+  await page.getByRole('heading', { name: 'Getting your day ready' }).waitFor()
+  await page.getByRole('heading', { name: 'Plans', exact: true }).waitFor()
+})
+
+it('speaks in every window the language that was chosen in one, and keeps it', async () => {
+  const page = await app().open('#/account')
+  const beside = await app().openBeside(page)
+  await page.getByRole('heading', { name: 'Today', exact: true }).waitFor()
+  await page.getByLabel('Language', { exact: true }).selectOption('de')
+  for (const window of [page, beside]) await window.locator('html[lang=de]').waitFor()
+  await beside.getByRole('heading', { name: 'Heute', exact: true }).waitFor()
+  await beside.reload()
+  await beside.getByRole('heading', { name: 'Heute', exact: true }).waitFor()
+})
+
+it('says so when the first start finds no service, and starts once there is one', async () => {
+  const { service } = app()
+  app().expectFailedRequests()
+  service.fault = loseEverything
+  const page = await app().open()
+  await page.getByText('Nothing is lost. Check your connection and try again.').waitFor()
+  service.fault = undefined
+  await page.getByRole('button', { name: 'Try again' }).click()
+  await page.getByRole('heading', { name: 'Today', exact: true }).waitFor()
+})
+
+it('starts without the service with what it showed last, and goes on from there', async () => {
+  const { service } = app()
+  const [meal] = mealsOfToday(service.service)
+  const page = await app().open()
+  await uneaten(page, meal).waitFor({ state: 'attached' })
+
+  app().expectFailedRequests()
+  service.fault = loseEverything
+  await page.reload()
+  await tick(uneaten(page, meal))
+  await eaten(page, meal).waitFor({ state: 'attached' })
+  expect(service.answers()).toEqual([])
+  service.fault = undefined
+  await page.reload()
+  await expect.poll(() => service.answers()).toHaveLength(1)
+  await eaten(page, meal).waitFor({ state: 'attached' })
+})

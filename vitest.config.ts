@@ -4,7 +4,8 @@ import { defineConfig } from 'vitest/config'
 
 const plugins = [vue()]
 const resolve = { alias: { '@': fileURLToPath(new URL('./src', import.meta.url)) } }
-const browserLimits = { testTimeout: 60_000, hookTimeout: 120_000, maxWorkers: 4 }
+// After the unit tests, and few at a time, so that a browser is never starved.
+const browserLimits = { testTimeout: 60_000, hookTimeout: 120_000, maxWorkers: 4, sequence: { groupOrder: 1 } }
 
 export default defineConfig({
   test: {

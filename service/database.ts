@@ -67,8 +67,6 @@ export type Row = Record<string, Value>
 export class Database {
   private readonly connection: Sqlite.Database
   private readonly statements = new Map<string, Sqlite.Statement>()
-  /** The records listed so far, by id: parsing months of them takes longer than all the rest of an answer. */
-  readonly bodies = new Map<number, unknown>()
   private depth = 0
 
   private constructor(readonly path: string) {
@@ -142,7 +140,6 @@ export class Database {
       return result
     } catch (error) {
       this.connection.exec('ROLLBACK')
-      this.bodies.clear()
       throw error
     } finally {
       this.depth--

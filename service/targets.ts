@@ -1,7 +1,7 @@
 import type { EnergyTarget } from '@/contract/reads/energyBalance'
 import { TargetAttainment, ThresholdOperator } from '@/contract/records/target'
 import type { Estimate } from './estimates'
-import { numberText } from './texts'
+import { numberText } from './numberText'
 
 export type Target = EnergyTarget
 

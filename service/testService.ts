@@ -18,6 +18,8 @@ export interface TestServiceOptions {
   now?: () => Date
   timezone?: string
   port?: number
+  /** Unless it is false, every answer has to match its schema. */
+  checkAnswers?: boolean
 }
 
 /** A running service with the demo accounts, which checks every answer and can be told to fail. */
@@ -35,7 +37,7 @@ export class TestService {
   static async start(options: TestServiceOptions = {}): Promise<TestService> {
     const service = new Service({
       database: options.database ?? ':memory:',
-      checkAnswers: true,
+      checkAnswers: options.checkAnswers ?? true,
       ...(options.now ? { now: options.now } : {}),
     })
     prepareDemo(service, options.timezone ?? 'Europe/Zurich')

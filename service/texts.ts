@@ -4,13 +4,6 @@ import type { MessageTree } from '@/messages/messageTree'
 
 const catalogues = { en: english, de: german }
 
-const numberFormats = {
-  en: new Intl.NumberFormat('en-GB', { maximumFractionDigits: 2 }),
-  de: new Intl.NumberFormat('de-DE', { maximumFractionDigits: 2 }),
-}
-
-export const numberText = (locale: 'en' | 'de', value: number): string => numberFormats[locale].format(value)
-
 /** The app's own words for what the service labels; a key without a message comes back as it is. */
 export function textOf(locale: 'en' | 'de', key: string): string {
   let node: string | MessageTree | undefined = catalogues[locale]

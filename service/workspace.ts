@@ -37,12 +37,6 @@ export interface Person {
   firstRun: boolean
 }
 
-/** Every later reader gets the same object. */
-function frozen(value: unknown): unknown {
-  if (typeof value === 'object' && value !== null) Object.values(Object.freeze(value)).forEach(frozen)
-  return value
-}
-
 /** One account's data. Instants are stored in UTC with milliseconds, so that their order as text is their order in time. */
 export class Workspace {
   constructor(
@@ -128,9 +122,9 @@ export class Workspace {
 
   list<Body>(of: Kind<Body>, span: Span = {}): Stored<Body>[] {
     const order = span.newestFirst ? 'DESC' : 'ASC'
-    const select = (columns: string) =>
-      this.database.all(
-        `SELECT ${columns} FROM record WHERE account = ? AND kind = ? AND at >= ? AND at < ?
+    return this.database
+      .all(
+        `SELECT id, at, body FROM record WHERE account = ? AND kind = ? AND at >= ? AND at < ?
          ORDER BY at ${order}, id ${order} LIMIT ?`,
         this.account,
         of.name,
@@ -138,18 +132,10 @@ export class Workspace {
         span.before === undefined ? '~' : new Date(span.before).toISOString(),
         span.limit ?? -1,
       )
-    const { bodies } = this.database
-    const rows = select('id, at')
-    if (rows.some(({ id }) => !bodies.has(Number(id)))) {
-      for (const { id, body } of select('id, body')) {
-        if (!bodies.has(Number(id))) bodies.set(Number(id), frozen(JSON.parse(String(body))))
-      }
-    }
-    return rows.map(({ id, at }) => ({ id: Number(id), at: String(at), body: bodies.get(Number(id)) as Body }))
+      .flatMap((row) => this.toStored<Body>(row) ?? [])
   }
 
   save<Body>(of: Kind<Body>, id: number, body: Body, at?: Date | string): void {
-    this.database.bodies.delete(id)
     this.database.run(
       'UPDATE record SET body = ?, at = coalesce(?, at) WHERE id = ? AND account = ? AND kind = ?',
       JSON.stringify(body),
@@ -161,7 +147,6 @@ export class Workspace {
   }
 
   remove<Body>(of: Kind<Body>, id: number): void {
-    this.database.bodies.delete(id)
     this.database.run('DELETE FROM record WHERE id = ? AND account = ? AND kind = ?', id, this.account, of.name)
   }
 

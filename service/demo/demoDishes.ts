@@ -98,13 +98,17 @@ function ingredientPart([key, amount, unit]: DemoIngredient, servings: number, l
   return partOf(foodNamed(food), (amount * gramsEach) / servings, locale)
 }
 
-/** One serving of a recipe. */
-export const cookedMeal = ({ title, ingredients, servings }: DemoMeal, locale: keyof Words): MealData =>
-  composedMeal(
-    title[locale],
-    ingredients.map((ingredient) => ingredientPart(ingredient, servings, locale)),
-    homeCooked,
-  )
+const cookedMeals = { en: new Map<DemoMeal, MealData>(), de: new Map<DemoMeal, MealData>() }
+
+/** One serving of a recipe; each is eaten many times. */
+export function cookedMeal(recipe: DemoMeal, locale: keyof Words): MealData {
+  let meal = cookedMeals[locale].get(recipe)
+  if (!meal) {
+    const parts = recipe.ingredients.map((ingredient) => ingredientPart(ingredient, recipe.servings, locale))
+    cookedMeals[locale].set(recipe, (meal = composedMeal(recipe.title[locale], parts, homeCooked)))
+  }
+  return meal
+}
 
 export type Portions = Readonly<Record<string, number>>
 

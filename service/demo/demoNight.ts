@@ -42,9 +42,14 @@ export interface DemoNight {
   readonly pulse: number
 }
 
+const clocks = new Map<string, Intl.DateTimeFormat>()
+
 /** Seconds that the clocks of the place are ahead of UTC. */
-export function zoneOffsetAt(instant: string, timezone: string): number {
-  const wallClock = new Date(instant).toLocaleString('sv-SE', { timeZone: timezone })
+function zoneOffsetAt(instant: string, timeZone: string): number {
+  const clock =
+    clocks.get(timeZone) ?? new Intl.DateTimeFormat('sv-SE', { timeZone, dateStyle: 'short', timeStyle: 'medium' })
+  clocks.set(timeZone, clock)
+  const wallClock = clock.format(new Date(instant))
   return Math.round((Date.parse(`${wallClock.replace(' ', 'T')}Z`) - Date.parse(instant)) / 60_000) * 60
 }
 

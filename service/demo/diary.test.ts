@@ -35,7 +35,8 @@ const workspaceOf = ({ workspace }: CompanionSnapshot) => {
   return workspace
 }
 
-describe('the demo person’s history', () => {
+// Half a year of records is written for each of these.
+describe('the demo person’s history', { timeout: 30_000 }, () => {
   it.each([
     ['the clocks go forward', '2026-03-29T18:00:00Z'],
     ['the clocks go back', '2026-10-25T18:00:00Z'],

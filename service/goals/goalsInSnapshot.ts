@@ -4,7 +4,7 @@ import { planKind } from '../plans/plans'
 import { findRecord } from '../records/records'
 import type { Stored, Workspace } from '../workspace'
 import { goalKind, goalReviewKind, type StoredGoal, type StoredGoalReview } from './goals'
-import { indicatorEvidence, judgedRecords, type JudgedRecords } from './indicatorEvidence'
+import { indicatorEvidence, judgedRecords } from './indicatorEvidence'
 
 const mostGoals = 100
 const mostReviews = 100
@@ -51,9 +51,9 @@ function relationshipsOf(workspace: Workspace, { plans }: WorkspaceGoal['definit
   })
 }
 
-export function goalsInSnapshot(workspace: Workspace, readings?: JudgedRecords['readings']): WorkspaceGoal[] {
+export function goalsInSnapshot(workspace: Workspace): WorkspaceGoal[] {
   const reviews = workspace.list(goalReviewKind, { newestFirst: true })
-  const records = judgedRecords(workspace, readings)
+  const records = judgedRecords(workspace)
   return workspace
     .list(goalKind, { newestFirst: true, limit: mostGoals })
     .reverse()

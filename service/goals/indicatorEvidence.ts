@@ -94,10 +94,10 @@ export interface JudgedRecords {
   readonly readings: ReadonlyMap<string, readonly Observation[]>
 }
 
-export const judgedRecords = (
-  workspace: Workspace,
-  readings: JudgedRecords['readings'] = byMetric(observations.list(workspace)),
-): JudgedRecords => ({ checkIns: listRecords(workspace, RecordType.GoalCheckIn), readings })
+export const judgedRecords = (workspace: Workspace): JudgedRecords => ({
+  checkIns: listRecords(workspace, RecordType.GoalCheckIn),
+  readings: byMetric(observations.list(workspace)),
+})
 
 /** How one goal stands by one of its indicators today, from the records that count for it. */
 export function indicatorEvidence(

@@ -3,7 +3,7 @@ import type { ExerciseDefinition, ExerciseField } from '@/contract/exercises/exe
 import type { FieldValue } from '@/contract/exercises/exerciseFields'
 import type { GradeDisplay } from '@/contract/exercises/measurementPreferences'
 import type { RecordedValueSchema } from '@/contract/reads/movement'
-import { numberText } from '../texts'
+import { numberText } from '../numberText'
 
 type ScaleFamily = ExerciseDefinition['scaleFamilies'][number]
 

@@ -49,9 +49,7 @@ export type WindowStarts = ReturnType<typeof windowStarts>
 export const countedAmounts = (amounts: readonly DailyAmount[], from: string | null, today: string): Estimate[] =>
   from === null
     ? []
-    : amounts
-        .filter(({ date, excluded }) => date >= from && date < today && !excluded)
-        .map(({ amount }) => amount)
+    : amounts.filter(({ date, excluded }) => date >= from && date < today && !excluded).map(({ amount }) => amount)
 
 function windowSummary(counted: readonly Estimate[], target: Target): NutritionWindowSummary {
   const average = meanOf(counted)

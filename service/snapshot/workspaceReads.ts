@@ -54,7 +54,7 @@ export function workspaceReads(workspace: Workspace, plans: PlansInView): z.inpu
   const context = { locale, exercises: personExercises(workspace), weight: basics.weight }
   const targets = nutrientTargets(workspace, basics)
   const program = programInSnapshot(workspace)
-  const goals = goalsInSnapshot(workspace, metrics)
+  const goals = goalsInSnapshot(workspace)
   const wellbeing = wellbeingRead(workspace)
   const readings = latestObservations(workspace, metrics)
 

@@ -33,38 +33,37 @@ export function addChange(workspace: Workspace, change: StoredChange, at: Date |
   return workspace.add(changeKind, at, isForOtherDay ? change : rest)
 }
 
-const hasMedication = (items: unknown): boolean =>
+const hasMedication = ({ items }: ChangeData): boolean =>
   Array.isArray(items) && items.some((item: unknown) => (item as { kind?: unknown } | null)?.kind === 'medication')
 
 /** The details would make up most of a snapshot, and no screen reads them here. */
 function shownData(data: ChangeData | null): ChangeData | null {
-  if (!data || !('details' in data)) return data
+  if (!data) return null
   const { details: _, ...shown } = data
   return shown
 }
 
 export function toTimelineEntry({ id, at, body }: Stored<StoredChange>, undoable: boolean): TimelineEntry {
-  const { entityType, action, beforeData, afterData, recordId, recordOccurredAt, entityId } = body
-  const valueOf = (field: string) => afterData?.[field] ?? beforeData?.[field]
-  const category = timelineCategoryOf(action, entityType, {
-    ...(valueOf('domain') === SessionDomain.Mindfulness ? { sessionDomain: SessionDomain.Mindfulness } : {}),
-    hasMedication: hasMedication(valueOf('items')),
+  const { recordId, recordOccurredAt, entityId, reason, confidence, destination, source, ...change } = body
+  const data = { ...change.beforeData, ...change.afterData }
+  const category = timelineCategoryOf(change.action, change.entityType, {
+    ...(data['domain'] === SessionDomain.Mindfulness ? { sessionDomain: SessionDomain.Mindfulness } : {}),
+    hasMedication: hasMedication(data),
   })
   return {
+    ...change,
+    beforeData: shownData(change.beforeData),
+    afterData: shownData(change.afterData),
     id: String(id),
-    entityType,
-    action,
-    beforeData: shownData(beforeData),
-    afterData: shownData(afterData),
     ...(recordId === undefined ? {} : { recordId: String(recordId) }),
     ...(entityId === undefined ? {} : { entityId: String(entityId) }),
     ...(recordOccurredAt === undefined ? {} : { recordOccurredAt }),
     occurredAt: at,
     category,
-    reason: body.reason ?? null,
-    confidence: body.confidence ?? null,
-    destination: body.destination ?? null,
-    source: body.source ?? null,
+    reason: reason ?? null,
+    confidence: confidence ?? null,
+    destination: destination ?? null,
+    source: source ?? null,
     undoable,
   }
 }

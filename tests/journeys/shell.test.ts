@@ -11,7 +11,7 @@ const loseEverything = () => ({ kind: 'lose-request' }) as const
 
 it('opens every page from its tab or from “More”, and comes back by the page’s button and by the browser’s', async () => {
   const page = await app().open()
-  await heading(page).waitFor()
+  await tabs(page).waitFor()
   for (const tab of await tabs(page).getByRole('link').all()) {
     await tab.click()
     await expect.poll(() => tab.getAttribute('aria-current')).toBe('page')
@@ -21,6 +21,7 @@ it('opens every page from its tab or from “More”, and comes back by the page
   const entries = page.locator('main').getByRole('link')
   const more = page.getByRole('heading', { name: 'More', exact: true })
   await more.waitFor()
+  expect(await entries.count()).toBeGreaterThan(0)
   for (let index = 0; index < (await entries.count()); index++) {
     await entries.nth(index).click()
     await more.waitFor({ state: 'detached' })
@@ -45,7 +46,7 @@ it('opens the page that an address names as soon as the plan is there', async ()
 it('speaks in every window the language that was chosen in one, and keeps it', async () => {
   const page = await app().open('#/account')
   const beside = await app().openBeside(page)
-  await page.getByRole('heading', { name: 'Today', exact: true }).waitFor()
+  await beside.getByRole('heading', { name: 'Today', exact: true }).waitFor()
   await page.getByLabel('Language', { exact: true }).selectOption('de')
   for (const window of [page, beside]) await window.locator('html[lang=de]').waitFor()
   await beside.getByRole('heading', { name: 'Heute', exact: true }).waitFor()

@@ -1,6 +1,5 @@
 import { shallowRef } from 'vue'
 import { ExerciseRecordingError } from '@/contract/exercises/exerciseRecords'
-import { HangboardProgrammeError } from '@/contract/hangboard/programmes'
 import { brandLabel } from '@/contract/sync/brand'
 import { GuidedSessionError } from '@/contract/workouts/guidedSession'
 import { RoutineError } from '@/contract/workouts/routine'
@@ -17,13 +16,7 @@ const keptIds = 30
 
 export const isAbortError = (error: unknown): boolean => thrownName(error) === 'AbortError'
 
-const expectedRejections = [
-  ExerciseRecordingError,
-  GuidedSessionError,
-  HangboardProgrammeError,
-  RoutineError,
-  WorkoutSessionError,
-]
+const expectedRejections = [ExerciseRecordingError, GuidedSessionError, RoutineError, WorkoutSessionError]
 
 /** Whether the server refused a command in its own words, which the screen shows. */
 export const isExpectedRequestError = (error: unknown): boolean =>

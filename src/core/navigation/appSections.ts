@@ -1,4 +1,4 @@
-import type { Router } from 'vue-router'
+import type { RouteLocationRaw, Router } from 'vue-router'
 import type { NavigationIconName } from '@/foundation/kit/navigationIcons'
 import type { ToneDomain } from '@/foundation/kit/toneDomain'
 
@@ -79,6 +79,6 @@ export function destinationDescription(key: NavigationDestinationKey): string | 
 
 export const bottomTabOf = (value: unknown): BottomTab | undefined => bottomTabs.find((tab) => tab === value)
 
-/** Whether this build has a screen at the path, and not only a way around it. */
-export const hasScreen = (router: Router, path: string): boolean =>
-  router.resolve(path).matched.some(({ redirect }) => !redirect)
+/** Whether this build has a screen there, and not only a way around it. */
+export const hasScreen = (router: Router, to: RouteLocationRaw): boolean =>
+  router.resolve(to).matched.some(({ redirect }) => !redirect)

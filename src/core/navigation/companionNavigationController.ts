@@ -11,6 +11,7 @@ import { notificationElementId, planItemElementId } from './elementIds'
 import { revealAndFocus } from './focusTarget'
 import { MobileSectionTracker } from './mobileSectionTracker'
 import type { NavigationDestination } from './navigationDestination'
+import { planLink } from './planLink'
 
 type LinkedItem = Pick<PlanItem, 'planId' | 'kind' | 'status' | 'recipeId'> & {
   readonly workout?: {
@@ -102,14 +103,10 @@ export class CompanionNavigationController {
       await this.openPlanItem(query.item, false, force)
       return true
     }
-    if (pathname === '/plans' && query.plan) {
-      const plan = this.store.state.bootstrap?.plans.find(({ id }) => id === query.plan)
-      found = force || plan !== undefined
-      if (plan) {
-        query.category = plan.type
-        const day = this.store.days.find((each) => this.store.itemsForDay(each).some((item) => item.planId === plan.id))
-        if (day) query.day = day.date
-      }
+    if (pathname === '/plans' && typeof query.plan === 'string') {
+      const place = planLink(this.store, query.plan)
+      found = force || place !== undefined
+      Object.assign(query, place)
     }
     if (pathname === '/nutrition' && query.record) {
       query.meal = query.record

@@ -7,7 +7,6 @@ export interface PlanItemActionAvailability {
   readonly skip: boolean
   readonly reopen: boolean
   readonly restore: boolean
-  readonly move: boolean
 }
 
 interface PlanItemSituation {
@@ -32,7 +31,6 @@ export function planItemActionAvailability(
     skip: status === PlanItemStatus.Pending && isDue,
     reopen: isSettled && canComeBack && (hasRecording || isDue),
     restore: isCancelled,
-    move: !isCancelled,
   }
 }
 

@@ -5,6 +5,7 @@ import { snapshotFixture } from '@/contract/sync/snapshotFixture'
 import { RemovalController } from '@/foundation/kit/removalController'
 import { planItemRemovalFailure, removePlanItem } from './planItemRemoval'
 import { routineHasDetails } from './routineHasDetails'
+import { shoppingTrip } from './shoppingTrip'
 
 const [item] = parseCompanionSnapshot(snapshotFixture()).items
 const workout = item?.workout
@@ -50,4 +51,20 @@ it('a refused removal is known by the item, whatever became of the card that ask
   refusal = null
   expect(await removePlanItem({ removals }, item)).toBe(true)
   expect(planItemRemovalFailure(item.id)).toBeUndefined()
+})
+
+it.each([
+  ['on the day of a trip', '2026-03-07', 'second'],
+  ['between two trips', '2026-03-10', 'second'],
+  ['before the first', '2026-02-20', 'first'],
+])('the shopping list %s belongs to the right trip: %#', (_name, today, id) => {
+  const trip = (name: string, scheduledAt: string, status: 'completed' | 'pending' | 'cancelled') =>
+    ({ id: name, kind: 'shopping', scheduledAt, status }) as const
+  const trips = [
+    trip('second', '2026-03-07T20:00:00+01:00', 'pending'),
+    trip('first', '2026-02-28T11:00:00+01:00', 'completed'),
+    trip('called off', '2026-03-07T21:00:00+01:00', 'cancelled'),
+    trip('third', '2026-03-14T11:00:00+01:00', 'pending'),
+  ]
+  expect(shoppingTrip(trips, today, 'Europe/Zurich')?.id).toBe(id)
 })

@@ -19,16 +19,12 @@ const future = '2026-03-02T09:01:00+01:00'
 
 describe('a plan item', () => {
   it.each<[string, Change, string]>([
-    ['training ahead of its time', { scheduledAt: future }, 'complete move'],
-    ['a meal ahead of its time', { kind: 'meal', scheduledAt: future }, 'move'],
-    ['a meal whose time has come', { kind: 'meal', scheduledAt: past }, 'complete skip move'],
-    ['one done', { status: 'completed', scheduledAt: past }, 'reopen move'],
-    [
-      'one done early and recorded',
-      { status: 'completed', scheduledAt: future, outcomeRecordIds: ['1'] },
-      'reopen move',
-    ],
-    ['care done in another way', { kind: 'care', status: 'completed', scheduledAt: past, substituted: true }, 'move'],
+    ['training ahead of its time', { scheduledAt: future }, 'complete'],
+    ['a meal ahead of its time', { kind: 'meal', scheduledAt: future }, ''],
+    ['a meal whose time has come', { kind: 'meal', scheduledAt: past }, 'complete skip'],
+    ['one done', { status: 'completed', scheduledAt: past }, 'reopen'],
+    ['one done early and recorded', { status: 'completed', scheduledAt: future, outcomeRecordIds: ['1'] }, 'reopen'],
+    ['care done in another way', { kind: 'care', status: 'completed', scheduledAt: past, substituted: true }, ''],
     ['a cancelled one', { status: 'cancelled', scheduledAt: past }, 'restore'],
   ])('allows for %s what makes sense then', (_name, change, expected) => {
     const allowed = Object.entries(planItemActions({ ...item, ...change }, serverTime)).filter(([, is]) => is)

@@ -56,16 +56,6 @@ describe('the plan page', () => {
       { selectedDate: '2026-02-25', category: 'meal', shown: ['soup'] },
     ],
     ['opens a recipe where it is next planned', { recipe: 'soup' }, { selectedDate: '2026-03-02', shown: ['stew'] }],
-    [
-      'opens a plan on its first day with something to do',
-      { plan: 'meals' },
-      { selectedDate: '2026-03-02', category: 'meal' },
-    ],
-    [
-      'opens a plan that begins later',
-      { plan: 'later' },
-      { selectedDate: '2026-03-20', category: 'care', shown: ['far'] },
-    ],
   ])('%s', (_name, request, expected) => {
     expect(open(request)).toMatchObject(expected)
   })

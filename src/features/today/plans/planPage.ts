@@ -9,7 +9,6 @@ export interface PlanPageRequest {
   readonly category?: string | undefined
   readonly day?: string | undefined
   readonly item?: string | undefined
-  readonly plan?: string | undefined
   /** Names the recipe of an item to show when no item is named. */
   readonly recipe?: string | undefined
 }
@@ -45,24 +44,14 @@ export function planPage(source: PlanSource, request: PlanPageRequest): PlanPage
   const { days, activePlans, todayDate } = source
   const focusedItem = request.item === undefined ? itemWithRecipe(source, request.recipe) : source.item(request.item)
   const isVisible = (item: PlanItem) => item.status === PlanItemStatus.Pending || item.id === focusedItem?.id
-  const visibleItems = (day: PlanDay) => source.itemsForDay(day).filter(isVisible)
-  const dayOf = (isWanted: (item: PlanItem) => boolean, itemsOf: (day: PlanDay) => readonly PlanItem[]) =>
-    days.find((day) => itemsOf(day).some(isWanted))?.date
-
-  const linkedPlan = activePlans.find(({ id }) => id === request.plan)
-  const isOfLinkedPlan = ({ planId }: PlanItem) => planId === linkedPlan?.id
-  const requestedDay =
-    request.day ??
-    (focusedItem && source.dayForItem(focusedItem.id)?.date) ??
-    dayOf(isOfLinkedPlan, visibleItems) ??
-    dayOf(isOfLinkedPlan, source.itemsForDay)
+  const requestedDay = request.day ?? (focusedItem ? source.dayForItem(focusedItem.id)?.date : undefined)
 
   const week = todayDate === null ? null : new UpcomingWeek(todayDate)
   const dates = week?.withSelectedDate(requestedDay) ?? []
   const dayByDate = new Map(days.map((day) => [day.date, day]))
   const itemsOn = (date: string) => {
     const day = dayByDate.get(date)
-    return day ? visibleItems(day) : []
+    return day ? source.itemsForDay(day).filter(isVisible) : []
   }
   const planIds = new Set(dates.flatMap(itemsOn).map(({ planId }) => planId))
   const plansInWindow = activePlans.filter(({ id }) => planIds.has(id))
@@ -72,7 +61,7 @@ export function planPage(source: PlanSource, request: PlanPageRequest): PlanPage
   }))
 
   const typeOfFocused = activePlans.find(({ id }) => id === focusedItem?.planId)?.type
-  const wanted = request.category ?? typeOfFocused ?? linkedPlan?.type
+  const wanted = request.category ?? typeOfFocused
   const category = categories.find(({ code }) => code === wanted)?.code ?? 'all'
   const plans = plansInWindow.filter(({ type }) => category === 'all' || type === category)
   const shownPlanIds = new Set(plans.map(({ id }) => id))

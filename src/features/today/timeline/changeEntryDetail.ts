@@ -83,9 +83,10 @@ export class ChangeEntryDetail {
   get changes(): FieldChange[] {
     const before = this.entry.beforeData ?? {}
     const after = this.entry.afterData ?? {}
+    const hasValue = (data: Payload, key: string) => firstPayloadText(this.formatting, data, key) !== undefined
     return Object.entries(watchedFields).flatMap(([key, name]) => {
-      const hadValue = Object.hasOwn(before, key)
-      if (!hadValue && !Object.hasOwn(after, key)) return []
+      const hadValue = hasValue(before, key)
+      if (!hadValue && !hasValue(after, key)) return []
       const newText = this.fieldText(key, after)
       const oldText = hadValue ? this.fieldText(key, before) : undefined
       if (oldText === newText) return []

@@ -93,7 +93,7 @@ describe('an entry', () => {
     expect(
       changes({ action: 'retract', beforeData: { status: 'active' }, afterData: { status: 'retracted' } }),
     ).toEqual([])
-    expect(changes({ afterData: { durationMinutes: 75, endedOn: '2026-03-01' } })).toEqual([
+    expect(changes({ afterData: { durationMinutes: 75, endedOn: '2026-03-01', rpe: null } })).toEqual([
       ['Duration', undefined, '1 h 15 min'],
       ['Ended', undefined, '1 Mar 2026'],
     ])

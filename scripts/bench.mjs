@@ -1,0 +1,25 @@
+import { join } from 'node:path'
+import { pathToFileURL } from 'node:url'
+import { build, installPackages, requireNode, root } from './prepare.mjs'
+
+requireNode()
+installPackages()
+const { installBrowser } = await import('./browser.mjs')
+await installBrowser()
+build()
+
+const { build: bundle } = await import('vite')
+const inDist = (name) => join(root, 'dist', name)
+const quietly = { root, configFile: join(root, 'vite.config.ts'), logLevel: 'error' }
+await bundle({
+  ...quietly,
+  root: join(root, 'bench', 'barePage'),
+  build: { outDir: inDist('bare-page'), emptyOutDir: true },
+})
+await bundle({
+  ...quietly,
+  mode: 'service',
+  ssr: { external: ['playwright-core'] },
+  build: { ssr: 'bench/main.ts', outDir: inDist('bench') },
+})
+await import(pathToFileURL(join(inDist('bench'), 'main.js')).href)

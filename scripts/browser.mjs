@@ -40,6 +40,8 @@ export async function installBrowser() {
     run(process.execPath, ['node_modules/playwright-core/cli.js', 'install', 'chromium'])
   }
   if (!(await findBrowser())) {
-    stop('No browser could be installed. Install Chromium, or name one in the setting CHROMIUM, and run the tests again.')
+    stop(
+      'No browser could be installed. Install Chromium, or name one in the setting CHROMIUM, and run the tests again.',
+    )
   }
 }

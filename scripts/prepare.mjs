@@ -16,7 +16,9 @@ export function stop(message) {
 export function requireNode() {
   const [major = 0, minor = 0] = process.versions.node.split('.').map(Number)
   if (major < oldestNode[0] || (major === oldestNode[0] && minor < oldestNode[1])) {
-    stop(`Zorvel Health needs Node ${oldestNode.join('.')} or newer; this is ${process.versions.node}. Install a newer Node and try again.`)
+    stop(
+      `Zorvel Health needs Node ${oldestNode.join('.')} or newer; this is ${process.versions.node}. Install a newer Node and try again.`,
+    )
   }
 }
 
@@ -83,7 +85,8 @@ export function build() {
   if (existsSync(mark) && readFileSync(mark, 'utf8') === state) return
   console.log('Building …')
   for (const mode of ['app', 'service']) {
-    if (tool('vite', 'build', '--mode', mode, '--logLevel', 'warn') !== 0) stop('The build failed; its messages are above.')
+    if (tool('vite', 'build', '--mode', mode, '--logLevel', 'warn') !== 0)
+      stop('The build failed; its messages are above.')
   }
   mkdirSync(join(root, 'dist'), { recursive: true })
   writeFileSync(mark, state)

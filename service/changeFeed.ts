@@ -1,11 +1,6 @@
 import { randomBytes } from 'node:crypto'
 import type { ServerResponse } from 'node:http'
-import { realtimeTimings } from '@/contract/sync/realtime'
-
-export interface Change {
-  workspace: boolean
-  social: boolean
-}
+import { type RealtimeChange, realtimeTimings } from '@/contract/sync/realtime'
 
 interface Listener {
   account: number
@@ -46,7 +41,7 @@ export class ChangeFeed {
     return true
   }
 
-  announce(account: number, change: Change): void {
+  announce(account: number, change: RealtimeChange): void {
     for (const listener of this.listeners) if (listener.account === account) this.send(listener, 'change', change)
   }
 

@@ -129,6 +129,11 @@ export class Database {
     return Number(this.statement(sql).run(...values).lastInsertRowid)
   }
 
+  /** How many rows were written since the file was opened. */
+  writtenRows(): number {
+    return Number(this.get('SELECT total_changes() AS rows')?.['rows'])
+  }
+
   /** All of the work or nothing of it; a transaction inside another belongs to the outer one. */
   transaction<Result>(work: () => Result): Result {
     if (this.depth > 0) return work()

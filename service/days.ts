@@ -1,54 +1,33 @@
-const formatters = new Map<string, Intl.DateTimeFormat>()
+const clocks = new Map<string, Intl.DateTimeFormat>()
 
-function wallClock(instant: number, timezone: string): number {
-  let formatter = formatters.get(timezone)
-  if (!formatter) {
-    formatter = new Intl.DateTimeFormat('en-GB', {
-      timeZone: timezone,
-      calendar: 'gregory',
-      numberingSystem: 'latn',
-      hourCycle: 'h23',
-      year: 'numeric',
-      month: '2-digit',
-      day: '2-digit',
-      hour: '2-digit',
-      minute: '2-digit',
-      second: '2-digit',
-    })
-    formatters.set(timezone, formatter)
+/** The date and the time that clocks in the time zone show: YYYY-MM-DD HH:mm:ss. */
+function wallClock(instant: Date | string | number, timezone: string): string {
+  let clock = clocks.get(timezone)
+  if (!clock) {
+    // Swedish writes both as ISO 8601 does.
+    clock = new Intl.DateTimeFormat('sv-SE', { timeZone: timezone, dateStyle: 'short', timeStyle: 'medium' })
+    clocks.set(timezone, clock)
   }
-  const part = Object.fromEntries(formatter.formatToParts(instant).map(({ type, value }) => [type, value]))
-  return Date.parse(
-    `${part['year']}-${part['month']}-${part['day']}T${part['hour']}:${part['minute']}:${part['second']}Z`,
-  )
+  return clock.format(new Date(instant))
 }
 
-/** No clock changes within a quarter of an hour, and months of records fall into few of them. */
-const quarterHour = 900_000
-const offsets = new Map<string, Map<number, number>>()
-
-/** Milliseconds that the clocks of a time zone are ahead of UTC. */
-function offsetAt(instant: number, timezone: string): number {
-  let known = offsets.get(timezone)
-  if (!known) offsets.set(timezone, (known = new Map()))
-  const start = Math.floor(instant / quarterHour) * quarterHour
-  let offset = known.get(start)
-  if (offset === undefined) known.set(start, (offset = wallClock(start, timezone) - start))
-  return offset
+/** Seconds that the clocks of a time zone are ahead of UTC. */
+export function zoneOffsetAt(instant: string | number, timezone: string): number {
+  const seconds = Math.floor(new Date(instant).getTime() / 1000)
+  return Date.parse(`${wallClock(instant, timezone).replace(' ', 'T')}Z`) / 1000 - seconds
 }
 
 /** The calendar date, YYYY-MM-DD, of an instant in a time zone. */
-export function dayOf(instant: Date | string, timezone: string): string {
-  const time = new Date(instant).getTime()
-  return new Date(time + offsetAt(time, timezone)).toISOString().slice(0, 10)
-}
+export const dayOf = (instant: Date | string, timezone: string): string => wallClock(instant, timezone).slice(0, 10)
+
+const dayLength = 86_400_000
 
 export function addDays(day: string, count: number): string {
-  return new Date(Date.parse(`${day}T00:00:00Z`) + count * 86_400_000).toISOString().slice(0, 10)
+  return new Date(Date.parse(`${day}T00:00:00Z`) + count * dayLength).toISOString().slice(0, 10)
 }
 
 export function daysBetween(from: string, to: string): number {
-  return Math.round((Date.parse(`${to}T00:00:00Z`) - Date.parse(`${from}T00:00:00Z`)) / 86_400_000)
+  return Math.round((Date.parse(`${to}T00:00:00Z`) - Date.parse(`${from}T00:00:00Z`)) / dayLength)
 }
 
 /** 1 Monday to 7 Sunday. */
@@ -56,11 +35,14 @@ export function weekdayOf(day: string): number {
   return new Date(`${day}T00:00:00Z`).getUTCDay() || 7
 }
 
-/** The instant, in UTC, at which a clock in the time zone shows a date and a time HH:mm. */
+/**
+ * The instant, in UTC, at which a clock in the time zone shows a date and a time HH:mm: the first one when the clocks
+ * go back over it, and as much after the change when they skip it.
+ */
 export function instantAt(day: string, time: string, timezone: string): string {
   const wanted = Date.parse(`${day}T${time}:00Z`)
-  let instant = wanted
-  // The offset at the first guess can be that of the other side of a clock change; the second look settles it.
-  for (let look = 0; look < 2; look++) instant = wanted - offsetAt(instant, timezone)
-  return new Date(instant).toISOString()
+  const [before = 0, after = 0] = [-dayLength, dayLength].map((way) => zoneOffsetAt(wanted + way, timezone) * 1000)
+  const isChanged = zoneOffsetAt(wanted - before, timezone) * 1000 !== before
+  const isShown = zoneOffsetAt(wanted - after, timezone) * 1000 === after
+  return new Date(wanted - (isChanged && isShown ? after : before)).toISOString()
 }

@@ -1,8 +1,9 @@
 import type { z } from 'zod'
+import type { PlanReadDomain } from '@/contract/sync/snapshot'
 import type { Device } from './accounts'
 import { Refusal } from './refusal'
 import type { Service } from './service'
-import type { Domain, Workspace } from './workspace'
+import type { Workspace } from './workspace'
 
 export interface Call {
   service: Service
@@ -11,7 +12,11 @@ export interface Call {
   device: Device | undefined
 }
 
-export type Handler = (call: Call) => unknown
+export interface Handler {
+  (call: Call): unknown
+  /** What a write accepts, so that a test can send the largest of it. */
+  readonly request?: Schema
+}
 
 /** One file of the API: what it answers to GET and to POST. */
 export interface Endpoint {
@@ -53,40 +58,45 @@ export interface Writing<Request extends Schema, Answer extends Schema> {
   request: Request
   answer: Answer
   /** The read domains that this write changes. */
-  domains: readonly Domain[]
+  domains: readonly PlanReadDomain[]
+  /** Whether it also changes what the social pages show. */
+  social?: boolean
   /** The id that the app keeps across retries of one command. */
   clientId?(request: z.output<Request>): string | undefined
   run(workspace: Workspace, request: z.output<Request>, service: Service): z.input<Answer>
 }
 
-/** One transaction: the change, its versions and the answer that a repeated command gets again. */
+/**
+ * One transaction: the change, its versions and the answer that a repeated command gets again. A command that changes
+ * nothing, such as a preview, raises no version and is told to nobody.
+ */
 export function write<Request extends Schema, Answer extends Schema>(writing: Writing<Request, Answer>): Handler {
-  return (call) => {
+  const handler = (call: Call): unknown => {
     const workspace = workspaceOf(call)
     const { database } = workspace
     const request = understood(writing.request, call.body)
     const clientId = writing.clientId?.(request)
-    let repeated = false
+    let isChanged = false
     const answer = database.transaction(() => {
       if (clientId !== undefined) {
         const sql = 'SELECT answer FROM answered WHERE account = ? AND client_id = ?'
         const first = database.get(sql, workspace.account, clientId)
-        if (first) {
-          repeated = true
-          return JSON.parse(String(first['answer'])) as unknown
-        }
+        if (first) return JSON.parse(String(first['answer'])) as unknown
       }
+      const before = database.writtenRows()
       const result = call.service.checked(writing.answer, writing.run(workspace, request, call.service))
-      workspace.changed(writing.domains)
+      isChanged = database.writtenRows() > before
+      if (isChanged) workspace.changed(writing.domains)
       if (clientId !== undefined) {
         const sql = 'INSERT INTO answered (account, client_id, answer) VALUES (?, ?, ?)'
         database.run(sql, workspace.account, clientId, JSON.stringify(result ?? null))
       }
       return result
     })
-    if (!repeated) call.service.feed.announce(workspace.account, { workspace: true, social: false })
+    if (isChanged) call.service.feed.announce(workspace.account, { workspace: true, social: writing.social ?? false })
     return answer
   }
+  return Object.assign(handler, { request: writing.request })
 }
 
 /** A request that needs no sign-in, because it is how one signs in. */

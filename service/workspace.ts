@@ -1,7 +1,5 @@
+import type { PlanReadDomain } from '@/contract/sync/snapshot'
 import type { Database, Row } from './database'
-
-/** What a write touches; each has a version of its own that the app's cached reads follow. */
-export type Domain = 'movement' | 'nutrition' | 'recovery'
 
 export interface Stored<Body> {
   id: number
@@ -74,7 +72,7 @@ export class Workspace {
     )
   }
 
-  versions(): { marker: number } & Record<Domain, number> {
+  versions(): { marker: number } & Record<PlanReadDomain, number> {
     const row = this.database.get(
       'SELECT marker, movement, nutrition, recovery FROM account WHERE id = ?',
       this.account,
@@ -88,7 +86,7 @@ export class Workspace {
   }
 
   /** Raises the write marker and the versions of the domains that changed. */
-  changed(domains: readonly Domain[]): void {
+  changed(domains: readonly PlanReadDomain[]): void {
     this.database.run(
       `UPDATE account SET marker = marker + 1, movement = movement + ?, nutrition = nutrition + ?, recovery = recovery + ?
        WHERE id = ?`,

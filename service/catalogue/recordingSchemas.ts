@@ -190,7 +190,7 @@ const schemas = {
 export type RecordingSchemaCode = keyof typeof schemas
 
 export const recordingSchemaFacts = (code: RecordingSchemaCode): SchemaFacts => schemas[code]
-export const recordingSchemaCodes = Object.keys(schemas) as readonly RecordingSchemaCode[]
+const recordingSchemaCodes = Object.keys(schemas) as readonly RecordingSchemaCode[]
 
 const labelText = (label: Label, locale: 'en' | 'de') =>
   typeof label === 'string' ? textOf(locale, label) : label[locale]

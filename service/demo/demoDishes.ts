@@ -73,7 +73,7 @@ const guessed = { spread: 0.25, confidence: Confidence.Moderate }
 
 const foods = new Map(plainFoods.map((food) => [food.name.en, food]))
 
-export function foodNamed(name: string): PlainFood {
+function foodNamed(name: string): PlainFood {
   const food = foods.get(name)
   if (!food) throw new Error(`The food table has no ${name}`)
   return food

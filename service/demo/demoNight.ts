@@ -1,7 +1,7 @@
 import { SleepStage } from '@/contract/reads/sleep'
 import type { RecordSource } from '@/contract/records/recordSource'
 import type { ConnectedService } from '@/contract/records/vocabulary'
-import { instantAt } from '../days'
+import { zoneOffsetAt } from '../days'
 import { observations } from '../health/observations'
 import { sleepMetric } from '../health/sleepNights'
 import { asleepMinutes, type SleepRecording } from '../health/sleepRecording'
@@ -42,17 +42,6 @@ export interface DemoNight {
   readonly pulse: number
 }
 
-const clocks = new Map<string, Intl.DateTimeFormat>()
-
-/** Seconds that the clocks of the place are ahead of UTC. */
-function zoneOffsetAt(instant: string, timeZone: string): number {
-  const clock =
-    clocks.get(timeZone) ?? new Intl.DateTimeFormat('sv-SE', { timeZone, dateStyle: 'short', timeStyle: 'medium' })
-  clocks.set(timeZone, clock)
-  const wallClock = clock.format(new Date(instant))
-  return Math.round((Date.parse(`${wallClock.replace(' ', 'T')}Z`) - Date.parse(instant)) / 60_000) * 60
-}
-
 export function recordNight(workspace: Workspace, night: DemoNight): void {
   const { timezone } = workspace.person()
   const { endedAt, minutes, minutesToSleep, pulse, service, device, source } = night
@@ -81,6 +70,3 @@ export function recordNight(workspace: Workspace, night: DemoNight): void {
     source,
   )
 }
-
-export const wakeTime = (day: string, time: string, workspace: Workspace): string =>
-  instantAt(day, time, workspace.person().timezone)

@@ -1,4 +1,5 @@
 import { TutorialId, TutorialStatus } from '@/contract/records/tutorials'
+import { sentThroughKind } from '../notifications/deliveryIntents'
 import { tutorialsKind } from '../endpoints/tutorials'
 import type { Service } from '../service'
 import { extendDemoPlans } from './demoPlans'
@@ -21,6 +22,8 @@ export function prepareDemo(service: Service, timezone = Intl.DateTimeFormat().r
     if (!workspace.setting(tutorialsKind)) {
       const done = Object.values(TutorialId).map((id) => ({ id, status: TutorialStatus.Completed, step: 2 }))
       workspace.saveSetting(tutorialsKind, done)
+      // So that the notification centre has a few days to show.
+      workspace.saveSetting(sentThroughKind, new Date(workspace.now.getTime() - 4 * 86_400_000).toISOString())
     }
     // Again at each read: a day may have begun since, or the person have chosen another language.
     service.prepareRead = (workspace) => {

@@ -19,12 +19,11 @@ const runCommand = write({
   request: z.object({ command: SocialCommandSchema }),
   answer: SocialMutationResultSchema,
   domains: [],
+  social: true,
   clientId: ({ command }) => command.idempotencyKey,
-  run(workspace, { command }, service) {
+  run(workspace, { command }) {
     if (command.op !== 'profile') throw notOffered()
-    const receipt = saveSocialProfile(workspace, command)
-    service.feed.announce(workspace.account, { workspace: false, social: true })
-    return receipt
+    return saveSocialProfile(workspace, command)
   },
 })
 

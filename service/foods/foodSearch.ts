@@ -18,7 +18,7 @@ type Language = 'en' | 'de'
 const hitsOnPage = 20
 const mostBrands = 20
 
-export const foodTableVersion = '1'
+const foodTableVersion = '1'
 const { authority, title, url: sourceUrl } = nutrientReferences.foodComposition
 const attribution = `${title}, ${authority}`
 

@@ -24,7 +24,7 @@ const bodyWeight = TargetMetric.BodyWeight
 /** Measured while moving or eating: other pages show these. */
 const elsewhere: ReadonlySet<string> = new Set([bodyWeight, 'long_run', ...Object.values(TargetMetric)])
 
-export function observedValue({ body: { data } }: Observation): WorkspaceValue {
+function observedValue({ body: { data } }: Observation): WorkspaceValue {
   const { value, lower = value, upper = value, unit } = data
   return workspaceValue({ value, lower, upper }, unitSymbol(unit))
 }

@@ -2,6 +2,7 @@ import type { VitalDailyPoint, VitalPoint, VitalSeries, VitalSource } from '@/co
 import type { RecordSource } from '@/contract/records/recordSource'
 import { addDays, dayOf } from '../days'
 import { rounded } from '../estimates'
+import { groupBy } from '../groupBy'
 import type { Observation } from './observations'
 
 /** The longest stretch that the charts show. */
@@ -34,11 +35,7 @@ function toPoint({ id, at, body: { data } }: Observation, timezone: string): Vit
 
 /** One value for each day, with its range: averages count by their samples. */
 function dailyPoints(readings: readonly Observation[], timezone: string): VitalDailyPoint[] {
-  const days = new Map<string, Observation[]>()
-  for (const reading of readings) {
-    const date = dayOf(reading.at, timezone)
-    days.set(date, [...(days.get(date) ?? []), reading])
-  }
+  const days = groupBy(readings, ({ at }) => dayOf(at, timezone))
   return [...days].map(([date, own]) => {
     const counted = own.map(({ body: { data } }) => ({ value: data.value, ...data.details?.recording }))
     const samples = counted.reduce((sum, { sampleCount = 1 }) => sum + sampleCount, 0)

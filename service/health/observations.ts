@@ -1,5 +1,6 @@
 import type { MeasurementContext } from '@/contract/reads/vitals'
 import { RecordType } from '@/contract/records/timelineEntity'
+import { groupBy } from '../groupBy'
 import { recordsOf } from '../records/recordsOf'
 import type { StoredRecord } from '../records/records'
 import type { Stored } from '../workspace'
@@ -24,13 +25,5 @@ export const observations = recordsOf<ObservationData>(RecordType.Observation)
 export type Observation = Stored<StoredRecord<ObservationData>>
 
 /** The readings of each metric, in the order of the list. */
-export function byMetric(list: readonly Observation[]): ReadonlyMap<string, Observation[]> {
-  const metrics = new Map<string, Observation[]>()
-  for (const observation of list) {
-    const { metricCode } = observation.body.data
-    const readings = metrics.get(metricCode)
-    if (readings) readings.push(observation)
-    else metrics.set(metricCode, [observation])
-  }
-  return metrics
-}
+export const byMetric = (list: readonly Observation[]): ReadonlyMap<string, Observation[]> =>
+  groupBy(list, ({ body }) => body.data.metricCode)

@@ -16,7 +16,7 @@ const adultAge = 18
 const sessionsOnPage = 30
 const timelineMinutes = 5
 
-export const sleepObservations = (workspace: Workspace, from?: string): Observation[] =>
+const sleepObservations = (workspace: Workspace, from?: string): Observation[] =>
   observations
     .list(workspace, from === undefined ? {} : { from })
     .filter(({ body }) => body.data.metricCode === sleepMetric)

@@ -17,7 +17,7 @@ export interface EnduranceActivity {
   readonly exercise: RecordedExercise
 }
 
-export const isOfSport = (sport: EnduranceSport, exerciseCode: string): boolean =>
+const isOfSport = (sport: EnduranceSport, exerciseCode: string): boolean =>
   enduranceSports.find((definition) => definition.sport === sport)?.exerciseCodes.includes(exerciseCode) ?? false
 
 export const activitiesOf = (list: readonly Training[], sport: EnduranceSport): EnduranceActivity[] =>
@@ -33,7 +33,7 @@ export function totalOf(exercise: RecordedExercise, fieldCode: string): number |
   return values.length > 0 ? values.reduce((sum, value) => sum + value, 0) : null
 }
 
-export function toActivityRow(
+function toActivityRow(
   { training, exercise }: EnduranceActivity,
   timezone: string,
   context: SessionContext,

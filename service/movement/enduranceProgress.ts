@@ -18,7 +18,7 @@ const daysInWeek = 7
 const weeksToCompare = 4
 const zonesInRead = 6
 
-export const mondayOf = (day: string): string => addDays(day, 1 - weekdayOf(day))
+const mondayOf = (day: string): string => addDays(day, 1 - weekdayOf(day))
 
 /** The Monday on which a period of weeks that ends today begins. */
 export const firstMonday = (today: string, weeks: number): string =>

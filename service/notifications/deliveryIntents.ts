@@ -13,7 +13,7 @@ import { checkIns, goalReviews, weeklyFacts, weekReviews } from './regularNotifi
 
 /** Notifications whose time has come, as they were then, and those that answer to something that happened. */
 const sentKind = kind<PlannedNotification>('notification')
-const sentThroughKind = kind<string>('notifications_sent_through')
+export const sentThroughKind = kind<string>('notifications_sent_through')
 /** When each notification was read, by its id. */
 const readKind = kind<Record<string, string>>('read_notifications')
 

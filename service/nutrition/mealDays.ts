@@ -1,4 +1,5 @@
 import { addDays, dayOf, instantAt } from '../days'
+import { groupBy } from '../groupBy'
 import type { Workspace } from '../workspace'
 import { type Meal, meals } from './meals'
 
@@ -14,13 +15,7 @@ export const daysInRead = 120
 export function mealDays(workspace: Workspace): MealDay[] {
   const { timezone } = workspace.person()
   const today = dayOf(workspace.now, timezone)
-  const days = new Map<string, Meal[]>()
   const from = instantAt(addDays(today, 1 - daysInRead), '00:00', timezone)
-  for (const meal of meals.list(workspace, { from, before: instantAt(addDays(today, 1), '00:00', timezone) })) {
-    const date = dayOf(meal.at, timezone)
-    const others = days.get(date)
-    if (others) others.push(meal)
-    else days.set(date, [meal])
-  }
-  return [...days].map(([date, own]) => ({ date, meals: own }))
+  const eaten = meals.list(workspace, { from, before: instantAt(addDays(today, 1), '00:00', timezone) })
+  return [...groupBy(eaten, ({ at }) => dayOf(at, timezone))].map(([date, own]) => ({ date, meals: own }))
 }

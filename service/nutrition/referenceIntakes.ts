@@ -53,7 +53,7 @@ function atAge(intake: Intake, { age, sex }: KnownBasics): number {
 }
 
 /** What an adult who moves a little uses in a day, in kilocalories. */
-export function dailyEnergyNeed({ age, sex, height, weight }: KnownBasics): number {
+function dailyEnergyNeed({ age, sex, height, weight }: KnownBasics): number {
   return sex === SexAtBirth.Female
     ? 575.77 - 7.01 * age + 6.6 * height + 12.14 * weight
     : 581.47 - 10.83 * age + 8.3 * height + 14.94 * weight

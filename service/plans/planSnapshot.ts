@@ -14,7 +14,7 @@ const recipesInView = 100
 
 export type PlansInView = Pick<CompanionSnapshotPatch, 'plans' | 'days' | 'items' | 'recipes' | 'shopping'>
 
-export function toPlanItem({ id, at, body }: Stored<StoredPlanItem>): PlanItem {
+function toPlanItem({ id, at, body }: Stored<StoredPlanItem>): PlanItem {
   const { planId, recipeId, ...item } = body
   return {
     ...item,

@@ -23,15 +23,7 @@ export interface Circumstances {
   changedAt?: string
 }
 
-const kinds = new Map<RecordType, Kind<StoredRecord>>(
-  Object.values(RecordType).map((type) => [type, kind<StoredRecord>(`record_${type}`)]),
-)
-
-export function recordKindOf(type: RecordType): Kind<StoredRecord> {
-  const found = kinds.get(type)
-  if (!found) throw new Error(`There are no records of the type ${type}`)
-  return found
-}
+export const recordKindOf = (type: RecordType): Kind<StoredRecord> => kind(`record_${type}`)
 
 /** Records that count; every write of one also writes its change into the timeline. */
 export const listRecords = (workspace: Workspace, type: RecordType, span?: Span): Stored<StoredRecord>[] =>
@@ -42,13 +34,12 @@ export function findRecord(
   id: number,
 ): { readonly type: RecordType; readonly record: Stored<StoredRecord> } | undefined {
   const row = workspace.database.get('SELECT kind FROM record WHERE id = ? AND account = ?', id, workspace.account)
-  for (const [type, of] of kinds) {
-    const record = of.name === row?.['kind'] ? workspace.get(of, id) : undefined
-    if (record) return { type, record }
-  }
-  return undefined
+  const type = Object.values(RecordType).find((candidate) => recordKindOf(candidate).name === row?.['kind'])
+  const record = type && workspace.get(recordKindOf(type), id)
+  return record && { type, record }
 }
 
+/** The timeline tells of a new record without its `details`: they would be stored twice, and nobody reads them there. */
 export function addRecord(
   workspace: Workspace,
   type: RecordType,
@@ -57,7 +48,8 @@ export function addRecord(
   { changedAt = workspace.now.toISOString(), source = null, ...circumstances }: Circumstances = {},
 ): number {
   const recordId = workspace.add(recordKindOf(type), at, { data, source })
-  const change = { action: TimelineChangeAction.Create, beforeData: null, afterData: data }
+  const { details: _, ...afterData } = data
+  const change = { action: TimelineChangeAction.Create, beforeData: null, afterData }
   addChange(
     workspace,
     { ...circumstances, ...change, entityType: type, recordId, recordOccurredAt: new Date(at).toISOString(), source },

@@ -1,8 +1,8 @@
 import type { RecordSource } from '@/contract/records/recordSource'
-import { type RecordType, TimelineChangeAction } from '@/contract/records/timelineEntity'
-import { addChange, type ChangeData } from '../timeline/changes'
+import type { RecordType } from '@/contract/records/timelineEntity'
+import type { ChangeData } from '../timeline/changes'
 import { type Kind, kind, type Span, type Stored, type Workspace } from '../workspace'
-import { type Circumstances, recordKindOf, type StoredRecord } from './records'
+import { addRecord, type Circumstances, recordKindOf, type StoredRecord } from './records'
 
 /** The records of one type, with the shape of their data. */
 export interface RecordsOf<Data extends ChangeData> {
@@ -10,7 +10,6 @@ export interface RecordsOf<Data extends ChangeData> {
   /** Those that count. */
   list(workspace: Workspace, span?: Span): Stored<StoredRecord<Data>>[]
   find(workspace: Workspace, id: number): Stored<StoredRecord<Data>> | undefined
-  /** The timeline tells of a new record without its `details`, which would make up most of a snapshot. */
   add(workspace: Workspace, at: Date | string, data: Data, circumstances?: Circumstances): number
   /** For what a device sends by itself, day after day: it is no change that the person made. */
   import(workspace: Workspace, at: Date | string, data: Data, source: RecordSource): number
@@ -25,14 +24,7 @@ export function recordsOf<Data extends ChangeData>(type: RecordType): RecordsOf<
       const record = workspace.get(of, id)
       return record?.body.retracted ? undefined : record
     },
-    add(workspace, at, data, { changedAt, source = null, ...circumstances } = {}) {
-      const recordId = workspace.add(of, at, { data, source })
-      const { details: _, ...afterData } = data
-      const change = { action: TimelineChangeAction.Create, beforeData: null, afterData }
-      const record = { entityType: type, recordId, recordOccurredAt: new Date(at).toISOString(), source }
-      addChange(workspace, { ...circumstances, ...change, ...record }, changedAt ?? workspace.now)
-      return recordId
-    },
+    add: (workspace, at, data, circumstances) => addRecord(workspace, type, at, data, circumstances),
     import: (workspace, at, data, source) => workspace.add(of, at, { data, source }),
   }
 }

@@ -27,7 +27,7 @@ const undoableActions: ReadonlySet<string> = new Set([
 ])
 
 /** The changes, newest first. Only the latest change of a record can be undone: the earlier ones lie beneath it. */
-export function* timelineEntries(workspace: Workspace, limit?: number): Generator<TimelineEntry> {
+function* timelineEntries(workspace: Workspace, limit?: number): Generator<TimelineEntry> {
   const laterRecords = new Set<number>()
   for (const change of workspace.list(changeKind, { newestFirst: true, ...(limit ? { limit } : {}) })) {
     const { recordId, entityType, action } = change.body

@@ -4,7 +4,7 @@ import { dayOf } from '../days'
 import type { Training } from '../movement/trainings'
 import { textOf } from '../texts'
 import type { Workspace } from '../workspace'
-import { groupBy } from './groupBy'
+import { groupBy } from '../groupBy'
 
 /** A session of several categories counts as movement of no special kind. */
 const mixed = 'movement'

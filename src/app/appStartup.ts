@@ -43,6 +43,7 @@ import AppRoot from './AppRoot.vue'
 import { createAppRouter } from './appRouter'
 import { isInWelcome, startWithWelcome } from './firstRun'
 import { endWithPage, followForeground } from './pageLife'
+import { fetchLazyPages } from './lazyPages'
 import { followPhoneLinks } from './phoneLinks'
 import { followRestoredPhoto } from './restoredPhoto'
 import { sampleHealth } from './sampleHealth'
@@ -239,6 +240,7 @@ export async function appStartup(): Promise<void> {
     await store.initialize()
     photoPicker?.noticeInterruptedSelection()
     void startHealthSync()
+    if (!isNative) disposers.push(fetchLazyPages(router))
   }
   disposers.push(
     notifications.listenForActions(

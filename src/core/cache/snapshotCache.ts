@@ -27,6 +27,8 @@ interface StoredChanges {
 
 /** An entry as it lies in the database, where another version of the app may have written it. */
 interface StoredEntry extends StoredChanges {
+  /** The build that stored what it had checked. */
+  checkedBy?: string | undefined
   cacheVersion?: number
   bootstrap?: unknown
   accountId?: unknown
@@ -41,6 +43,13 @@ interface CompanionDatabase extends DBSchema {
   [stateObjectStore]: { key: string; value: StoredEntry }
 }
 type Entries = IDBPObjectStore<CompanionDatabase, [typeof stateObjectStore], typeof stateObjectStore, 'readwrite'>
+
+/**
+ * Checking a whole workspace again takes longer than everything else before the first screen, so a build trusts what it
+ * has stored itself. Each build has files of other names; while developing there is only one, which trusts nothing.
+ */
+const build = import.meta.env.PROD ? import.meta.url : undefined
+const isTrusted = (entry: StoredEntry) => build !== undefined && entry.checkedBy === build
 
 const legacyKey = 'active-account'
 const catalogueKey = (snapshotKey: string) => JSON.stringify(['exercise-catalogue', snapshotKey])
@@ -146,12 +155,15 @@ export class SnapshotCache {
 
     const bootstrap = fieldsOf(stored.record.bootstrap)
     const catalogue = stored.catalogue?.version === bootstrap.exerciseCatalogueVersion ? stored.catalogue : undefined
-    const snapshot = CompanionSnapshotSchema.safeParse(
-      catalogue
-        ? { ...bootstrap, exercises: catalogue.exercises, exerciseCategories: catalogue.categories }
-        : stored.record.bootstrap,
-    ).data
-    if (snapshot && catalogue) this.savedCatalogue = snapshot
+    const whole = catalogue
+      ? { ...bootstrap, exercises: catalogue.exercises, exerciseCategories: catalogue.categories }
+      : stored.record.bootstrap
+    const snapshot =
+      catalogue && isTrusted(catalogue) && isTrusted(stored.record)
+        ? (whole as CompanionSnapshot)
+        : CompanionSnapshotSchema.safeParse(whole).data
+    // A catalogue that another build has stored is stored anew, or it would never be trusted.
+    if (snapshot && catalogue?.checkedBy === build) this.savedCatalogue = snapshot
     return { cacheVersion: 2, bootstrap: snapshot ?? null, ...this.readChanges(stored.record) }
   }
 
@@ -161,10 +173,12 @@ export class SnapshotCache {
     const saved = await this.transact('cache_write_aborted', async (entries) => {
       if (this.retired) return false
       if (!this.savedCatalogue || !hasSameCatalogue(this.savedCatalogue, record.bootstrap)) {
-        const entry = { version: bootstrap.exerciseCatalogueVersion, exercises, categories: exerciseCategories }
-        await entries.put(entry, catalogueKey(this.snapshotKey))
+        const version = bootstrap.exerciseCatalogueVersion
+        const catalogue: StoredEntry = { checkedBy: build, version, exercises, categories: exerciseCategories }
+        await entries.put(catalogue, catalogueKey(this.snapshotKey))
       }
       const entry: StoredEntry = {
+        checkedBy: build,
         cacheVersion: 2,
         bootstrap,
         pendingCommands: record.pendingCommands,

@@ -1,8 +1,7 @@
 import { join } from 'node:path'
 import { pathToFileURL } from 'node:url'
-import { build, installPackages, requireNode, root } from './prepare.mjs'
+import { build, installPackages, root } from './prepare.mjs'
 
-requireNode()
 installPackages()
 const { installBrowser } = await import('./browser.mjs')
 await installBrowser()

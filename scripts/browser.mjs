@@ -1,8 +1,9 @@
-import { accessSync, constants, existsSync } from 'node:fs'
+import { accessSync, constants, existsSync, readFileSync } from 'node:fs'
 import { delimiter, join } from 'node:path'
 import { run, stop } from './prepare.mjs'
 
-const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable']
+// Without `chromium-browser`, which on some systems only says where to get one.
+const names = ['chromium', 'google-chrome', 'google-chrome-stable']
 
 function onPath(name) {
   for (const folder of (process.env.PATH ?? '').split(delimiter)) {
@@ -30,18 +31,21 @@ export async function findBrowser() {
 }
 
 export async function installBrowser() {
+  const named = process.env.CHROMIUM
+  if (named && !existsSync(named)) stop(`The setting CHROMIUM names a file that does not exist: ${named}`)
   if (await findBrowser()) return
   console.log('Installing a browser for the tests …')
-  if (process.getuid?.() === 0 && existsSync('/etc/debian_version')) {
+  const mayInstallPackages = process.getuid?.() === 0 && existsSync('/etc/debian_version')
+  if (mayInstallPackages && /^ID=debian$/m.test(readFileSync('/etc/os-release', 'utf8'))) {
     const quiet = { env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' } }
     run('apt-get', ['update', '-qq'], quiet)
     run('apt-get', ['install', '-y', '-qq', 'chromium'], quiet)
-  } else {
-    run(process.execPath, ['node_modules/playwright-core/cli.js', 'install', 'chromium'])
   }
   if (!(await findBrowser())) {
-    stop(
-      'No browser could be installed. Install Chromium, or name one in the setting CHROMIUM, and run the tests again.',
-    )
+    const libraries = mayInstallPackages ? ['--with-deps'] : []
+    run(process.execPath, ['node_modules/playwright-core/cli.js', 'install', '--no-shell', ...libraries, 'chromium'])
+  }
+  if (!(await findBrowser())) {
+    stop('No browser could be installed. Install Chromium, or name one in the setting CHROMIUM, and try again.')
   }
 }

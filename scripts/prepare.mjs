@@ -1,25 +1,15 @@
 // Runs before anything is installed: Node's own modules only.
 import { spawnSync } from 'node:child_process'
 import { createHash } from 'node:crypto'
-import { existsSync, mkdirSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs'
+import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs'
 import { join } from 'node:path'
 import { fileURLToPath } from 'node:url'
 
 export const root = fileURLToPath(new URL('..', import.meta.url))
-const oldestNode = [20, 19]
 
 export function stop(message) {
   console.error(message)
   process.exit(1)
-}
-
-export function requireNode() {
-  const [major = 0, minor = 0] = process.versions.node.split('.').map(Number)
-  if (major < oldestNode[0] || (major === oldestNode[0] && minor < oldestNode[1])) {
-    stop(
-      `Zorvel Health needs Node ${oldestNode.join('.')} or newer; this is ${process.versions.node}. Install a newer Node and try again.`,
-    )
-  }
 }
 
 export function run(command, parameters, options = {}) {
@@ -28,8 +18,8 @@ export function run(command, parameters, options = {}) {
   return result.status ?? 1
 }
 
-export function tool(name, ...parameters) {
-  return run(process.execPath, [join(root, 'node_modules', toolFiles[name]), ...parameters])
+export function tool(name, parameters, options) {
+  return run(process.execPath, [join(root, 'node_modules', toolFiles[name]), ...parameters], options)
 }
 
 const toolFiles = {
@@ -50,7 +40,7 @@ export function installPackages() {
   if (existsSync(mark) && readFileSync(mark, 'utf8') === lock) return
   console.log('Installing packages …')
   const npm = process.platform === 'win32' ? 'npm.cmd' : 'npm'
-  const status = run(npm, ['ci', '--no-audit', '--no-fund'], { shell: process.platform === 'win32' })
+  const status = run(npm, ['ci', '--include=dev', '--no-audit', '--no-fund'], { shell: process.platform === 'win32' })
   if (status !== 0) stop('The packages could not be installed. Check the network connection and run the command again.')
   writeFileSync(mark, lock)
 }
@@ -66,7 +56,9 @@ function* filesUnder(folder) {
 const buildInputs = ['src', 'service', 'public', 'index.html', 'vite.config.ts', 'package-lock.json']
 
 function sourceState() {
-  const lines = []
+  const lines = Object.entries(process.env)
+    .filter(([name]) => name.startsWith('VITE_'))
+    .map(String)
   for (const input of buildInputs) {
     const path = join(root, input)
     if (!existsSync(path)) continue
@@ -78,14 +70,17 @@ function sourceState() {
   return digestOf(lines.sort().join('\n'))
 }
 
-/** Builds the page and the service when their sources changed since the last build. */
+/** Builds the page and the service when their sources or settings changed since the last build. */
 export function build() {
   const mark = join(root, 'dist', '.built')
   const state = sourceState()
   if (existsSync(mark) && readFileSync(mark, 'utf8') === state) return
   console.log('Building …')
+  rmSync(mark, { force: true })
+  // Tests build as well, and what they build is started later.
+  const env = { ...process.env, NODE_ENV: 'production' }
   for (const mode of ['app', 'service']) {
-    if (tool('vite', 'build', '--mode', mode, '--logLevel', 'warn') !== 0)
+    if (tool('vite', ['build', '--mode', mode, '--logLevel', 'warn'], { env }) !== 0)
       stop('The build failed; its messages are above.')
   }
   mkdirSync(join(root, 'dist'), { recursive: true })

@@ -1,16 +1,15 @@
-import { build, installPackages, requireNode, tool } from './prepare.mjs'
+import { build, installPackages, tool } from './prepare.mjs'
 
-requireNode()
 installPackages()
 const { installBrowser } = await import('./browser.mjs')
 await installBrowser()
 
 const checks = [
-  ['Types', () => tool('vue-tsc', '--noEmit')],
-  ['Lint', () => tool('oxlint', '--deny-warnings')],
-  ['Formatting', () => tool('prettier', '--check', '--log-level', 'warn', '.')],
+  ['Types', () => tool('vue-tsc', ['--noEmit'])],
+  ['Lint', () => tool('oxlint', ['--deny-warnings'])],
+  ['Formatting', () => tool('prettier', ['--check', '--log-level', 'warn', '.'])],
   ['Build', () => (build(), 0)],
-  ['Tests', () => tool('vitest', 'run')],
+  ['Tests', () => tool('vitest', ['run'])],
 ]
 for (const [name, check] of checks) {
   console.log(`${name} …`)

@@ -1,16 +1,10 @@
 import { createHash, randomBytes, scryptSync, timingSafeEqual } from 'node:crypto'
 import type { Database, Row } from './database'
 import { Refusal } from './refusal'
+import type { Person } from './workspace'
 
-export interface NewAccount {
-  username: string
+export interface NewAccount extends Omit<Person, 'id'> {
   password: string
-  firstName: string
-  lastName: string
-  email: string | null
-  locale: 'en' | 'de'
-  timezone: string
-  firstRun: boolean
 }
 
 export interface Device {
@@ -36,6 +30,12 @@ function passwordMatches(password: string, stored: string): boolean {
   const [salt = '', hash = ''] = stored.split(':')
   return timingSafeEqual(scryptSync(password, Buffer.from(salt, 'hex'), 32), Buffer.from(hash, 'hex'))
 }
+
+const toDevice = (row: Row): Device => ({
+  id: Number(row['id']),
+  account: Number(row['account']),
+  label: String(row['label']),
+})
 
 // Compared against when the name is unknown, so that the answer takes as long as for a known one.
 const nobody = hashPassword(randomBytes(16).toString('hex'))
@@ -124,20 +124,14 @@ export class Accounts {
   }
 
   deviceOf(token: string): Device | undefined {
-    return this.toDevice(
-      this.database.get(
-        'SELECT id, account, label FROM device WHERE token = ? AND revoked_at IS NULL',
-        tokenHash(token),
-      ),
-    )
+    const sql = 'SELECT id, account, label FROM device WHERE token = ? AND revoked_at IS NULL'
+    const row = this.database.get(sql, tokenHash(token))
+    return row && toDevice(row)
   }
 
   devices(account: number): Device[] {
-    const rows = this.database.all(
-      'SELECT id, account, label FROM device WHERE account = ? AND revoked_at IS NULL',
-      account,
-    )
-    return rows.map((row) => ({ id: Number(row['id']), account, label: String(row['label']) }))
+    const sql = 'SELECT id, account, label FROM device WHERE account = ? AND revoked_at IS NULL'
+    return this.database.all(sql, account).map(toDevice)
   }
 
   revoke(account: number, device: number): void {
@@ -147,9 +141,5 @@ export class Accounts {
       device,
       account,
     )
-  }
-
-  private toDevice(row: Row | undefined): Device | undefined {
-    return row && { id: Number(row['id']), account: Number(row['account']), label: String(row['label']) }
   }
 }

@@ -96,6 +96,14 @@ describe('plan items', () => {
     expect(answer.status).toBe(409)
   })
 
+  it('takes no training for an outcome that isn’t there, and no recording that it would lose', async () => {
+    const complete = async (change: object) =>
+      running.call('companion_plan_item_event.php', completion(pendingItem(await snapshot()), change), token)
+    const confirmation = { confirmationId: randomUUID(), expectedStateVersion: 0, occurredAt: new Date().toISOString() }
+    expect((await complete({ trainingSessionRecordId: '999999' })).status).toBe(404)
+    expect((await complete({ trainingRecording: { mode: 'as_planned', ...confirmation } })).status).toBe(404)
+  })
+
   it('says what is wrong with a request that it can’t read', async () => {
     const answer = await running.call('companion_plan_item_event.php', { contractVersion: 1 }, token)
     expect(answer).toMatchObject({ status: 422, body: { ok: false, error: expect.stringContaining('planItemId') } })
@@ -137,6 +145,7 @@ describe('a browser without a token', () => {
   })
 
   it('serves no file outside the page’s folder', async () => {
-    expect(await raw('/..%2f..%2f..%2fetc%2fpasswd', {})).toBe(404)
+    const paths = ['/../etc/passwd', '/%2e%2e/etc/passwd', '/..%2fetc%2fpasswd', '//etc/passwd', '/%E0%A4%A']
+    expect(await Promise.all(paths.map((path) => raw(path, {})))).toEqual(paths.map(() => 404))
   })
 })

@@ -1,7 +1,7 @@
 import { readFile } from 'node:fs/promises'
-import { createServer, type IncomingMessage, type Server, type ServerResponse } from 'node:http'
+import type { IncomingMessage, Server, ServerResponse } from 'node:http'
 import type { AddressInfo } from 'node:net'
-import { extname, join, normalize, sep } from 'node:path'
+import { extname, join } from 'node:path'
 import { setTimeout as pause } from 'node:timers/promises'
 import type { Device } from './accounts'
 import { demoUsername } from './demo/people'
@@ -26,11 +26,12 @@ const mediaTypes: Record<string, string> = {
 }
 
 export interface ApiServerOptions {
+  /** Listens already. */
+  server: Server
   service: Service
   endpoints: readonly Endpoint[]
   /** The folder with the built page. */
   pages: string
-  port: number
   faults?: Faults
 }
 
@@ -73,12 +74,13 @@ function cookie(request: IncomingMessage): string | undefined {
 
 /** The page and the API on one address of this machine. */
 export class ApiServer {
-  private readonly server: Server
+  readonly address: string
   private readonly endpoints: ReadonlyMap<string, Endpoint>
 
   constructor(private readonly options: ApiServerOptions) {
     this.endpoints = new Map(options.endpoints.map((endpoint) => [endpoint.file, endpoint]))
-    this.server = createServer((request, response) => {
+    this.address = `http://127.0.0.1:${(options.server.address() as AddressInfo).port}`
+    options.server.on('request', (request, response) => {
       this.answer(request, response).catch((error: unknown) => {
         console.error(error)
         if (!response.headersSent)
@@ -88,31 +90,24 @@ export class ApiServer {
     })
   }
 
-  async listen(): Promise<string> {
-    await new Promise<void>((resolve, reject) => {
-      this.server.once('error', reject)
-      this.server.listen(this.options.port, '127.0.0.1', resolve)
-    })
-    return `http://127.0.0.1:${(this.server.address() as AddressInfo).port}`
-  }
-
   async close(): Promise<void> {
-    this.options.service.close()
-    this.server.closeAllConnections()
-    await new Promise((resolve) => this.server.close(resolve))
+    const { server, service } = this.options
+    service.close()
+    server.closeAllConnections()
+    await new Promise((resolve) => server.close(resolve))
   }
 
   private async answer(request: IncomingMessage, response: ServerResponse): Promise<void> {
-    const { port } = this.server.address() as AddressInfo
+    const { host: own } = new URL(this.address)
     const host = request.headers.host ?? ''
     // Another name would be a page elsewhere that points its own name at this machine.
-    if (host !== `127.0.0.1:${port}` && host !== `localhost:${port}`) {
+    if (host !== own && host !== own.replace('127.0.0.1', 'localhost')) {
       sendJson(response, 421, { ok: false, error: 'This service answers on this machine only.' })
       return
     }
     response.setHeader('X-Content-Type-Options', 'nosniff')
     response.setHeader('Referrer-Policy', 'no-referrer')
-    const url = new URL(request.url ?? '/', `http://${host}`)
+    const url = new URL(`http://${host}${request.url}`)
     if (url.pathname.startsWith('/api/')) await this.answerApi(request, response, url)
     else await this.answerPage(request, response, url.pathname)
   }
@@ -135,7 +130,11 @@ export class ApiServer {
     try {
       const data = await this.handle(request, url, file, method, fault)
       if (data instanceof Binary) {
-        response.writeHead(200, { 'Content-Type': data.type, 'Cache-Control': 'no-store' })
+        response.writeHead(200, {
+          'Content-Type': data.type,
+          'Cache-Control': 'no-store',
+          'Content-Security-Policy': "default-src 'none'; style-src 'unsafe-inline'; frame-ancestors 'none'",
+        })
         response.end(data.bytes)
         return
       }
@@ -175,7 +174,7 @@ export class ApiServer {
   private async hold(fault: Fault | undefined): Promise<void> {
     if (fault?.kind !== 'delay') return
     await pause(fault.milliseconds)
-    if (!this.server.listening) throw new Refusal(503, 'The service was ended meanwhile.')
+    if (!this.options.server.listening) throw new Refusal(503, 'The service was ended meanwhile.')
   }
 
   private deviceOf(request: IncomingMessage, method: string): Device | undefined {
@@ -198,23 +197,18 @@ export class ApiServer {
   }
 
   private async answerPage(request: IncomingMessage, response: ServerResponse, path: string): Promise<void> {
-    const { pages } = this.options
-    const name = path === '/' ? 'index.html' : decodeURIComponent(path.slice(1))
-    const file = normalize(join(pages, name))
-    if (!file.startsWith(pages + sep)) {
-      response.writeHead(404).end()
-      return
-    }
+    // An address has no `..` left, and what it escapes stays escaped: no path leads out of the folder.
+    const name = path === '/' ? 'index.html' : path.slice(1)
     let content: Buffer
     try {
-      content = await readFile(file)
+      content = await readFile(join(this.options.pages, name))
     } catch {
       response.writeHead(404, { 'Content-Type': 'text/plain; charset=utf-8' }).end('There is no such page.')
       return
     }
     if (name === 'index.html') this.greet(request, response)
     response.writeHead(200, {
-      'Content-Type': mediaTypes[extname(file)] ?? 'application/octet-stream',
+      'Content-Type': mediaTypes[extname(name)] ?? 'application/octet-stream',
       'Cache-Control': name.startsWith('assets/') ? 'public, max-age=31536000, immutable' : 'no-cache',
       'Content-Security-Policy': "frame-ancestors 'none'",
     })
@@ -229,6 +223,7 @@ export class ApiServer {
     const demo = accounts.idOf(demoUsername)
     if (demo === undefined) return
     const { token } = accounts.addDevice(demo, 'Browser on this machine')
-    response.setHeader('Set-Cookie', `${sessionCookie}=${token}; HttpOnly; SameSite=Strict; Path=/`)
+    // Kept for a year: otherwise each start of the browser would sign in one more device.
+    response.setHeader('Set-Cookie', `${sessionCookie}=${token}; HttpOnly; SameSite=Strict; Path=/; Max-Age=31536000`)
   }
 }

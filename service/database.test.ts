@@ -2,6 +2,7 @@ import { spawn } from 'node:child_process'
 import { mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
+import Sqlite from 'libsql'
 import { afterAll, beforeAll, expect, it } from 'vitest'
 import { Database } from './database'
 
@@ -11,11 +12,36 @@ beforeAll(() => {
 })
 afterAll(() => rmSync(folder, { recursive: true, force: true }))
 
-it('leaves a damaged file as it is and says what to do', () => {
-  const path = join(folder, 'damaged.sqlite')
-  writeFileSync(path, 'These are somebody’s notes, not a database.'.repeat(100))
+function sqliteFile(path: string, sql: string): void {
+  const connection = new Sqlite(path)
+  connection.exec(sql)
+  connection.close()
+}
+
+it.each([
+  {
+    file: 'text.sqlite',
+    make: (path: string) => writeFileSync(path, 'These are somebody’s notes, not a database.'.repeat(100)),
+    reason: 'file is not a database',
+  },
+  {
+    file: 'other.sqlite',
+    make: (path: string) => sqliteFile(path, 'CREATE TABLE notes (text); PRAGMA user_version = 1'),
+    reason: 'it belongs to another program',
+  },
+  {
+    file: 'newer.sqlite',
+    make(path: string) {
+      Database.open(path).close()
+      sqliteFile(path, 'PRAGMA user_version = 1000')
+    },
+    reason: 'it was written by a newer version',
+  },
+])('leaves $file as it is, and says why and what to do', ({ file, make, reason }) => {
+  const path = join(folder, file)
+  make(path)
   const before = readFileSync(path)
-  expect(() => Database.open(path)).toThrow(/can't be used.*left unchanged.*ZORVEL_DATABASE/)
+  expect(() => Database.open(path)).toThrow(new RegExp(`can't be used: ${reason}.*ZORVEL_DATABASE`))
   expect(readFileSync(path)).toEqual(before)
 })
 

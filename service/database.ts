@@ -1,4 +1,4 @@
-import { existsSync, mkdirSync } from 'node:fs'
+import { mkdirSync } from 'node:fs'
 import { dirname } from 'node:path'
 import Sqlite from 'libsql'
 
@@ -67,42 +67,43 @@ export type Row = Record<string, Value>
 export class Database {
   private readonly connection: Sqlite.Database
   private readonly statements = new Map<string, Sqlite.Statement>()
-  private depth = 0
 
   private constructor(readonly path: string) {
-    this.connection = new Sqlite(path)
+    try {
+      if (path !== ':memory:') mkdirSync(dirname(path), { recursive: true })
+      this.connection = new Sqlite(path)
+    } catch (cause) {
+      throw new Error('it can be neither opened nor made', { cause })
+    }
   }
 
   /** Opens the file, or makes it when there is none; a file that is no sound database is left as it is. */
   static open(path: string): Database {
-    if (path !== ':memory:') mkdirSync(dirname(path), { recursive: true })
-    const fresh = path === ':memory:' || !existsSync(path)
-    let database: Database
     try {
-      database = new Database(path)
-      if (!fresh && database.damage()) throw new Error('failed its integrity check')
-      database.connection.exec('PRAGMA journal_mode = WAL; PRAGMA synchronous = FULL; PRAGMA foreign_keys = ON')
+      const database = new Database(path)
       database.prepare()
+      return database
     } catch (error) {
       const reason = error instanceof Error ? error.message : String(error)
       throw new Error(
-        `The database ${path} can't be used (${reason}). It was left unchanged: move it away to start afresh, or name another file in the setting ZORVEL_DATABASE.`,
+        `The database ${path} can't be used: ${reason}. Nothing was changed. Name another file in the setting ZORVEL_DATABASE, or move this one away to start afresh.`,
         { cause: error },
       )
     }
-    return database
-  }
-
-  private damage(): boolean {
-    return this.get('PRAGMA quick_check')?.['quick_check'] !== 'ok'
   }
 
   private prepare(): void {
+    // Two services may share the file: the second waits while the first writes.
+    this.connection.exec('PRAGMA busy_timeout = 5000')
+    if (this.get('PRAGMA quick_check')?.['quick_check'] !== 'ok') throw new Error('it is damaged')
+    const parts = this.all('SELECT name FROM sqlite_master').map(({ name }) => name)
+    if (parts.length > 0 && !parts.includes('record_in_time')) throw new Error('it belongs to another program')
     const version = Number(this.get('PRAGMA user_version')?.['user_version'])
-    if (version === schemaVersion) return
     if (version > schemaVersion) throw new Error('it was written by a newer version')
+    this.connection.exec('PRAGMA journal_mode = WAL; PRAGMA synchronous = FULL; PRAGMA foreign_keys = ON')
     this.transaction(() => {
-      this.connection.exec(tables)
+      if (parts.length === 0) this.connection.exec(tables)
+      // Written each time, so that a file that can't be written to is found out at once.
       this.connection.exec(`PRAGMA user_version = ${schemaVersion}`)
     })
   }
@@ -136,18 +137,16 @@ export class Database {
 
   /** All of the work or nothing of it; a transaction inside another belongs to the outer one. */
   transaction<Result>(work: () => Result): Result {
-    if (this.depth > 0) return work()
+    if (this.connection.inTransaction) return work()
     this.connection.exec('BEGIN IMMEDIATE')
-    this.depth++
     try {
       const result = work()
       this.connection.exec('COMMIT')
       return result
     } catch (error) {
-      this.connection.exec('ROLLBACK')
+      // After some failures, such as a full disk, the database has rolled back already.
+      if (this.connection.inTransaction) this.connection.exec('ROLLBACK')
       throw error
-    } finally {
-      this.depth--
     }
   }
 

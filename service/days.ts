@@ -35,14 +35,34 @@ export function weekdayOf(day: string): number {
   return new Date(`${day}T00:00:00Z`).getUTCDay() || 7
 }
 
+/** The first day of the week that a day lies in. */
+export const mondayOf = (day: string): string => addDays(day, 1 - weekdayOf(day))
+
+export const firstOfMonth = (day: string): string => `${day.slice(0, 7)}-01`
+export const lastOfMonth = (day: string): string => addDays(firstOfMonth(addDays(firstOfMonth(day), 31)), -1)
+
 /**
  * The instant, in UTC, at which a clock in the time zone shows a date and a time HH:mm: the first one when the clocks
  * go back over it, and as much after the change when they skip it.
  */
 export function instantAt(day: string, time: string, timezone: string): string {
   const wanted = Date.parse(`${day}T${time}:00Z`)
-  const [before = 0, after = 0] = [-dayLength, dayLength].map((way) => zoneOffsetAt(wanted + way, timezone) * 1000)
-  const isChanged = zoneOffsetAt(wanted - before, timezone) * 1000 !== before
-  const isShown = zoneOffsetAt(wanted - after, timezone) * 1000 === after
-  return new Date(wanted - (isChanged && isShown ? after : before)).toISOString()
+  const withOffsetOf = (other: number) => wanted - zoneOffsetAt(other, timezone) * 1000
+  const isShownAt = (instant: number) => wallClock(instant, timezone) === `${day} ${time}:00`
+  const [before, after] = [withOffsetOf(wanted - dayLength), withOffsetOf(wanted + dayLength)] as const
+  return new Date(!isShownAt(before) && isShownAt(after) ? after : before).toISOString()
+}
+
+/** The instant, in UTC, at which a day begins. */
+export const startOfDay = (day: string, timezone: string): string => instantAt(day, '00:00', timezone)
+
+/** What happened on the days from the first to the one before the last. */
+export function entriesBetween<Entry extends { readonly at: string }>(
+  entries: readonly Entry[],
+  from: string,
+  before: string,
+  timezone: string,
+): Entry[] {
+  const [start, end] = [startOfDay(from, timezone), startOfDay(before, timezone)] as const
+  return entries.filter(({ at }) => at >= start && at < end)
 }

@@ -12,11 +12,7 @@ export interface Call {
   device: Device | undefined
 }
 
-export interface Handler {
-  (call: Call): unknown
-  /** What a write accepts, so that a test can send the largest of it. */
-  readonly request?: Schema
-}
+export type Handler = (call: Call) => unknown
 
 /** One file of the API: what it answers to GET and to POST. */
 export interface Endpoint {
@@ -71,7 +67,7 @@ export interface Writing<Request extends Schema, Answer extends Schema> {
  * nothing, such as a preview, raises no version and is told to nobody.
  */
 export function write<Request extends Schema, Answer extends Schema>(writing: Writing<Request, Answer>): Handler {
-  const handler = (call: Call): unknown => {
+  return (call) => {
     const workspace = workspaceOf(call)
     const { database } = workspace
     const request = understood(writing.request, call.body)
@@ -96,13 +92,15 @@ export function write<Request extends Schema, Answer extends Schema>(writing: Wr
     if (isChanged) call.service.feed.announce(workspace.account, { workspace: true, social: writing.social ?? false })
     return answer
   }
-  return Object.assign(handler, { request: writing.request })
 }
 
-/** A request that needs no sign-in, because it is how one signs in. */
+/** A request that needs no sign-in, because it is how one signs in; it is one transaction too. */
 export function open<Request extends Schema>(
   request: Request,
   run: (request: z.output<Request>, service: Service) => unknown,
 ): Handler {
-  return (call) => run(understood(request, call.body), call.service)
+  return ({ service, body }) => {
+    const understoodRequest = understood(request, body)
+    return service.database.transaction(() => run(understoodRequest, service))
+  }
 }

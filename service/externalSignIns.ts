@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto'
+import type { ContentLanguage } from '@/contract/exercises/contentLanguage'
 import type { Accounts } from './accounts'
 import { demoIdentity, demoIdentityCredential } from './demo/demoIdentity'
 import { Refusal } from './refusal'
@@ -42,7 +43,7 @@ export class ExternalSignIns {
     return { request, clientId: 'demo', nonce }
   }
 
-  verify(request: string, credential: string, locale: 'en' | 'de') {
+  verify(request: string, credential: string, locale: ContentLanguage) {
     const held = this.held(request)
     if (credential !== demoIdentityCredential(held.nonce)) {
       throw new Refusal(403, 'This service accepts its demo identity only.', 'unavailable')
@@ -56,7 +57,7 @@ export class ExternalSignIns {
     return { status: 'link', request, email: demoIdentity.email, canLinkWithPassword: true }
   }
 
-  register(request: string, firstName: string, lastName: string, consented: boolean, locale: 'en' | 'de') {
+  register(request: string, firstName: string, lastName: string, consented: boolean, locale: ContentLanguage) {
     this.heldVerified(request)
     if (!consented || !firstName || !lastName) {
       throw new Refusal(422, 'Enter your name and agree to the terms.', 'incomplete')

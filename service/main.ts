@@ -2,23 +2,23 @@ import { fileURLToPath } from 'node:url'
 import { ApiServer } from './apiServer'
 import { prepareDemo } from './demo/prepareDemo'
 import { endpoints } from './endpoints'
+import { listenLocally } from './listenLocally'
 import { Service } from './service'
 import { readSettings } from './settings'
 
 async function start(): Promise<void> {
-  const settings = readSettings(process.env)
-  const service = new Service({ database: settings.database })
+  const { port, database } = readSettings(process.env)
+  // Before the database is touched: where the port is taken, nothing is begun.
+  const server = await listenLocally(port).catch((error: NodeJS.ErrnoException) => {
+    const reason = error.code === 'EADDRINUSE' ? 'it is taken, perhaps by another Zorvel Health' : error.message
+    throw new Error(`Port ${port} can't be used: ${reason}. To start on a free port: ZORVEL_PORT=0 npm start`)
+  })
+  const service = new Service({ database })
   prepareDemo(service)
   const pages = fileURLToPath(new URL('../app', import.meta.url))
-  const server = new ApiServer({ service, endpoints, pages, port: settings.port })
-  const address = await server.listen().catch((error: NodeJS.ErrnoException) => {
-    if (error.code !== 'EADDRINUSE') throw error
-    throw new Error(
-      `Port ${settings.port} is taken, perhaps by another Zorvel Health. Stop that program, or choose another port: ZORVEL_PORT=4181 npm start`,
-    )
-  })
-  console.log(`Zorvel Health is ready: ${address}`)
-  const stop = () => void server.close().then(() => process.exit(0))
+  const api = new ApiServer({ server, service, endpoints, pages })
+  console.log(`Zorvel Health is ready: ${api.address}`)
+  const stop = () => void api.close().then(() => process.exit(0))
   process.once('SIGINT', stop)
   process.once('SIGTERM', stop)
 }

@@ -6,9 +6,10 @@ export interface Settings {
 }
 
 export function readSettings(environment: Record<string, string | undefined>): Settings {
-  const port = Number(environment['ZORVEL_PORT'] ?? 4180)
+  const { ZORVEL_PORT: givenPort, ZORVEL_DATABASE: database } = environment
+  const port = Number(givenPort || 4180)
   if (!Number.isInteger(port) || port < 0 || port > 65535) {
-    throw new Error(`The setting ZORVEL_PORT must be a number from 0 to 65535, not "${environment['ZORVEL_PORT']}".`)
+    throw new Error(`The setting ZORVEL_PORT must be a number from 0 to 65535, not "${givenPort}".`)
   }
-  return { port, database: resolve(environment['ZORVEL_DATABASE'] ?? 'data/zorvel.sqlite') }
+  return { port, database: resolve(database || 'data/zorvel.sqlite') }
 }

@@ -1,3 +1,4 @@
+import type { ContentLanguage } from '@/contract/exercises/contentLanguage'
 import type { EnergyTarget } from '@/contract/reads/energyBalance'
 import { TargetAttainment, ThresholdOperator } from '@/contract/records/target'
 import type { Estimate } from './estimates'
@@ -41,7 +42,7 @@ export function attainmentOf(estimate: Estimate | null, target: Target): TargetA
   return reachesIt || isNear ? TargetAttainment.AroundTarget : TargetAttainment.OutsideTarget
 }
 
-export function targetText(target: Target, unit: string, locale: 'en' | 'de'): string {
+export function targetText(target: Target, unit: string, locale: ContentLanguage): string {
   const text = (value: number) => numberText(locale, value)
   const [low, high] = boundsOf(target)
   if (high === Infinity) return `≥ ${text(low)} ${unit}`

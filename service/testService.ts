@@ -5,6 +5,7 @@ import { demoPeople, demoUsername } from './demo/people'
 import { prepareDemo } from './demo/prepareDemo'
 import { endpoints } from './endpoints'
 import type { Fault } from './faults'
+import { listenLocally } from './listenLocally'
 import { Service } from './service'
 
 export interface Answer {
@@ -43,13 +44,13 @@ export class TestService {
     prepareDemo(service, options.timezone ?? 'Europe/Zurich')
     let running: TestService | undefined
     const server = new ApiServer({
+      server: await listenLocally(options.port ?? 0),
       service,
       endpoints,
       pages: options.pages ?? tmpdir(),
-      port: options.port ?? 0,
       faults: (file, method) => running?.fault?.(file, method),
     })
-    running = new TestService(options, service, server, await server.listen())
+    running = new TestService(options, service, server, server.address)
     return running
   }
 

@@ -1,3 +1,4 @@
+import type { ContentLanguage } from '@/contract/exercises/contentLanguage'
 import { messages as german } from '@/messages/de'
 import { messages as english } from '@/messages/en'
 import type { MessageTree } from '@/messages/messageTree'
@@ -5,8 +6,15 @@ import type { MessageTree } from '@/messages/messageTree'
 const catalogues = { en: english, de: german }
 
 /** The app's own words for what the service labels; a key without a message comes back as it is. */
-export function textOf(locale: 'en' | 'de', key: string): string {
+export function textOf(locale: ContentLanguage, key: string): string {
   let node: string | MessageTree | undefined = catalogues[locale]
   for (const name of key.split('.')) node = typeof node === 'object' ? node[name] : undefined
   return typeof node === 'string' ? node : key
 }
+
+/** Cut to what the contract lets a text hold, never through the middle of a character. */
+export const clip = (text: string, length: number): string =>
+  text
+    .slice(0, length)
+    .replace(/[\uD800-\uDBFF]$/, '')
+    .trim()

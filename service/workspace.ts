@@ -1,3 +1,4 @@
+import type { ContentLanguage } from '@/contract/exercises/contentLanguage'
 import type { PlanReadDomain } from '@/contract/sync/snapshot'
 import type { Database, Row } from './database'
 
@@ -30,7 +31,7 @@ export interface Person {
   firstName: string
   lastName: string
   email: string | null
-  locale: 'en' | 'de'
+  locale: ContentLanguage
   timezone: string
   firstRun: boolean
 }

@@ -8,9 +8,10 @@ export const builtPages = fileURLToPath(new URL('../dist/app', import.meta.url))
 
 /** A time zone in which it is evening now, so that everything planned for today may be ticked off. */
 function eveningTimezone(): string {
-  const offset = 22 - new Date().getUTCHours()
+  const ahead = 22 - new Date().getUTCHours()
+  const offset = ahead > 14 ? ahead - 24 : ahead
   // These names count westwards.
-  return offset === 0 ? 'UTC' : `Etc/GMT${offset > 0 ? '-' : '+'}${Math.abs(offset > 14 ? offset - 24 : offset)}`
+  return offset === 0 ? 'UTC' : `Etc/GMT${offset > 0 ? '-' : '+'}${Math.abs(offset)}`
 }
 
 const closeAll = (contexts: readonly BrowserContext[]) => Promise.all(contexts.map((context) => context.close()))

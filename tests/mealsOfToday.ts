@@ -1,4 +1,5 @@
 import type { Locator, Page } from 'playwright-core'
+import { expect } from 'vitest'
 import { PlanItemStatus } from '@/contract/records/vocabulary'
 import { PlanItemKind } from '@/contract/sync/planItem'
 import { dayOf } from '../service/days'
@@ -28,15 +29,24 @@ export function mealsOfToday(service: Service): [Meal, Meal, ...Meal[]] {
   return [first, second, ...others]
 }
 
-/** The button that takes a meal back, which is there as long as it counts as eaten; it may be folded away. */
+/** The button that takes a meal back, which is there as long as it counts as eaten. */
 export const eaten = (page: Page, { title }: Meal): Locator =>
-  page.getByRole('button', { name: `Mark as not done: ${title}`, includeHidden: true })
+  page.getByRole('button', { name: `Mark as still to do: ${title}` })
 
 export const uneaten = (page: Page, { title }: Meal): Locator =>
-  page.getByRole('button', { name: `Mark as done: ${title}`, includeHidden: true })
+  page.getByRole('button', { name: `Mark as done: ${title}` })
+
+/** Waits until it is on the home screen, and unfolds the lists of the day to find it. */
+export async function find(entry: Locator): Promise<void> {
+  const folded = entry.page().locator('.plan-items:not([open]) > summary')
+  const isThere = async () => {
+    if (!(await entry.isVisible()) && (await folded.count()) > 0) await folded.first().click()
+    return entry.isVisible()
+  }
+  await expect.poll(isThere, { timeout: 15_000 }).toBe(true)
+}
 
 export async function tick(button: Locator): Promise<void> {
-  await button.waitFor({ state: 'attached' })
-  if (!(await button.isVisible())) await button.locator('xpath=ancestor::details/summary').click()
+  await find(button)
   await button.click()
 }

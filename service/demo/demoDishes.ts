@@ -64,7 +64,7 @@ const foodsOfRecipes: Readonly<Record<DemoFoodKey, readonly [food: string, weigh
   tuna: ['Tuna, tinned in water'],
   walnuts: ['Walnuts'],
   wraps: ['Wheat tortilla', { piece: 60 }],
-  yoghurt: ['Plain yogurt'],
+  yoghurt: ['Plain yoghurt'],
 }
 
 /** Nobody weighs a home-cooked portion to the gram. */

@@ -37,6 +37,17 @@ it('plans a fortnight of meals that have recipes, and a shopping list that cover
   expect(new Set([...tomorrow, ...onDay(snapshot, '2026-03-06').map(({ title }) => title)]).size).toBeGreaterThan(6)
 })
 
+it('counts a training as done only when it was recorded', async () => {
+  const { items } = await read()
+  const over = items.filter(
+    ({ kind, scheduledAt = '' }) => kind === 'training' && Date.parse(scheduledAt) < Date.parse('2026-03-04'),
+  )
+  expect(over.length).toBeGreaterThan(15)
+  expect(
+    over.filter(({ status, outcomeRecordIds = [] }) => (status === 'completed') !== outcomeRecordIds.length > 0),
+  ).toEqual([])
+})
+
 it('rolls on each day, with a new list each week, and leaves what the person did', async () => {
   const before = await read()
   const [breakfast, lunch] = onDay(before, '2026-03-04')

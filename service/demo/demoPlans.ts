@@ -1,6 +1,5 @@
 import { PlanItemStatus } from '@/contract/records/vocabulary'
 import { brandLabel } from '@/contract/sync/brand'
-import { PlanItemKind } from '@/contract/sync/planItem'
 import { addDays, dayOf, instantAt, weekdayOf } from '../days'
 import {
   planItemKind,
@@ -19,6 +18,7 @@ import {
   demoEntryTitled,
   type DemoPlanKey,
   demoPlanTable,
+  isDemoEntryDone,
 } from './demoSchedule'
 import { ingredientQuantity, shoppingItems } from './demoShopping'
 import { demoTrainings, demoWorkout } from './demoTrainings'
@@ -80,8 +80,8 @@ function addDay(workspace: Workspace, day: string, written: Pick<WrittenPlans, '
   demoEntriesOn(day).forEach((entry, index) => {
     const scheduledAt = instantAt(day, entry.time, timezone)
     const isOver = day < today || scheduledAt < doneBefore
-    const isSkipped = isOver && entry.kind === PlanItemKind.Recovery && weekdayOf(day) > 2
-    const status = isSkipped ? PlanItemStatus.Skipped : isOver ? PlanItemStatus.Completed : PlanItemStatus.Pending
+    const outcome = isDemoEntryDone(entry, day) ? PlanItemStatus.Completed : PlanItemStatus.Skipped
+    const status = isOver ? outcome : PlanItemStatus.Pending
     const item: StoredPlanItem = {
       planId: written.plans[entry.plan],
       kind: entry.kind,

@@ -1,5 +1,6 @@
-import { weekdayOf } from '../days'
+import { addDays, weekdayOf } from '../days'
 import { fixedRandom } from './fixedRandom'
+import { isIll } from './maraStory'
 
 export interface DemoRun {
   readonly isLong: boolean
@@ -27,7 +28,7 @@ export function demoRunOn(day: string, age: number): DemoRun | undefined {
   const weekday = weekdayOf(day)
   const time = times[weekday]
   const random = fixedRandom(`run ${day}`)
-  if (time === undefined || random() > 0.87) return undefined
+  if (time === undefined || isIll(age) || random() > 0.87) return undefined
   const isLong = weekday === longRunDay
   return {
     isLong,
@@ -35,4 +36,13 @@ export function demoRunOn(day: string, age: number): DemoRun | undefined {
     kilometres: isLong ? longRunKilometres(age) : oneDecimal(3 + age * 0.012 + random()),
     secondsPerKilometre: Math.round(435 - age * 0.35 + (isLong ? 20 : 0) + random() * 16),
   }
+}
+
+/** The last long run before this one; now and then a week goes by without. */
+export function longRunBefore(day: string, age: number): DemoRun | undefined {
+  for (let days = 7; days <= age; days += 7) {
+    const run = demoRunOn(addDays(day, -days), age - days)
+    if (run) return run
+  }
+  return undefined
 }

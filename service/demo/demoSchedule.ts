@@ -2,7 +2,9 @@ import { PlanItemKind } from '@/contract/sync/planItem'
 import type { CalendarItemType } from '@/contract/records/vocabulary'
 import { daysBetween, weekdayOf } from '../days'
 import { type DemoMealKey, demoMeals, type Words } from './demoMeals'
+import { demoRunOn } from './demoRuns'
 import { type DemoTrainingKey, demoTrainings } from './demoTrainings'
+import { fixedRandom } from './fixedRandom'
 
 interface DemoPlan {
   readonly type: CalendarItemType
@@ -138,8 +140,9 @@ const weekly: Readonly<Record<number, readonly DemoEntry[]>> = {
   1: [training('18:00', 'lowerBody')],
   2: [physiotherapy, stretching],
   3: [training('18:00', 'upperBody')],
+  4: [training('18:10', 'run')],
   5: [stretching],
-  6: [training('09:30', 'run'), shopping],
+  6: [shopping],
   7: [cookingAhead],
 }
 
@@ -169,4 +172,19 @@ export function demoEntriesOn(date: string): DemoEntry[] {
     ...inTurn(dinners, day).map((key) => meal('19:30', key)),
     training('21:30', 'boxBreathing', 'calm'),
   ]
+}
+
+/** How often the person does what is planned, where it is not always. */
+const doneShares: Readonly<Partial<Record<PlanItemKind | DemoTrainingKey, number>>> = {
+  lowerBody: 0.92,
+  upperBody: 0.92,
+  boxBreathing: 0.7,
+  recovery: 0.5,
+}
+
+/** Whether the person did what was planned for a day that is over. */
+export function isDemoEntryDone({ kind, training: key }: DemoEntry, day: string): boolean {
+  if (key === 'run') return demoRunOn(day, 0) !== undefined
+  const what = key ?? kind
+  return fixedRandom(`${what} ${day}`)() < (doneShares[what] ?? 1)
 }

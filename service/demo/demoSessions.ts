@@ -25,34 +25,37 @@ export const exercise = (
 })
 
 const lightestShare = 0.7
-/** Plates and machines go up in these steps. */
+const warmUpShare = 0.6
+/** Plates, dumbbells and machines go up in these steps. */
 const weightStep = 2.5
+const inSteps = (weight: number) => Math.max(weightStep, Math.round(weight / weightStep) * weightStep)
 /** How much harder each further set feels. */
 const effortOfSet = 0.5
 
-/** A planned strength session as it was done; `progress` grows from 0 to 1 while the weights grow to the planned ones. */
+/** A planned strength session as it was done; the weights grow to the planned ones while `progress` grows to 1. */
 export function strengthSession(
   training: DemoTraining,
   progress: number,
   random: () => number,
   locale: keyof Words,
 ): TrainingData {
-  const share = lightestShare + (1 - lightestShare) * Math.min(1, progress)
+  const share = lightestShare + (1 - lightestShare) * progress
   const exercises = training.exercises.map(({ code, prescription }, index) => {
     const effort = 6.5 + Math.round(random() * 2) / 2
-    const entries = (prescription?.entries ?? []).map((entry, set): Values => {
-      const planned = Object.fromEntries(entryPlannedValues(entry).map(({ fieldCode, value }) => [fieldCode, value]))
-      const weight = Number(planned['weight'] ?? 0) * share
-      return {
-        set_role: SetRole.Working,
-        ...planned,
-        ...(weight > 0 && { weight: Math.max(weightStep, Math.round(weight / weightStep) * weightStep) }),
-        perceived_exertion: Math.min(10, effort + set * effortOfSet),
-      }
+    const planned = (prescription?.entries ?? []).map((entry): Values =>
+      Object.fromEntries(entryPlannedValues(entry).map(({ fieldCode, value }) => [fieldCode, value])),
+    )
+    const done = (values: Values, role: SetRole, shareOfWeight: number, exertion: number): Values => ({
+      set_role: role,
+      ...values,
+      ...(values['weight'] && { weight: inSteps(Number(values['weight']) * shareOfWeight) }),
+      perceived_exertion: exertion,
     })
-    const [first] = entries
-    const warmUp = index === 0 && first ? [{ ...first, set_role: SetRole.Warmup, perceived_exertion: 3 }] : []
-    return exercise(index + 1, code, [...warmUp, ...entries])
+    const [first] = planned
+    return exercise(index + 1, code, [
+      ...(index === 0 && first ? [done(first, SetRole.Warmup, share * warmUpShare, 3)] : []),
+      ...planned.map((values, set) => done(values, SetRole.Working, share, effort + set * effortOfSet)),
+    ])
   })
   return {
     title: training.title[locale],

@@ -77,9 +77,9 @@ export const demoTrainings = {
     focus: SessionFocus.Strength,
     minutes: 45,
     exercises: [
-      { code: 'dumbbell_bench_press', prescription: sets(3, 120, { weight: 14 }, [8, 10]) },
+      { code: 'dumbbell_bench_press', prescription: sets(3, 120, { weight: 15 }, [8, 10]) },
       { code: 'lat_pulldown', prescription: sets(3, 90, { weight: 35 }, [8, 12]) },
-      { code: 'dumbbell_shoulder_press', prescription: sets(3, 90, { weight: 8 }, [8, 10]) },
+      { code: 'dumbbell_shoulder_press', prescription: sets(3, 90, { weight: 7.5 }, [8, 10]) },
       { code: 'face_pull', prescription: sets(2, 60, { weight: 12.5 }, [12, 15]) },
     ],
   },

@@ -1,6 +1,5 @@
-import type { RecordSource } from '@/contract/records/recordSource'
 import { SessionDomain } from '@/contract/records/timelineEntity'
-import { ConnectedService, RecordSourceType } from '@/contract/records/vocabulary'
+import { ConnectedService } from '@/contract/records/vocabulary'
 import { weekdayOf } from '../days'
 import { observations } from '../health/observations'
 import { trainings } from '../movement/trainings'
@@ -10,18 +9,12 @@ import { Workspace } from '../workspace'
 import { snack } from './demoDishes'
 import { recordNight } from './demoNight'
 import { exercise } from './demoSessions'
+import { demoSources } from './demoSources'
 import { type DiaryEvent, shifted, writeDiary } from './diary'
 import { fixedRandom } from './fixedRandom'
 
 const daysBack = 40
 const rideDays: readonly number[] = [3, 6]
-const ring: RecordSource = {
-  type: RecordSourceType.Integration,
-  label: 'Oura',
-  connectedService: ConnectedService.Oura,
-  quote: null,
-  reason: null,
-}
 
 /** The second person has only just begun: some rides, some breakfasts and their nights. */
 export function extendJonasDiary(workspace: Workspace): void {
@@ -52,7 +45,7 @@ export function extendJonasDiary(workspace: Workspace): void {
       recordNight(workspace, {
         service: ConnectedService.Oura,
         device: 'Ring',
-        source: ring,
+        source: demoSources.ring,
         endedAt,
         minutes: 400 + Math.round(random() * 70),
         minutesToSleep: 10,

@@ -1,4 +1,5 @@
 import { z } from 'zod'
+import type { ContentLanguage } from '@/contract/exercises/contentLanguage'
 import { type Endpoint, open } from '../endpoint'
 import { ExternalSignIns } from '../externalSignIns'
 import type { Service } from '../service'
@@ -26,7 +27,7 @@ function signInsOf(service: Service): ExternalSignIns {
   return running
 }
 
-function take(step: z.output<typeof StepSchema>, signIns: ExternalSignIns, locale: 'en' | 'de'): object {
+function take(step: z.output<typeof StepSchema>, signIns: ExternalSignIns, locale: ContentLanguage): object {
   switch (step.action) {
     case 'begin':
       return signIns.begin()

@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto'
 import { afterAll, beforeAll, expect, it } from 'vitest'
 import { FoodSearchResultSchema } from '@/contract/reads/foodSearch'
+import { nutrientCatalogue } from '@/contract/records/nutrients'
 import { CompanionSnapshotPatchSchema } from '@/contract/sync/snapshot'
 import { TestService } from '../testService'
 
@@ -53,6 +54,12 @@ it('follows a nutrient and a target of the person’s own', async () => {
   await save('nutrition-targets.php', { metricCode: 'iron', target: null })
   expect((await nutrition()).markers).toEqual([])
   expect((await save('nutrient-tracking.php', { metricCode: 'unheard_of', tracked: true })).status).toBe(422)
+  // More than a snapshot may hold.
+  const answers = nutrientCatalogue.map(({ code }) =>
+    save('nutrient-tracking.php', { metricCode: code, tracked: true }),
+  )
+  expect((await Promise.all(answers)).at(-1)).toMatchObject({ status: 422, body: { error: /up to 35 nutrients/ } })
+  await nutrition()
 })
 
 it('answers a scanned barcode as the open product database does', async () => {

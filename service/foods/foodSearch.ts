@@ -22,7 +22,9 @@ const foodTableVersion = '1'
 const { authority, title, url: sourceUrl } = nutrientReferences.foodComposition
 const attribution = `${title}, ${authority}`
 
-const folded = (text: string) => text.normalize('NFD').replaceAll(/\p{M}/gu, '').toLowerCase().replaceAll('ß', 'ss')
+/** Without accents and capitals; yoghurt and Joghurt are as right without their h. */
+const folded = (text: string) =>
+  text.normalize('NFD').replaceAll(/\p{M}/gu, '').toLowerCase().replaceAll('ß', 'ss').replaceAll('ogh', 'og')
 
 function toPlainHit({ id, name, density, serving, nutrients }: PlainFood, language: Language): FoodProduct {
   const source = { sourceUrl, attribution }

@@ -91,8 +91,8 @@ describe('the food search', () => {
   it('narrows by brand and label and goes on page by page', () => {
     const organic = search({ q: 'drink', label: 'organic' }).names
     expect(organic).toEqual(['Organic soya drink'])
-    expect(search({ q: 'yogurt', label: 'vegan' }).names).toEqual(['Soya yogurt natural'])
-    expect(search({ q: 'yogurt', brand: 'wiesmolk' }).names).toEqual(['Strawberry yogurt', 'Drinking yogurt mango'])
+    expect(search({ q: 'yogurt', label: 'vegan' }).names).toEqual(['Soya yoghurt natural'])
+    expect(search({ q: 'yogurt', brand: 'wiesmolk' }).names).toEqual(['Strawberry yoghurt', 'Drinking yoghurt mango'])
     const first = search({ q: 'ed' })
     const second = search({ q: 'ed', page: 2 })
     expect(first.hasMore).toBe(true)

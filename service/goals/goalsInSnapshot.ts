@@ -1,18 +1,15 @@
 import { GoalLinkKind, GoalLinkRole, GoalReviewTrigger, type WorkspaceGoal } from '@/contract/records/goal'
+import { RecordType } from '@/contract/records/timelineEntity'
 import { dayOf } from '../days'
+import type { Observation } from '../health/observations'
 import { planKind } from '../plans/plans'
-import { findRecord } from '../records/records'
+import { countOfKept, listRecords } from '../records/records'
 import type { Stored, Workspace } from '../workspace'
 import { goalKind, goalReviewKind, type StoredGoal, type StoredGoalReview } from './goals'
-import { indicatorEvidence, judgedRecords } from './indicatorEvidence'
+import { indicatorEvidence } from './indicatorEvidence'
 
 const mostGoals = 100
 const mostReviews = 100
-
-const isGone = (workspace: Workspace, recordId: number) => {
-  const record = findRecord(workspace, recordId)?.record
-  return !record || record.body.retracted === true
-}
 
 function reviewOf(
   workspace: Workspace,
@@ -21,7 +18,7 @@ function reviewOf(
 ): WorkspaceGoal['reviews'][number] {
   const { goalId, goalRevision, recordIds, ...review } = body
   const definitionStale = goalRevision !== goal.body.revision
-  const dependencyInvalidated = recordIds.some((recordId) => isGone(workspace, recordId))
+  const dependencyInvalidated = countOfKept(workspace, recordIds) < new Set(recordIds).size
   const today = dayOf(workspace.now, workspace.person().timezone)
   const reviewDue = review.nextReviewOn !== null && review.nextReviewOn <= today
   return {
@@ -51,9 +48,13 @@ function relationshipsOf(workspace: Workspace, { plans }: WorkspaceGoal['definit
   })
 }
 
-export function goalsInSnapshot(workspace: Workspace): WorkspaceGoal[] {
+/** `readings` are all that the person has, by their metric, oldest first. */
+export function goalsInSnapshot(
+  workspace: Workspace,
+  readings: ReadonlyMap<string, readonly Observation[]>,
+): WorkspaceGoal[] {
   const reviews = workspace.list(goalReviewKind, { newestFirst: true })
-  const records = judgedRecords(workspace)
+  const records = { checkIns: listRecords(workspace, RecordType.GoalCheckIn), readings }
   return workspace
     .list(goalKind, { newestFirst: true, limit: mostGoals })
     .reverse()

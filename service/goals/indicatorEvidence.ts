@@ -10,12 +10,13 @@ import {
   type WorkspaceGoal,
 } from '@/contract/records/goal'
 import { ThresholdOperator } from '@/contract/records/target'
-import { RecordType } from '@/contract/records/timelineEntity'
 import { PlanItemStatus, PlanStatus } from '@/contract/records/vocabulary'
-import { addDays, dayOf, daysBetween, instantAt } from '../days'
-import { byMetric, type Observation, observations } from '../health/observations'
+import { addDays, dayOf, daysBetween, startOfDay } from '../days'
+import type { Observation } from '../health/observations'
 import { planItemKind, planKind } from '../plans/plans'
-import { listRecords, type StoredRecord } from '../records/records'
+import type { StoredRecord } from '../records/records'
+import { mean, median, sum } from '../statistics'
+import { clip } from '../texts'
 import type { Stored, Workspace } from '../workspace'
 import { type EvaluatedPeriod, evaluatedPeriod } from './indicatorPeriod'
 
@@ -45,7 +46,7 @@ function contributionOf({ id, at, body }: Stored<StoredRecord>, value: number | 
   return {
     recordId: id,
     createdAt: at,
-    title: (textIn(data, 'title') || textIn(data, 'label')).slice(0, 180),
+    title: clip(textIn(data, 'title') || textIn(data, 'label'), 180),
     sourceType: source?.type ?? ('conversation' as const),
     sourceLabel: source?.label ?? null,
     sourceExcerpt: source?.quote ?? null,
@@ -54,7 +55,7 @@ function contributionOf({ id, at, body }: Stored<StoredRecord>, value: number | 
     lower: null,
     upper: null,
     unitCode,
-    notes: textIn(data, 'notes').slice(0, 3000) || null,
+    notes: clip(textIn(data, 'notes'), 3000) || null,
     planMatches: [],
   }
 }
@@ -63,21 +64,17 @@ function aggregated(values: readonly number[], aggregation: IndicatorAggregation
   const latest = values.at(-1)
   const first = values[0]
   if (latest === undefined || first === undefined) return null
-  const sum = values.reduce((total, value) => total + value, 0)
   switch (aggregation) {
     case IndicatorAggregation.Latest:
       return latest
     case IndicatorAggregation.Change:
       return latest - first
     case IndicatorAggregation.Sum:
-      return sum
-    case IndicatorAggregation.Median: {
-      const sorted = [...values].sort((a, b) => a - b)
-      const middle = sorted.slice((sorted.length - 1) >> 1, (sorted.length >> 1) + 1)
-      return middle.reduce((total, value) => total + value, 0) / middle.length
-    }
+      return sum(values)
+    case IndicatorAggregation.Median:
+      return median(values)
     default:
-      return sum / values.length
+      return mean(values)
   }
 }
 
@@ -88,16 +85,12 @@ function isReached(value: number, { operator, value: threshold, lowerValue, uppe
   return value === threshold
 }
 
-/** What goals are judged by, read once for all of them; oldest first. */
+/** What goals are judged by, oldest first. */
 export interface JudgedRecords {
   readonly checkIns: readonly Stored<StoredRecord>[]
+  /** By their metric. */
   readonly readings: ReadonlyMap<string, readonly Observation[]>
 }
-
-export const judgedRecords = (workspace: Workspace): JudgedRecords => ({
-  checkIns: listRecords(workspace, RecordType.GoalCheckIn),
-  readings: byMetric(observations.list(workspace)),
-})
 
 /** How one goal stands by one of its indicators today, from the records that count for it. */
 export function indicatorEvidence(
@@ -109,8 +102,8 @@ export function indicatorEvidence(
   const { timezone } = workspace.person()
   const today = dayOf(workspace.now, timezone)
   const period = evaluatedPeriod(indicator, goal.definition, today)
-  const first = period.start === null ? '' : instantAt(period.start, '00:00', timezone)
-  const end = instantAt(addDays(period.end, 1), '00:00', timezone)
+  const first = period.start === null ? '' : startOfDay(period.start, timezone)
+  const end = startOfDay(addDays(period.end, 1), timezone)
   const isInPeriod = ({ at }: { readonly at: string }) => at >= first && at < end
   const evaluationWith = (result: Partial<GoalEvaluation>, recordedAt: readonly string[] = []): GoalEvaluation => ({
     indicatorKey: indicator.indicatorKey,
@@ -141,7 +134,7 @@ export function indicatorEvidence(
     )
     const isCount = indicator.aggregation === RecurrenceMeasure.CompletedCount
     const quantities = checkIns.map(({ body }) => numberIn(body.data, 'quantity'))
-    const numerator = isCount ? checkIns.length : quantities.reduce<number>((sum, value) => sum + (value ?? 0), 0)
+    const numerator = isCount ? checkIns.length : sum(quantities.map((value) => value ?? 0))
     const denominator = indicator.requiredCount ?? indicator.requiredQuantity ?? 0
     const { unitCode } = indicator
     return {

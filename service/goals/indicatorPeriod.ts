@@ -1,6 +1,6 @@
 import { IndicatorKind, IndicatorWindow, type WorkspaceGoal } from '@/contract/records/goal'
 import { IndicatorPeriod } from '@/contract/records/target'
-import { addDays, daysBetween, weekdayOf } from '../days'
+import { addDays, daysBetween, firstOfMonth, lastOfMonth, mondayOf } from '../days'
 
 type Definition = WorkspaceGoal['definition']
 type Indicator = Definition['indicators'][number]
@@ -16,9 +16,6 @@ export interface EvaluatedPeriod {
   readonly daysRemaining: number | null
 }
 
-const firstOfMonth = (day: string) => `${day.slice(0, 8)}01`
-const lastOfMonth = (day: string) => addDays(firstOfMonth(addDays(firstOfMonth(day), 32)), -1)
-
 function bounded(start: string | null, lastDay: string, today: string): EvaluatedPeriod {
   return {
     start,
@@ -28,10 +25,7 @@ function bounded(start: string | null, lastDay: string, today: string): Evaluate
   }
 }
 
-const week = (today: string) => {
-  const monday = addDays(today, 1 - weekdayOf(today))
-  return bounded(monday, addDays(monday, 6), today)
-}
+const week = (today: string) => bounded(mondayOf(today), addDays(mondayOf(today), 6), today)
 const month = (today: string) => bounded(firstOfMonth(today), lastOfMonth(today), today)
 const open = (start: string | null, today: string): EvaluatedPeriod => ({
   start,

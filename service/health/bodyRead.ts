@@ -1,4 +1,5 @@
 import type { z } from 'zod'
+import type { ContentLanguage } from '@/contract/exercises/contentLanguage'
 import { vitalSeriesCodes } from '@/contract/reads/vitals'
 import type { Observation as ObservationView } from '@/contract/reads/workspaceReads'
 import { TargetMetric } from '@/contract/records/target'
@@ -35,7 +36,7 @@ const readingOf = (observation: Observation) => ({
   source: observation.body.source,
 })
 
-const metricName = (locale: 'en' | 'de', code: string) => textOf(locale, metricNameKeys[code] ?? code)
+const metricName = (locale: ContentLanguage, code: string) => textOf(locale, metricNameKeys[code] ?? code)
 
 /** `metrics` holds every reading by its metric, oldest first. */
 export function bodyRead(

@@ -1,5 +1,5 @@
 import type { EnergyHistory } from '@/contract/reads/energyHistory'
-import { addDays, dayOf, instantAt } from '../days'
+import { addDays, dayOf, startOfDay } from '../days'
 import { kind, type Workspace } from '../workspace'
 
 /** The first estimate of a day's energy, dated by when it was made. */
@@ -10,7 +10,7 @@ const daysInView = 60
 
 export function energyHistory(workspace: Workspace): EnergyHistory {
   const { timezone } = workspace.person()
-  const from = instantAt(addDays(dayOf(workspace.now, timezone), 1 - daysInView), '00:00', timezone)
+  const from = startOfDay(addDays(dayOf(workspace.now, timezone), 1 - daysInView), timezone)
   return {
     days: workspace
       .list(dailyEnergyKind, { from })

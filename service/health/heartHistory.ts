@@ -1,8 +1,9 @@
 import type { VitalDailyPoint, VitalPoint, VitalSeries, VitalSource } from '@/contract/reads/vitals'
 import type { RecordSource } from '@/contract/records/recordSource'
-import { addDays, dayOf } from '../days'
+import { addDays, dayOf, startOfDay } from '../days'
 import { rounded } from '../estimates'
 import { groupBy } from '../groupBy'
+import { sum } from '../statistics'
 import type { Observation } from './observations'
 
 /** The longest stretch that the charts show. */
@@ -38,8 +39,8 @@ function dailyPoints(readings: readonly Observation[], timezone: string): VitalD
   const days = groupBy(readings, ({ at }) => dayOf(at, timezone))
   return [...days].map(([date, own]) => {
     const counted = own.map(({ body: { data } }) => ({ value: data.value, ...data.details?.recording }))
-    const samples = counted.reduce((sum, { sampleCount = 1 }) => sum + sampleCount, 0)
-    const total = counted.reduce((sum, { value, sampleCount = 1 }) => sum + value * sampleCount, 0)
+    const samples = sum(counted.map(({ sampleCount = 1 }) => sampleCount))
+    const total = sum(counted.map(({ value, sampleCount = 1 }) => value * sampleCount))
     return {
       date,
       value: rounded(total / samples),
@@ -59,7 +60,8 @@ export function heartHistory(
   timezone: string,
 ): VitalSeries | undefined {
   const fromOn = addDays(today, 1 - daysInView)
-  const recent = readings.filter(({ at }) => dayOf(at, timezone) >= fromOn)
+  const start = startOfDay(fromOn, timezone)
+  const recent = readings.filter(({ at }) => at >= start)
   const latest = recent.at(-1)
   if (!latest) return undefined
   const sources = new Map(recent.map(({ body }) => [keyOf(body.source), toVitalSource(body.source)]))

@@ -1,6 +1,6 @@
 import type { SleepHistory, SleepModel, SleepSessionEntry, SleepTimeline } from '@/contract/reads/sleep'
 import { SleepDurationKind } from '@/contract/sync/sleepRecord'
-import { addDays, dayOf, instantAt } from '../days'
+import { addDays, dayOf, startOfDay } from '../days'
 import { personBasics } from '../profile/personBasics'
 import { workspaceProfile } from '../profile/profileFacts'
 import type { Workspace } from '../workspace'
@@ -24,7 +24,7 @@ const sleepObservations = (workspace: Workspace, from?: string): Observation[] =
 export function sleepOverview(workspace: Workspace): SleepModel {
   const { timezone } = workspace.person()
   const today = dayOf(workspace.now, timezone)
-  const from = instantAt(addDays(today, -nightsInView - daysBefore), '00:00', timezone)
+  const from = startOfDay(addDays(today, -nightsInView - daysBefore), timezone)
   const recorded = sleepObservations(workspace, from)
   const nights = sleepNights(recordedSleeps(recorded), timezone)
   const { age } = personBasics(workspaceProfile(workspace), today, null)

@@ -1,6 +1,7 @@
 import { SleepStage } from '@/contract/reads/sleep'
 import type { ConnectedService } from '@/contract/records/vocabulary'
 import type { HeartRateSummary, SleepSession } from '@/contract/sync/sleepRecord'
+import { sum } from '../statistics'
 
 /** One night as a device recorded it. The observation `sleep_duration` that holds it is dated by its end. */
 export interface SleepRecording {
@@ -29,7 +30,7 @@ export function minutesByStage({ stages }: Pick<SleepRecording, 'stages'>): Map<
 }
 
 export function asleepMinutes(recording: Pick<SleepRecording, 'stages'>): number {
-  return recording.stages.reduce((sum, [stage, minutes]) => sum + (asleepStages.has(stage) ? minutes : 0), 0)
+  return sum(recording.stages.map(([stage, minutes]) => (asleepStages.has(stage) ? minutes : 0)))
 }
 
 export function toSleepSession(recording: SleepRecording): SleepSession {

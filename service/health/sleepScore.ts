@@ -1,6 +1,7 @@
 import { SleepBaselineState, type SleepScore, SleepScoreReason } from '@/contract/reads/sleep'
 import { addDays } from '../days'
 import { rounded } from '../estimates'
+import { mean, median, sum } from '../statistics'
 import type { SleepNight } from './sleepNights'
 import { asleepMinutes, type SleepRecording } from './sleepRecording'
 
@@ -21,13 +22,7 @@ const heart = {
 }
 const minutesInDay = 1440
 
-const recordedMinutes = ({ stages }: SleepRecording) => stages.reduce((sum, [, minutes]) => sum + minutes, 0)
-
-function median(numbers: readonly number[]): number {
-  const sorted = [...numbers].sort((a, b) => a - b)
-  const middle = sorted.slice((sorted.length - 1) >> 1, (sorted.length >> 1) + 1)
-  return middle.reduce((sum, number) => sum + number, 0) / middle.length
-}
+const recordedMinutes = ({ stages }: SleepRecording) => sum(stages.map(([, minutes]) => minutes))
 
 /** By the clock of the place where the person slept. */
 const minuteOfDay = (instant: string, offsetSeconds: number | null) =>
@@ -38,8 +33,8 @@ function clockDistance(first: number, second: number): number {
   return Math.min(distance, minutesInDay - distance)
 }
 
-/** How far apart the nights begin and end, on average over all pairs of them. */
-function timingVariation(nights: readonly SleepNight[]): number {
+/** How many minutes apart the nights begin and end, on average over all pairs of them. */
+function timingVariation(nights: readonly SleepNight[]): number | null {
   const times = nights.map(({ main: { recording } }) => [
     minuteOfDay(recording.startedAt, recording.startZoneOffsetSeconds),
     minuteOfDay(recording.endedAt, recording.endZoneOffsetSeconds),
@@ -49,13 +44,11 @@ function timingVariation(nights: readonly SleepNight[]): number {
       .slice(index + 1)
       .flatMap((second) => first.map((minute, side) => clockDistance(minute, second[side] ?? minute))),
   )
-  return distances.reduce((sum, distance) => sum + distance, 0) / Math.max(1, distances.length)
+  return mean(distances)
 }
 
-function heartCoverage({ heartRate, ...recording }: SleepRecording): number {
-  const minutes = recordedMinutes({ heartRate, ...recording })
-  return heartRate ? Math.min(1, (heartRate.coveredFiveMinuteBins * 5) / minutes) : 0
-}
+const heartCoverage = (recording: SleepRecording): number =>
+  recording.heartRate ? Math.min(1, (recording.heartRate.coveredFiveMinuteBins * 5) / recordedMinutes(recording)) : 0
 
 const isWellCovered = ({ main: { recording } }: SleepNight) =>
   heartCoverage(recording) >= heart.coverage && (recording.heartRate?.sampledMinutes ?? 0) >= heart.fewestMinutes
@@ -68,24 +61,23 @@ function heartAssessment(night: SleepNight, earlier: readonly SleepNight[]): Sle
     other.date >= from && isWellCovered(other) ? (other.main.recording.heartRate?.averageBpm ?? []) : [],
   )
   const isUsable = isWellCovered(night)
-  const hasBaseline = usual.length >= heart.fewestNights
-  const baseline = hasBaseline ? median(usual) : null
-  const tolerance =
-    baseline === null
-      ? 0
-      : Math.max(heart.noiseFloorBpm, heart.deviations * median(usual.map((value) => Math.abs(value - baseline))))
-  const excess = baseline === null ? 0 : observed.averageBpm - baseline - tolerance
+  const baseline = usual.length >= heart.fewestNights ? median(usual) : null
+  const penaltyAgainst = (normal: number) => {
+    const deviation = median(usual.map((value) => Math.abs(value - normal))) ?? 0
+    const excess = observed.averageBpm - normal - Math.max(heart.noiseFloorBpm, heart.deviations * deviation)
+    return rounded(Math.min(heart.highestPenalty, Math.max(0, excess)))
+  }
   return {
     observed,
     coveragePercent: Math.round(heartCoverage(night.main.recording) * 100),
     baselineBpm: baseline && rounded(baseline),
     baselineNights: Math.min(heart.baselineDays, usual.length),
-    penalty: isUsable && hasBaseline ? rounded(Math.min(heart.highestPenalty, Math.max(0, excess))) : null,
+    penalty: isUsable && baseline !== null ? penaltyAgainst(baseline) : null,
     status: !isUsable
       ? SleepBaselineState.Sparse
-      : hasBaseline
-        ? SleepBaselineState.Used
-        : SleepBaselineState.BuildingBaseline,
+      : baseline === null
+        ? SleepBaselineState.BuildingBaseline
+        : SleepBaselineState.Used,
   }
 }
 
@@ -108,10 +100,8 @@ export function sleepScore(night: SleepNight, nights: readonly SleepNight[], isM
     recordedNights: recent.length,
     asleepMinutes: asleep,
     continuityPercent: rounded(continuity),
-    timingVariationMinutes: recent.length > 1 ? rounded(variation) : null,
-    recentAverageMinutes: rounded(
-      recent.reduce((sum, other) => sum + asleepMinutes(other.main.recording), 0) / recent.length,
-    ),
+    timingVariationMinutes: variation && rounded(variation),
+    recentAverageMinutes: rounded(mean(recent.map((other) => asleepMinutes(other.main.recording))) ?? asleep),
     heartRate,
   }
   if (isMinor) return { ...measures, score: null, reason: SleepScoreReason.UnsupportedAge, components: null }
@@ -119,7 +109,7 @@ export function sleepScore(night: SleepNight, nights: readonly SleepNight[], isM
     return { ...measures, score: null, reason: SleepScoreReason.InsufficientHistory, components: null }
   }
   const duration = Math.min(100, (100 * asleep) / fullDurationMinutes)
-  const regularity = 100 * Math.max(0, 1 - variation / zeroRegularityAtMinutes)
+  const regularity = 100 * Math.max(0, 1 - (variation ?? 0) / zeroRegularityAtMinutes)
   // How well one slept and when counts only as far as one slept at all.
   const missingShare = Math.max(0, 1 - asleep / referenceMinutes)
   const shortNight = missingShare * (weights.continuity * continuity + weights.regularity * regularity)

@@ -1,7 +1,8 @@
 import type { WellbeingScore } from '@/contract/reads/workspaceReads'
 import { ScoreDirection, WellbeingScoreKind } from '@/contract/records/vocabulary'
-import { addDays, dayOf, instantAt } from '../days'
+import { addDays, dayOf, startOfDay } from '../days'
 import { rounded } from '../estimates'
+import { mean } from '../statistics'
 import { textOf } from '../texts'
 import type { Workspace } from '../workspace'
 import { checkIns } from './checkIns'
@@ -20,20 +21,21 @@ const directions: Readonly<Record<WellbeingScoreKind, ScoreDirection>> = {
 export function wellbeingRead(workspace: Workspace): WellbeingScore[] {
   const { timezone, locale } = workspace.person()
   const today = dayOf(workspace.now, timezone)
-  const week = instantAt(addDays(today, 1 - daysInAverage), '00:00', timezone)
+  const week = startOfDay(addDays(today, 1 - daysInAverage), timezone)
   const all = checkIns.list(workspace, { newestFirst: true, limit: latestCheckIns })
   return Object.values(WellbeingScoreKind).map((code) => {
     const scores = all.flatMap(({ at, body: { data } }) =>
       data.kind === code && data.score !== undefined ? [{ at, score: data.score, notes: data.notes ?? null }] : [],
     )
     const recent = scores.filter(({ at }) => at >= week)
+    const average = mean(recent.map(({ score }) => score))
     const [latest] = scores
     return {
       code,
       label: textOf(locale, `wellbeing.markers.${code}`),
       direction: directions[code],
       latest: latest ? { score: latest.score, recordedAt: latest.at, notes: latest.notes } : null,
-      average7d: recent.length > 0 ? rounded(recent.reduce((sum, { score }) => sum + score, 0) / recent.length) : null,
+      average7d: average && rounded(average),
       daysWithData7d: new Set(recent.map(({ at }) => dayOf(at, timezone))).size,
       series: scores
         .slice(0, mostInSeries)

@@ -6,6 +6,7 @@ import type { HistoryQuery } from '@/contract/reads/historyQuery'
 import { dayOf } from '../days'
 import { historyPage } from '../records/historyPage'
 import { Refusal } from '../refusal'
+import { sumOfKnown } from '../statistics'
 import type { Workspace } from '../workspace'
 import { categoryOf, numberOf, numbersOf, type SessionContext } from './movementSession'
 import { personContext } from './personContext'
@@ -28,10 +29,8 @@ export const activitiesOf = (list: readonly Training[], sport: EnduranceSport): 
   )
 
 /** The total of a field over the parts of an activity; null when no part has it. */
-export function totalOf(exercise: RecordedExercise, fieldCode: string): number | null {
-  const values = numbersOf(exercise, fieldCode)
-  return values.length > 0 ? values.reduce((sum, value) => sum + value, 0) : null
-}
+export const totalOf = (exercise: RecordedExercise, fieldCode: string): number | null =>
+  sumOfKnown(numbersOf(exercise, fieldCode))
 
 function toActivityRow(
   { training, exercise }: EnduranceActivity,

@@ -7,7 +7,8 @@ import type {
   EnduranceProgressRecord,
   EnduranceWeekSummary,
 } from '@/contract/reads/enduranceProgress'
-import { addDays, dayOf, instantAt, weekdayOf } from '../days'
+import { addDays, dayOf, firstOfMonth, lastOfMonth, mondayOf, startOfDay } from '../days'
+import { mean, sum, sumOfKnown } from '../statistics'
 import type { Workspace } from '../workspace'
 import { activitiesOf, type EnduranceActivity, paceOf, totalOf } from './enduranceActivities'
 import { numbersOf } from './movementSession'
@@ -17,8 +18,6 @@ import { instanceIdOf, type Training, trainings } from './trainings'
 const daysInWeek = 7
 const weeksToCompare = 4
 const zonesInRead = 6
-
-const mondayOf = (day: string): string => addDays(day, 1 - weekdayOf(day))
 
 /** The Monday on which a period of weeks that ends today begins. */
 export const firstMonday = (today: string, weeks: number): string =>
@@ -67,8 +66,6 @@ function summaryOf({ training, exercise }: EnduranceActivity, timezone: string):
 function periodOf(startsOn: string, activities: readonly EnduranceActivitySummary[]): EnduranceWeekSummary {
   const known = (field: (activity: EnduranceActivitySummary) => number | null) =>
     activities.flatMap((a) => field(a) ?? [])
-  const total = (numbers: readonly number[]) =>
-    numbers.length > 0 ? numbers.reduce((sum, number) => sum + number, 0) : null
   const distances = known(({ distanceMeters }) => distanceMeters)
   const elapsed = known(({ elapsedSeconds }) => elapsedSeconds)
   const moving = known(({ movingSeconds }) => movingSeconds)
@@ -79,22 +76,22 @@ function periodOf(startsOn: string, activities: readonly EnduranceActivitySummar
   const paced = (time: 'elapsedSeconds' | 'movingSeconds') => {
     const measured = activities.filter((activity) => activity.distanceMeters && activity[time])
     return paceOf(
-      total(measured.flatMap((activity) => activity[time] ?? [])),
-      total(measured.flatMap(({ distanceMeters }) => distanceMeters ?? [])),
+      sum(measured.flatMap((activity) => activity[time] ?? [])),
+      sum(measured.flatMap(({ distanceMeters }) => distanceMeters ?? [])),
     )
   }
   return {
     startsOn,
     sessions: activities.length,
     activeDays: new Set(activities.map(({ date }) => date)).size,
-    recordedDistanceMeters: total(distances),
-    recordedElapsedSeconds: total(elapsed),
-    recordedMovingSeconds: total(moving),
-    recordedElevationGainMeters: total(climbed),
+    recordedDistanceMeters: sumOfKnown(distances),
+    recordedElapsedSeconds: sumOfKnown(elapsed),
+    recordedMovingSeconds: sumOfKnown(moving),
+    recordedElevationGainMeters: sumOfKnown(climbed),
     elapsedPaceSecondsPerKm: paced('elapsedSeconds'),
     movingPaceSecondsPerKm: paced('movingSeconds'),
     longestRunMeters: distances.length > 0 ? Math.max(...distances) : null,
-    recordedLoad: total(loads),
+    recordedLoad: sumOfKnown(loads),
     sessionsWithDistance: distances.length,
     sessionsWithElevation: climbed.length,
     sessionsWithMovingTime: moving.length,
@@ -102,18 +99,11 @@ function periodOf(startsOn: string, activities: readonly EnduranceActivitySummar
     sessionsWithLoad: loads.length,
     zoneSeconds:
       withZones.length > 0
-        ? Array.from({ length: zonesInRead }, (_, zone) =>
-            withZones.reduce((sum, seconds) => sum + (seconds[zone] ?? 0), 0),
-          )
+        ? Array.from({ length: zonesInRead }, (_, zone) => sum(withZones.map((seconds) => seconds[zone] ?? 0)))
         : null,
     sessionsWithZones: withZones.length,
     recordIds: activities.map(({ recordId }) => recordId),
   }
-}
-
-const lastDayOfMonth = (month: string): string => {
-  const [year = 0, number = 1] = month.split('-').map(Number)
-  return new Date(Date.UTC(year, number, 0)).toISOString().slice(0, 10)
 }
 
 /** One sport's weeks up to today, with the months and the total of them. */
@@ -130,27 +120,26 @@ export function enduranceProgressRecord(
   for (let monday = fromOn; monday <= today; monday = addDays(monday, daysInWeek)) {
     weeks.push(periodOf(monday, between(monday, addDays(monday, daysInWeek - 1))))
   }
-  const months = [...new Set(weeks.flatMap(({ startsOn }) => [startsOn.slice(0, 7)]).concat(today.slice(0, 7)))].map(
-    (month): EndurancePeriodSummary => {
-      const [startsOn, endsOn] = [`${month}-01`, lastDayOfMonth(month)]
-      return { ...periodOf(startsOn, between(startsOn, endsOn)), endsOn, partial: startsOn < fromOn || endsOn > today }
-    },
-  )
+  const firstDays = new Set([...weeks.map(({ startsOn }) => startsOn), today].map(firstOfMonth))
+  const months = [...firstDays].map((startsOn): EndurancePeriodSummary => {
+    const endsOn = lastOfMonth(startsOn)
+    return { ...periodOf(startsOn, between(startsOn, endsOn)), endsOn, partial: startsOn < fromOn || endsOn > today }
+  })
   const thisWeek = weeks.at(-1)
   const earlier = weeks.slice(-1 - weeksToCompare, -1).flatMap(({ recordedLoad }) => recordedLoad ?? [])
+  const averageLoad = mean(earlier)
   return {
     loadComparison: thisWeek
       ? {
           weekStartsOn: thisWeek.startsOn,
           thisWeekLoad: thisWeek.recordedLoad,
-          averageLoad:
-            earlier.length > 0 ? Math.round(earlier.reduce((sum, load) => sum + load, 0) / earlier.length) : null,
+          averageLoad: averageLoad && Math.round(averageLoad),
           averageWeeks: earlier.length,
           sessions: thisWeek.sessions,
           sessionsWithLoad: thisWeek.sessionsWithLoad,
         }
       : null,
-    activities: activities.reverse(),
+    activities: activities.toReversed(),
     weeks,
     months,
     totals: { ...periodOf(fromOn, activities), endsOn: today, partial: false },
@@ -161,7 +150,7 @@ export function enduranceProgress(workspace: Workspace, sport: EnduranceSport, w
   const { timezone } = workspace.person()
   const today = dayOf(workspace.now, timezone)
   const fromOn = firstMonday(today, weeks)
-  const list = trainings.list(workspace, { from: instantAt(fromOn, '00:00', timezone) })
+  const list = trainings.list(workspace, { from: startOfDay(fromOn, timezone) })
   return {
     sport,
     timezone,

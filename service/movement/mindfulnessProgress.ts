@@ -1,6 +1,7 @@
 import type { MindfulnessProgress } from '@/contract/reads/mindfulnessProgress'
 import { SessionDomain } from '@/contract/records/timelineEntity'
-import { dayOf, instantAt } from '../days'
+import { dayOf, startOfDay } from '../days'
+import { sumOfKnown } from '../statistics'
 import type { Workspace } from '../workspace'
 import { firstMonday } from './enduranceProgress'
 import { exerciseMinutes } from './movementSession'
@@ -13,7 +14,7 @@ function practiceOf(sessions: readonly Training[]) {
   return {
     practiceCount: practices.length,
     measuredPractices: minutes.length,
-    minutes: minutes.length > 0 ? minutes.reduce((sum, length) => sum + length, 0) : null,
+    minutes: sumOfKnown(minutes),
   }
 }
 
@@ -22,7 +23,7 @@ export function mindfulnessProgress(workspace: Workspace, weeks: number): Mindfu
   const today = dayOf(workspace.now, timezone)
   const fromOn = firstMonday(today, weeks)
   const sessions = trainings
-    .list(workspace, { from: instantAt(fromOn, '00:00', timezone) })
+    .list(workspace, { from: startOfDay(fromOn, timezone) })
     .filter(({ body }) => body.data.domain === SessionDomain.Mindfulness)
   return {
     contractVersion: 1,

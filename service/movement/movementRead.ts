@@ -3,7 +3,7 @@ import type { WorkspaceMovementSchema } from '@/contract/reads/movement'
 import { SessionDomain } from '@/contract/records/timelineEntity'
 import { PlanItemStatus } from '@/contract/records/vocabulary'
 import type { WorkspaceSchema } from '@/contract/sync/workspace'
-import { addDays, dayOf, instantAt } from '../days'
+import { addDays, dayOf, startOfDay } from '../days'
 import { rounded } from '../estimates'
 import type { PlansInView } from '../plans/planSnapshot'
 import type { Workspace } from '../workspace'
@@ -28,8 +28,8 @@ function exerciseSummaries(
   const { timezone } = workspace.person()
   const now = workspace.now.toISOString()
   const today = dayOf(now, timezone)
-  const recentFrom = instantAt(addDays(today, 1 - recentDays), '00:00', timezone)
-  const upcomingBefore = instantAt(addDays(today, upcomingDays + 1), '00:00', timezone)
+  const recentFrom = startOfDay(addDays(today, 1 - recentDays), timezone)
+  const upcomingBefore = startOfDay(addDays(today, upcomingDays + 1), timezone)
   const summaries = new Map<string, ExerciseSummaries[number]>()
   const summaryOf = (exerciseCode: string) => {
     const exercise = exercises.get(exerciseCode)
@@ -81,7 +81,7 @@ export function movementRead(
   const movement = trainings.filter(({ body }) => body.data.domain === SessionDomain.Movement)
   const days = trainingDays(movement, addDays(today, 1 - daysInChart), today, timezone)
   const recent = days.slice(-daysInSummary).flatMap(({ sessions }) => sessions)
-  const shownFrom = instantAt(addDays(today, 1 - daysInSummary), '00:00', timezone)
+  const shownFrom = startOfDay(addDays(today, 1 - daysInSummary), timezone)
   const effortOf = (sessions: readonly Training[]) => {
     const effort = averageEffort(sessions)
     return effort && rounded(effort)

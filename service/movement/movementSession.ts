@@ -1,17 +1,19 @@
 import type { z } from 'zod'
+import type { ContentLanguage } from '@/contract/exercises/contentLanguage'
 import type { ExerciseDefinition } from '@/contract/exercises/exerciseDefinition'
 import type { FieldValue } from '@/contract/exercises/exerciseFields'
 import type { MovementSessionSchema } from '@/contract/reads/movement'
 import { TargetMetric } from '@/contract/records/target'
 import { exactly, workspaceValue } from '../estimates'
-import { textOf } from '../texts'
+import { mean, sum, sumOfKnown } from '../statistics'
+import { clip, textOf } from '../texts'
 import { recordedValue } from './recordedValue'
 import { sessionEnergy } from './sessionEnergy'
 import { instanceIdOf, type RecordedExercise, type Training } from './trainings'
 
 /** What the sessions of one person are shown with. */
 export interface SessionContext {
-  readonly locale: 'en' | 'de'
+  readonly locale: ContentLanguage
   readonly exercises: ReadonlyMap<string, ExerciseDefinition>
   readonly weight: number | null
 }
@@ -30,19 +32,12 @@ export function numberOf(values: readonly FieldValue[], fieldCode: string): numb
 export const numbersOf = ({ values, entries }: RecordedExercise, fieldCode: string): number[] =>
   [values, ...entries.map((entry) => entry.values)].flatMap((row) => numberOf(row, fieldCode) ?? [])
 
-const sum = (numbers: readonly number[]): number => numbers.reduce((total, number) => total + number, 0)
-
 /** Minutes of an exercise; null when nobody recorded them. */
 export function exerciseMinutes(exercise: RecordedExercise): number | null {
-  const practice = numbersOf(exercise, 'practice_duration')
-  if (practice.length > 0) return sum(practice)
-  const seconds = numbersOf(exercise, 'duration')
-  return seconds.length > 0 ? sum(seconds) / 60 : null
-}
-
-function effortOf(exercise: RecordedExercise): number | null {
-  const efforts = numbersOf(exercise, 'perceived_exertion')
-  return efforts.length > 0 ? sum(efforts) / efforts.length : null
+  const practice = sumOfKnown(numbersOf(exercise, 'practice_duration'))
+  if (practice !== null) return practice
+  const seconds = sumOfKnown(numbersOf(exercise, 'duration'))
+  return seconds === null ? null : seconds / 60
 }
 
 function exerciseIn(training: Training, recorded: RecordedExercise, context: SessionContext) {
@@ -61,10 +56,10 @@ function exerciseIn(training: Training, recorded: RecordedExercise, context: Ses
         schemaFields: exercise.schema.fields.map(({ code, scaleFamilyCode }) => ({ code, scaleFamilyCode })),
       }),
       label: exercise.label,
-      description: recorded.description?.slice(0, 3000) ?? null,
+      description: clip(recorded.description ?? '', 3000) || null,
       ...(recorded.location && { location: recorded.location }),
       durationMinutes: minutes === null ? null : Math.max(1, Math.round(minutes)),
-      perceivedExertion: effortOf(recorded),
+      perceivedExertion: mean(numbersOf(recorded, 'perceived_exertion')),
       videoUrl: exercise.video?.url ?? null,
       videoTitle: exercise.video?.title ?? null,
       domain: exercise.domain,
@@ -73,7 +68,7 @@ function exerciseIn(training: Training, recorded: RecordedExercise, context: Ses
       values: recorded.values.map(valueOf),
       entries: recorded.entries.map(({ label, notes, values }) => ({
         label: label || null,
-        note: notes?.slice(0, 3000) || null,
+        note: clip(notes ?? '', 3000) || null,
         values: values.map(valueOf),
       })),
     },
@@ -96,7 +91,7 @@ export function toMovementSession(training: Training, context: SessionContext): 
   return {
     id: String(id),
     title,
-    description: notes?.slice(0, 3000) || exercises.map(({ label }) => label).join(', ') || title,
+    description: clip(notes ?? '', 3000) || exercises.map(({ label }) => label).join(', ') || title,
     occurredAt: at,
     categoryLabel: category?.categoryLabel ?? textOf(context.locale, 'common.movement'),
     ...(details.elapsedMinutes === undefined ? {} : { elapsedMinutes: details.elapsedMinutes }),

@@ -11,6 +11,7 @@ import {
 import { TrainingStatusKind } from '@/contract/reads/trainingStatus'
 import { muscleAreas } from '../catalogue/muscleAreas'
 import { rounded } from '../estimates'
+import { sum } from '../statistics'
 import { textOf } from '../texts'
 import type { Workspace } from '../workspace'
 import { exerciseMinutes, numberOf, numbersOf, type SessionContext } from './movementSession'
@@ -82,7 +83,7 @@ function effectOf(training: Training, exercise: RecordedExercise, context: Sessi
     workingSets: marked,
     unclassifiedSets: sets.length - marked,
     effortKnownSets: efforts.filter((effort) => effort !== null).length,
-    load: efforts.reduce<number>((sum, effort) => sum + setWeight(effort ?? assumedEffort), 0),
+    load: sum(efforts.map((effort) => setWeight(effort ?? assumedEffort))),
   }
 }
 
@@ -106,7 +107,7 @@ export function muscleLoad(workspace: Workspace, trainings: readonly Training[],
     })),
   )
   const modeled = recorded.flatMap(({ muscles, effect }) => (effect && muscles.length > 0 ? [{ muscles, effect }] : []))
-  const total = (count: (effect: Effect) => number) => modeled.reduce((sum, { effect }) => sum + count(effect), 0)
+  const total = (count: (effect: Effect) => number) => sum(modeled.map(({ effect }) => count(effect)))
   const instants = (from: number, through: number) =>
     Array.from({ length: Math.round((through - from) / (hoursBetweenPoints * hour)) + 1 }, (_, index) =>
       Math.min(through, from + index * hoursBetweenPoints * hour),
@@ -145,9 +146,10 @@ export function muscleLoad(workspace: Workspace, trainings: readonly Training[],
         ]
       })
       const loadAt = (instant: number) =>
-        contributions.reduce(
-          (sum, { initialLoad, occurredAt }) => sum + remaining(initialLoad, (instant - Date.parse(occurredAt)) / hour),
-          0,
+        sum(
+          contributions.map(({ initialLoad, occurredAt }) =>
+            remaining(initialLoad, (instant - Date.parse(occurredAt)) / hour),
+          ),
         )
       const isTrained = contributions.length > 0
       const trainedAt = contributions.map(({ occurredAt }) => Date.parse(occurredAt))
@@ -157,8 +159,7 @@ export function muscleLoad(workspace: Workspace, trainings: readonly Training[],
               .sort((first, second) => first - second)
               .map((instant) => ({ at: new Date(instant).toISOString(), load: rounded(loadAt(instant)) }))
           : []
-      const sum = (count: (contribution: MuscleLoadContribution) => number) =>
-        contributions.reduce((all, contribution) => all + count(contribution), 0)
+      const totalOf = (count: (contribution: MuscleLoadContribution) => number) => sum(contributions.map(count))
       const current = loadAt(asOf)
       return {
         muscleCode,
@@ -172,12 +173,12 @@ export function muscleLoad(workspace: Workspace, trainings: readonly Training[],
             ? MuscleLoadSupport.Limited
             : MuscleLoadSupport.Supported,
         remainingLoad: isTrained ? rounded(current) : null,
-        recentLoad: isTrained ? rounded(sum(({ initialLoad }) => initialLoad)) : null,
+        recentLoad: isTrained ? rounded(totalOf(({ initialLoad }) => initialLoad)) : null,
         recordedExercises: contributions.length,
-        recordedSets: sum(({ recordedSets }) => recordedSets),
-        modeledSets: sum(({ modeledSets }) => modeledSets),
-        workingSets: sum(({ workingSets }) => workingSets),
-        unclassifiedSets: sum(({ unclassifiedSets }) => unclassifiedSets),
+        recordedSets: totalOf(({ recordedSets }) => recordedSets),
+        modeledSets: totalOf(({ modeledSets }) => modeledSets),
+        workingSets: totalOf(({ workingSets }) => workingSets),
+        unclassifiedSets: totalOf(({ unclassifiedSets }) => unclassifiedSets),
         lastTrainedAt: contributions.at(-1)?.occurredAt ?? null,
         history: pointsAt([...instants(start, asOf), ...trainedAt]),
         forecast: pointsAt(instants(asOf, asOf + forecastHours * hour)),

@@ -1,20 +1,19 @@
-import { personExercises } from '../catalogue/personExercises'
-import { observations } from '../health/observations'
 import { TargetMetric } from '@/contract/records/target'
+import { personExercises } from '../catalogue/personExercises'
+import { dayOf } from '../days'
+import { observations } from '../health/observations'
+import { personBasics } from '../profile/personBasics'
+import { workspaceProfile } from '../profile/profileFacts'
 import type { Workspace } from '../workspace'
 import type { SessionContext } from './movementSession'
 
-/** The latest weighing is never further back than this in the list. */
-const latestReadings = 200
-
 /** What a read of training needs to know about the person, where no snapshot has gathered it already. */
 export function personContext(workspace: Workspace): SessionContext {
+  const { locale, timezone } = workspace.person()
   const weighing = observations
-    .list(workspace, { newestFirst: true, limit: latestReadings })
+    .list(workspace, { newestFirst: true })
     .find(({ body }) => body.data.metricCode === TargetMetric.BodyWeight)
-  return {
-    locale: workspace.person().locale,
-    exercises: personExercises(workspace),
-    weight: weighing?.body.data.value ?? null,
-  }
+  const today = dayOf(workspace.now, timezone)
+  const { weight } = personBasics(workspaceProfile(workspace), today, weighing?.body.data.value ?? null)
+  return { locale, exercises: personExercises(workspace), weight }
 }

@@ -1,4 +1,5 @@
 import type { z } from 'zod'
+import type { ContentLanguage } from '@/contract/exercises/contentLanguage'
 import type { ExerciseDefinition, ExerciseField } from '@/contract/exercises/exerciseDefinition'
 import type { FieldValue } from '@/contract/exercises/exerciseFields'
 import type { GradeDisplay } from '@/contract/exercises/measurementPreferences'
@@ -30,7 +31,7 @@ const fieldOf = (exercise: ExerciseDefinition, code: string): ExerciseField | un
 export function recordedValue(
   exercise: ExerciseDefinition,
   { fieldCode, value }: FieldValue,
-  locale: 'en' | 'de',
+  locale: ContentLanguage,
 ): z.input<typeof RecordedValueSchema> {
   const field = fieldOf(exercise, fieldCode)
   const label = field?.label ?? fieldCode

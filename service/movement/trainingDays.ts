@@ -1,13 +1,11 @@
-import { addDays, dayOf } from '../days'
+import { addDays, dayOf, startOfDay } from '../days'
+import { mean, sum } from '../statistics'
 import type { Training } from './trainings'
 
 export interface TrainingDay {
   date: string
   sessions: Training[]
 }
-
-const mean = (numbers: readonly number[]): number | null =>
-  numbers.length > 0 ? numbers.reduce((sum, number) => sum + number, 0) / numbers.length : null
 
 /** Every day from the first to the last, also those without training. */
 export function trainingDays(
@@ -18,12 +16,15 @@ export function trainingDays(
 ): TrainingDay[] {
   const days = new Map<string, Training[]>()
   for (let day = first; day <= last; day = addDays(day, 1)) days.set(day, [])
-  for (const training of trainings) days.get(dayOf(training.at, timezone))?.push(training)
+  const start = startOfDay(first, timezone)
+  for (const training of trainings) {
+    if (training.at >= start) days.get(dayOf(training.at, timezone))?.push(training)
+  }
   return [...days].map(([date, sessions]) => ({ date, sessions }))
 }
 
 export const activeMinutes = (trainings: readonly Training[]): number =>
-  trainings.reduce((sum, { body }) => sum + (body.data.durationMinutes ?? 0), 0)
+  sum(trainings.map(({ body }) => body.data.durationMinutes ?? 0))
 
 export const averageEffort = (trainings: readonly Training[]): number | null =>
   mean(trainings.flatMap(({ body }) => body.data.rpe ?? []))

@@ -1,5 +1,6 @@
 import { TrainingStatusKind } from '@/contract/reads/trainingStatus'
 import { SetRole } from '@/contract/workouts/setEntry'
+import { mean, sum, sumOfKnown } from '../statistics'
 import { exerciseMinutes, numberOf, numbersOf } from './movementSession'
 import type { KindSession } from './trainingKinds'
 import type { RecordedExercise } from './trainings'
@@ -30,8 +31,7 @@ const effortOf = ({ values }: Entry): number | null => numberOf(values, 'perceiv
 function strengthLoad(exercises: readonly RecordedExercise[]): SessionLoad {
   const efforts = exercises.flatMap(loadedSets).map(effortOf)
   return {
-    load:
-      efforts.length > 0 ? efforts.reduce<number>((sum, effort) => sum + setWeight(effort ?? assumedEffort), 0) : null,
+    load: sumOfKnown(efforts.map((effort) => setWeight(effort ?? assumedEffort))),
     effortAssumed: efforts.includes(null),
   }
 }
@@ -45,9 +45,8 @@ function timedLoad({ training, exercises }: KindSession): SessionLoad {
     ? isWhole
       ? durationMinutes
       : null
-    : recorded.reduce<number>((sum, length) => sum + (length ?? 0), 0)
-  const efforts = exercises.flatMap((exercise) => numbersOf(exercise, 'perceived_exertion'))
-  const effort = efforts.length > 0 ? efforts.reduce((sum, value) => sum + value, 0) / efforts.length : rpe
+    : sum(recorded.map((length) => length ?? 0))
+  const effort = mean(exercises.flatMap((exercise) => numbersOf(exercise, 'perceived_exertion'))) ?? rpe
   return { load: minutes === null ? null : minutes * (effort ?? assumedEffort), effortAssumed: effort === null }
 }
 
@@ -60,7 +59,7 @@ function hangboardLoad(exercises: readonly RecordedExercise[], bodyWeight: numbe
     const share = bodyWeight === null ? 1 : (bodyWeight + change) / bodyWeight
     return [seconds * (numberOf(values, 'repetitions') ?? 1) * share]
   })
-  return { load: hangs.length > 0 ? hangs.reduce((sum, hang) => sum + hang, 0) : null, effortAssumed: false }
+  return { load: sumOfKnown(hangs), effortAssumed: false }
 }
 
 /** How much a session asked of the body; only sessions of one kind can be compared. */

@@ -8,15 +8,17 @@ import {
 } from '@/contract/reads/trainingStatus'
 import { MuscleLoadStatus, type MuscleLoad } from '@/contract/records/muscleLoad'
 import { SubjectiveKind } from '@/contract/records/vocabulary'
-import { addDays, dayOf } from '../days'
+import { addDays, dayOf, entriesBetween } from '../days'
 import { rounded } from '../estimates'
+import { groupBy } from '../groupBy'
 import { checkIns } from '../health/checkIns'
 import type { Observation } from '../health/observations'
+import { mean, sum } from '../statistics'
 import type { Workspace } from '../workspace'
 import type { SessionContext } from './movementSession'
 import { estimatedMaximum, strengthSets } from './strengthSets'
 import { type KindSession, sessionsOfKind } from './trainingKinds'
-import { sessionLoad } from './trainingLoad'
+import { type SessionLoad, sessionLoad } from './trainingLoad'
 import type { Training } from './trainings'
 
 const daysInWeek = 7
@@ -52,46 +54,46 @@ function energyCheckIn(workspace: Workspace): TrainingEnergy | null {
 /** The week's average beside what was usual in the month before. */
 function hrvOf(readings: readonly Observation[], today: string, timezone: string): TrainingStatusEntry['hrv'] {
   const valuesBetween = (from: string, before: string) =>
-    readings.flatMap(({ at, body }) => {
-      const day = dayOf(at, timezone)
-      return day >= from && day < before ? [body.data.value] : []
-    })
+    entriesBetween(readings, from, before, timezone).map(({ body }) => body.data.value)
   const weekStart = addDays(today, 1 - daysInWeek)
   const week = valuesBetween(weekStart, addDays(today, 1))
   const before = valuesBetween(addDays(weekStart, -30), weekStart).sort((a, b) => a - b)
   const [low, high] = [0.1, 0.9].map((share) => before[Math.floor(share * (before.length - 1))])
-  if (week.length === 0 || low === undefined || high === undefined) return null
-  return { average: rounded(week.reduce((sum, value) => sum + value, 0) / week.length), low, high, days: week.length }
+  const average = mean(week)
+  if (average === null || low === undefined || high === undefined) return null
+  return { average: rounded(average), low, high, days: week.length }
 }
+
+const heaviestFirst = (first: { value: number }, second: { value: number }) => second.value - first.value
 
 /** The best of the exercise that was trained most in the last two weeks, against the same span four weeks earlier. */
 function strengthProgress(
-  sessions: readonly KindSession[],
+  sessionsBetween: (from: string, before: string) => readonly KindSession[],
   today: string,
   timezone: string,
   { exercises }: SessionContext,
 ): TrainingProgress | null {
-  const sets = sessions.flatMap(({ training, exercises: own }) =>
-    own.flatMap((exercise) =>
-      strengthSets(exercise).map((set) => ({
-        code: exercise.exerciseCode,
-        on: dayOf(training.at, timezone),
-        value: estimatedMaximum(set),
-      })),
-    ),
-  )
-  const bestBetween = (code: string, from: string, before: string) =>
-    sets
-      .filter((set) => set.code === code && set.on >= from && set.on < before)
-      .sort((first, second) => second.value - first.value)[0]
+  const setsFrom = (day: string) =>
+    groupBy(
+      sessionsBetween(day, addDays(day, progressDays)).flatMap(({ training, exercises: own }) =>
+        own.flatMap((exercise) =>
+          strengthSets(exercise).map((set) => ({
+            code: exercise.exerciseCode,
+            on: dayOf(training.at, timezone),
+            value: estimatedMaximum(set),
+          })),
+        ),
+      ),
+      ({ code }) => code,
+    )
   const from = addDays(today, -progressDays)
-  const counts = new Map<string, number>()
-  for (const { code, on } of sets) if (on >= from && on < today) counts.set(code, (counts.get(code) ?? 0) + 1)
-  const [code] = [...counts].sort(([, first], [, second]) => second - first)[0] ?? []
-  const best = code === undefined ? undefined : bestBetween(code, from, today)
+  const [mostTrained = []] = [...setsFrom(from).values()].sort((first, second) => second.length - first.length)
+  const [best] = mostTrained.sort(heaviestFirst)
   if (!best) return null
-  const earlier = addDays(from, -weeksToCompare * daysInWeek)
-  const previous = bestBetween(best.code, earlier, addDays(earlier, progressDays))
+  const [previous] =
+    setsFrom(addDays(from, -weeksToCompare * daysInWeek))
+      .get(best.code)
+      ?.sort(heaviestFirst) ?? []
   return {
     exerciseCode: best.code,
     label: exercises.get(best.code)?.label ?? best.code,
@@ -130,29 +132,26 @@ export function trainingStatus(
   const throughOn = addDays(today, -1)
 
   const entryOf = (kind: TrainingStatusKind): TrainingStatusEntry => {
-    const sessions = sessionsOfKind(trainings, kind, context)
-    const between = (from: string, before: string) =>
-      sessions
-        .filter(({ training }) => {
-          const day = dayOf(training.at, timezone)
-          return day >= from && day < before
-        })
-        .map((session) => ({ session, ...sessionLoad(session, kind, context.weight) }))
-    const sum = (loads: ReturnType<typeof between>) => loads.reduce((total, { load }) => total + (load ?? 0), 0)
-    const recentSessions = between(fromOn, today)
+    const sessionsBetween = (from: string, before: string) =>
+      sessionsOfKind(entriesBetween(trainings, from, before, timezone), kind, context)
+    const loadsFrom = (day: string) =>
+      sessionsBetween(day, addDays(day, daysInWeek)).map((session) => sessionLoad(session, kind, context.weight))
+    const total = (loads: readonly SessionLoad[]) => sum(loads.map(({ load }) => load ?? 0))
+    const quantified = (loads: readonly SessionLoad[]) => loads.filter(({ load }) => load !== null).length
+    const assumed = (loads: readonly SessionLoad[]) => loads.filter(({ effortAssumed }) => effortAssumed).length
+
+    const lastWeek = loadsFrom(fromOn)
     const weeks = Array.from({ length: weeksToCompare }, (_, index) =>
-      between(addDays(fromOn, -(index + 1) * daysInWeek), addDays(fromOn, -index * daysInWeek)),
-    ).filter((week) => week.some(({ load }) => load !== null))
+      loadsFrom(addDays(fromOn, -(index + 1) * daysInWeek)),
+    ).filter((week) => quantified(week) > 0)
     const baseline = weeks.flat()
-    const recent = recentSessions.some(({ load }) => load === null) ? null : rounded(sum(recentSessions))
-    const usual = weeks.length > 0 ? rounded(sum(baseline) / weeks.length) : null
+    const recent = quantified(lastWeek) < lastWeek.length ? null : rounded(total(lastWeek))
+    const usual = weeks.length > 0 ? rounded(total(baseline) / weeks.length) : null
     const ratio = recent !== null && usual ? rounded(recent / usual) : null
-    const quantified = (loads: ReturnType<typeof between>) => loads.filter(({ load }) => load !== null).length
-    const assumed = (loads: ReturnType<typeof between>) => loads.filter(({ effortAssumed }) => effortAssumed).length
 
     const activityFrom = addDays(today, 1 - daysInWeek)
-    const active = between(activityFrom, addDays(today, 1)).map(({ session }) => session.training.body.data)
-    const timed = active.filter(({ durationMinutes }) => durationMinutes !== null)
+    const active = sessionsBetween(activityFrom, addDays(today, 1))
+    const minutes = active.flatMap(({ training }) => training.body.data.durationMinutes ?? [])
     const isEndurance = kind === TrainingStatusKind.Endurance
     return {
       kind,
@@ -167,19 +166,14 @@ export function trainingStatus(
         throughOn: today,
         sessions: active.length,
         duration:
-          timed.length > 0
-            ? {
-                dailyMinutes: rounded(
-                  timed.reduce((total, { durationMinutes }) => total + (durationMinutes ?? 0), 0) / daysInWeek,
-                ),
-                completeSessions: timed.length,
-              }
+          minutes.length > 0
+            ? { dailyMinutes: rounded(sum(minutes) / daysInWeek), completeSessions: minutes.length }
             : null,
       },
       coverage: {
-        sessions: recentSessions.length,
-        quantifiedSessions: quantified(recentSessions),
-        estimatedSessions: assumed(recentSessions),
+        sessions: lastWeek.length,
+        quantifiedSessions: quantified(lastWeek),
+        estimatedSessions: assumed(lastWeek),
         baselineWeeks: weeks.length,
         baselineSessions: baseline.length,
         baselineQuantifiedSessions: quantified(baseline),
@@ -190,7 +184,8 @@ export function trainingStatus(
       hrv: isEndurance ? hrvOf(heartRateVariability, today, timezone) : null,
       muscle: kind === TrainingStatusKind.Strength ? mostLoaded(muscleLoad) : null,
       discomfort: null,
-      progress: kind === TrainingStatusKind.Strength ? strengthProgress(sessions, today, timezone, context) : null,
+      progress:
+        kind === TrainingStatusKind.Strength ? strengthProgress(sessionsBetween, today, timezone, context) : null,
     }
   }
   return {

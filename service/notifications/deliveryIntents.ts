@@ -1,7 +1,6 @@
-import { randomUUID } from 'node:crypto'
 import { GoalStatus } from '@/contract/records/goal'
-import { type DeliveryIntent, NotificationKind, type NotificationPreferences } from '@/contract/sync/notifications'
-import { dayOf, instantAt } from '../days'
+import { type DeliveryIntent, NotificationKind } from '@/contract/sync/notifications'
+import { dayOf, startOfDay } from '../days'
 import { goalKind, goalReviewKind } from '../goals/goals'
 import type { PlansInView } from '../plans/planSnapshot'
 import { kind, type Workspace } from '../workspace'
@@ -11,7 +10,7 @@ import { notificationPreferences } from './preferences'
 import { quietHours } from './quietHours'
 import { checkIns, goalReviews, weeklyFacts, weekReviews } from './regularNotifications'
 
-/** Notifications whose time has come, as they were then, and those that answer to something that happened. */
+/** Notifications whose time has come, as they were then. */
 const sentKind = kind<PlannedNotification>('notification')
 export const sentThroughKind = kind<string>('notifications_sent_through')
 /** When each notification was read, by its id. */
@@ -49,8 +48,7 @@ export function keepSentNotifications(workspace: Workspace, plans: PlansInView):
   const person = workspace.person()
   const preferences = notificationPreferences(workspace)
   const now = workspace.now.toISOString()
-  const from =
-    workspace.setting(sentThroughKind) ?? instantAt(dayOf(workspace.now, person.timezone), '00:00', person.timezone)
+  const from = workspace.setting(sentThroughKind) ?? startOfDay(dayOf(workspace.now, person.timezone), person.timezone)
   const sent = workspace.list(sentKind, { from: firstKept(workspace), newestFirst: true })
   const sentIds = new Set(sent.map(({ body }) => body.id))
   const lastCheckIn = sent.find(({ body }) => body.kind === NotificationKind.CheckIn)?.at
@@ -97,26 +95,4 @@ export function markNotificationsRead(workspace: Workspace, ids: readonly string
   const kept = Object.entries(workspace.setting(readKind) ?? {}).filter(([, readAt]) => readAt >= oldest)
   // The first time stays.
   workspace.saveSetting(readKind, { ...Object.fromEntries(ids.map((id) => [id, now])), ...Object.fromEntries(kept) })
-}
-
-const switches: Readonly<Partial<Record<NotificationKind, keyof NotificationPreferences>>> = {
-  social_reaction: 'reactions',
-  social_comment_reaction: 'reactions',
-  social_comment: 'comments',
-  social_reply: 'commentReplies',
-  social_request: 'followers',
-  social_follower: 'followers',
-  social_activity: 'followedActivity',
-}
-
-/** Tells the person of something that has just happened, unless they don't want to know; at night it waits. */
-export function notify(
-  workspace: Workspace,
-  notice: Omit<PlannedNotification, 'id' | 'scheduledFor' | 'privacy'>,
-): void {
-  const preferences = notificationPreferences(workspace)
-  const preference = switches[notice.kind]
-  if (preference && preferences[preference] === false) return
-  const scheduledFor = quietHours(preferences, workspace.person().timezone)(workspace.now.toISOString())
-  workspace.add(sentKind, scheduledFor, { ...notice, id: randomUUID(), scheduledFor, privacy: 'redacted_default' })
 }

@@ -7,7 +7,6 @@ import { addDays, daysBetween, instantAt } from '../days'
 import { planItemKind, planKind } from '../plans/plans'
 import { TestService } from '../testService'
 import type { Workspace } from '../workspace'
-import { notify } from './deliveryIntents'
 import { quietHours } from './quietHours'
 
 /** A Wednesday, ten o'clock in Zurich. */
@@ -172,24 +171,6 @@ it('a goal is due for review on the day that its latest review has named', async
   expect(await due()).toMatchObject([{ scheduledFor: '2026-03-06T08:00:00.000Z', destination: { kind: 'goal' } }])
   await running.call('goal_status.php', { goalId: review.body.goalId, action: 'pause' }, token)
   expect(await due()).toEqual([])
-})
-
-it('a notice of others waits for the morning, and stays away where it is not wanted', async () => {
-  now = new Date('2026-03-04T23:00:00Z')
-  await save({ reactions: false })
-  const notice = (kind: 'social_reaction' | 'social_follower') =>
-    notify(running.service.workspace(workspace.account), {
-      kind,
-      planItemId: null,
-      title: 'Jonas follows you',
-      body: 'Say hello.',
-      actions: ['open'],
-      destination: { kind: 'social-followers', id: null },
-    })
-  notice('social_reaction')
-  notice('social_follower')
-  const notices = (await read()).deliveryIntents.filter(({ kind }) => kind.startsWith('social'))
-  expect(notices).toMatchObject([{ kind: 'social_follower', scheduledFor: '2026-03-05T06:00:00.000Z' }])
 })
 
 it.each([

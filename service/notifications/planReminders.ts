@@ -8,8 +8,8 @@ import { PlanItemStatus } from '@/contract/records/vocabulary'
 import { type PlanItem, PlanItemKind } from '@/contract/sync/planItem'
 import { singleGuidedExercise } from '@/contract/workouts/guidedSession'
 import { addDays, dayOf, instantAt } from '../days'
-import { textOf } from '../texts'
-import { clip, type PlannedNotification, type Planning } from './planned'
+import { clip, textOf } from '../texts'
+import type { PlannedNotification, Planning } from './planned'
 
 const previewedDays = 7
 

@@ -28,10 +28,3 @@ export interface Planning {
   readonly lastCheckIn: string | undefined
   readonly goalReviews: readonly GoalReviewDate[]
 }
-
-/** Cut to what a notification may hold, never through the middle of a character. */
-export const clip = (text: string, length: number): string =>
-  text
-    .slice(0, length)
-    .replace(/[\uD800-\uDBFF]$/, '')
-    .trim()

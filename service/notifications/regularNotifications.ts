@@ -7,9 +7,9 @@ import {
 import { TargetMetric } from '@/contract/records/target'
 import { PlanFreshness, PlanItemStatus } from '@/contract/records/vocabulary'
 import { PlanItemKind } from '@/contract/sync/planItem'
-import { addDays, dayOf, instantAt, weekdayOf } from '../days'
-import { textOf } from '../texts'
-import { clip, type PlannedNotification, type Planning } from './planned'
+import { addDays, dayOf, instantAt, mondayOf, weekdayOf } from '../days'
+import { clip, textOf } from '../texts'
+import type { PlannedNotification, Planning } from './planned'
 
 const weeksAhead = 2
 const silentDays = 4
@@ -30,7 +30,7 @@ export function weekReviews({ plans, preferences, person, from, afterQuietHours 
     return {
       ...common,
       // The app finds the review that a notification speaks of by the Monday of its week.
-      id: `week:${addDays(day, 1 - weekdayOf(day))}`,
+      id: `week:${mondayOf(day)}`,
       kind: NotificationKind.WeekReview,
       scheduledFor: afterQuietHours(instantAt(day, preferences.weekReviewTime, timezone)),
       title: textOf(locale, 'notificationCenter.kinds.weekReview'),
@@ -151,7 +151,7 @@ export function weeklyFacts({
 }: Planning): PlannedNotification[] {
   const { timezone, locale } = person
   const today = dayOf(now, timezone)
-  const monday = addDays(today, 1 - weekdayOf(today))
+  const monday = mondayOf(today)
   const week = Array.from({ length: 7 }, (_, count) => addDays(monday, count - 7))
   // A breathing practice is planned like a training, but it is no movement.
   const practices = new Set(plans.plans.filter(({ type }) => type === 'mindfulness').map(({ id }) => id))

@@ -1,6 +1,7 @@
 import { nutrientCatalogue, type NutrientCode } from '@/contract/records/nutrients'
 import type { Confidence } from '@/contract/records/vocabulary'
 import { rounded } from '../estimates'
+import { sum } from '../statistics'
 import type { MealData, NutrientAmounts } from './meals'
 
 export interface MealPart {
@@ -25,14 +26,14 @@ export function composedMeal(
   parts: readonly MealPart[],
   { spread, confidence, assumptions = [] }: { spread: number; confidence: Confidence; assumptions?: string[] },
 ): MealData {
-  const weight = parts.reduce((sum, { grams }) => sum + grams, 0)
+  const weight = sum(parts.map(({ grams }) => grams))
   const nutrients: NutrientAmounts = {}
   const partial: NutrientCode[] = []
   for (const { code } of nutrientCatalogue) {
     const measured = parts.filter((part) => part.nutrients[code] !== undefined)
-    const measuredWeight = measured.reduce((sum, { grams }) => sum + grams, 0)
+    const measuredWeight = sum(measured.map(({ grams }) => grams))
     if (measuredWeight < weight * (1 - tooMuch) || measuredWeight === 0) continue
-    const amount = measured.reduce((sum, part) => sum + (part.nutrients[code] ?? 0), 0)
+    const amount = sum(measured.map((part) => part.nutrients[code] ?? 0))
     nutrients[code] = rounded(amount)
     if (measuredWeight < weight * (1 - pinch)) partial.push(code)
   }

@@ -1,7 +1,7 @@
 import type { EnergyAmount, EnergyBalance, EnergyBalanceDay } from '@/contract/reads/energyBalance'
 import { RestingEnergyMethod } from '@/contract/reads/energyBalance'
 import { SexAtBirth } from '@/contract/records/profileFacts'
-import { addDays, dayOf } from '../days'
+import { addDays, dayOf, entriesBetween } from '../days'
 import { type Estimate, exactly, rounded, sumOf, within } from '../estimates'
 import type { Observation } from '../health/observations'
 import { categoryOf, type SessionContext } from '../movement/movementSession'
@@ -59,6 +59,12 @@ export function energyRead(
   const today = dayOf(workspace.now, timezone)
   const first = addDays(today, 1 - daysOfHistory)
   const eaten = new Map(records.mealDays.map(({ date, meals }) => [date, meals]))
+  const countedEnergy = new Map(
+    entriesBetween(records.activeEnergy, first, addDays(today, 1), timezone).map(({ at, body }) => [
+      dayOf(at, timezone),
+      body.data.value,
+    ]),
+  )
   const resting = restingEnergy(basics)
 
   const history = trainingDays(records.trainings, first, today, timezone).map(
@@ -66,7 +72,7 @@ export function energyRead(
       const food = eaten.get(date) ?? []
       const known = food.flatMap((meal) => mealNutrient(meal, 'energy') ?? [])
       // A device that counts the whole day has the sessions in its count already.
-      const counted = records.activeEnergy.findLast(({ at }) => dayOf(at, timezone) === date)?.body.data.value
+      const counted = countedEnergy.get(date)
       const used = sessions.map((training) => ({
         training,
         ...sessionEnergy(training, categoryOf(training, context)?.categoryCode, context.weight),

@@ -1,3 +1,4 @@
+import type { ContentLanguage } from '@/contract/exercises/contentLanguage'
 import {
   type NutritionInsights,
   type NutritionTargetInsight,
@@ -67,7 +68,7 @@ export function nutritionInsights(
   amountsOf: (code: NutrientCode) => readonly DailyAmount[],
   targets: readonly NutrientTarget[],
   tracked: readonly NutrientCode[],
-  { today, starts, locale }: { today: string; starts: WindowStarts; locale: 'en' | 'de' },
+  { today, starts, locale }: { today: string; starts: WindowStarts; locale: ContentLanguage },
 ): NutritionInsights {
   const insightOf = ({ code, target, isPersonal }: NutrientTarget): NutritionTargetInsight => {
     const amounts = amountsOf(code)

@@ -1,4 +1,4 @@
-import { type NutrientCode, nutrientCatalogue } from '@/contract/records/nutrients'
+import { coreNutrientCodes, type NutrientCode, nutrientCatalogue } from '@/contract/records/nutrients'
 import type { NutrientTracking, NutritionTargetUpsert } from '@/contract/records/nutritionLog'
 import { TimelineChangeAction, TimelineEntityType } from '@/contract/records/timelineEntity'
 import { Refusal } from '../refusal'
@@ -12,6 +12,11 @@ export const personalTargetsKind = kind<Partial<Record<NutrientCode, Target>>>('
 
 /** Nutrients that the person follows beside the ones that everybody does. */
 export const trackedNutrientsKind = kind<NutrientCode[]>('tracked_nutrients')
+/** Together with those of everybody no more than a read may hold. */
+export const mostTracked = 40 - coreNutrientCodes.length
+
+/** In any unit far more than a person can eat. */
+const largestTarget = 1_000_000_000
 
 function nutrientCode(metricCode: string): NutrientCode {
   const nutrient = nutrientCatalogue.find(({ code }) => code === metricCode)
@@ -22,6 +27,9 @@ function nutrientCode(metricCode: string): NutrientCode {
 export function trackNutrient(workspace: Workspace, { metricCode, tracked }: NutrientTracking): null {
   const code = nutrientCode(metricCode)
   const others = (workspace.setting(trackedNutrientsKind) ?? []).filter((candidate) => candidate !== code)
+  if (tracked && others.length === mostTracked) {
+    throw new Refusal(422, `You can follow up to ${mostTracked} nutrients. Take one away first.`)
+  }
   workspace.saveSetting(trackedNutrientsKind, tracked ? [...others, code] : others)
   return null
 }
@@ -33,6 +41,9 @@ export function setNutritionTarget(workspace: Workspace, { metricCode, target }:
   const { [code]: before, ...others } = workspace.setting(personalTargetsKind) ?? {}
   const none = { value: null, lowerValue: null, upperValue: null }
   const after: Target | undefined = target ? { ...none, ...target } : undefined
+  if (after && [after.value, after.lowerValue, after.upperValue].some((bound) => (bound ?? 0) > largestTarget)) {
+    throw new Refusal(422, 'This target is too high.')
+  }
   workspace.saveSetting(personalTargetsKind, after ? { ...others, [code]: after } : others)
   const described = (of: Target | undefined) =>
     of ? { title: nutrientName(locale, code), description: targetText(of, nutrientUnit(code), locale) } : null

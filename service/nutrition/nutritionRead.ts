@@ -8,7 +8,7 @@ import {
 import { coreNutrientCodes, nutrientCatalogue, type NutrientCode } from '@/contract/records/nutrients'
 import { TargetAttainment } from '@/contract/records/target'
 import { DoseStatus, RegimenKind } from '@/contract/records/profileFacts'
-import { addDays, dayOf, instantAt } from '../days'
+import { addDays, dayOf, startOfDay } from '../days'
 import { meanOf, sumOf, workspaceValue } from '../estimates'
 import { knownBasics, missingBasics, type PersonBasics, referenceStatus } from '../profile/personBasics'
 import { attainmentOf, targetText } from '../targets'
@@ -37,7 +37,7 @@ export function nutrientTargets(workspace: Workspace, basics: PersonBasics): Nut
 }
 
 function supplements(workspace: Workspace, timezone: string) {
-  const from = instantAt(addDays(dayOf(workspace.now, timezone), 1 - daysInRead), '00:00', timezone)
+  const from = startOfDay(addDays(dayOf(workspace.now, timezone), 1 - daysInRead), timezone)
   const current = workspace
     .list(regimenKind, { newestFirst: true })
     .filter(({ body }) => body.kind === RegimenKind.Supplement)

@@ -2,6 +2,7 @@ import { nutrientCatalogue } from '@/contract/records/nutrients'
 import type { MealLog } from '@/contract/records/nutritionLog'
 import { Confidence } from '@/contract/records/vocabulary'
 import { instantAt } from '../days'
+import { Refusal } from '../refusal'
 import type { Workspace } from '../workspace'
 import { composedMeal, type MealPart } from './composedMeal'
 import { meals, type NutrientAmounts } from './meals'
@@ -11,8 +12,9 @@ const usualGrams = 100
 
 function toPart({ food, serving, name, quantity, unit, nutrients }: MealLog['items'][number]): MealPart {
   const amounts: NutrientAmounts = {}
-  for (const { code } of nutrientCatalogue) {
+  for (const { code, unitCode } of nutrientCatalogue) {
     const given = nutrients.find((nutrient) => nutrient.code === code)
+    if (given && given.unit !== unitCode) throw new Refusal(422, `The amount of ${code} is needed in ${unitCode}.`)
     if (given) amounts[code] = given.amount
   }
   const isWeighed = unit === 'g' || unit === 'ml'

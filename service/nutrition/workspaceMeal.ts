@@ -1,9 +1,10 @@
+import type { ContentLanguage } from '@/contract/exercises/contentLanguage'
 import type { WorkspaceMeal } from '@/contract/reads/nutrition'
 import { nutrientCatalogue, type NutrientCode } from '@/contract/records/nutrients'
 import { RecordRevisionStatus } from '@/contract/records/vocabulary'
 import { metricGroupNameKeys, metricNameKeys } from '@/messages/codes/metricKeys'
 import { type Estimate, within, workspaceValue } from '../estimates'
-import { textOf } from '../texts'
+import { clip, textOf } from '../texts'
 import { unitSymbol } from '../unitSymbols'
 import type { Meal } from './meals'
 
@@ -18,20 +19,21 @@ export function mealNutrient({ body: { data } }: Meal, code: NutrientCode): Esti
   return amount === undefined ? null : within(amount, details.spread)
 }
 
-export const nutrientName = (locale: 'en' | 'de', code: string): string => textOf(locale, metricNameKeys[code] ?? code)
+export const nutrientName = (locale: ContentLanguage, code: string): string =>
+  textOf(locale, metricNameKeys[code] ?? code)
 
 /** The unit that an amount of the nutrient is written with. */
 export const nutrientUnit = (code: NutrientCode): string =>
   unitSymbol(nutrientCatalogue.find((nutrient) => nutrient.code === code)?.unitCode ?? '')
 
-export function toWorkspaceMeal(meal: Meal, locale: 'en' | 'de'): WorkspaceMeal {
+export function toWorkspaceMeal(meal: Meal, locale: ContentLanguage): WorkspaceMeal {
   const { id, at, body } = meal
   const { title, description, details } = body.data
   const energy = mealNutrient(meal, 'energy')
   return {
     id: String(id),
     title,
-    description: description.slice(0, 3000) || title,
+    description: clip(description, 3000) || title,
     occurredAt: at,
     revisionStatus: RecordRevisionStatus.Active,
     energy: energy && workspaceValue(energy, 'kcal'),

@@ -5,7 +5,8 @@ import {
   planItemStatusFromEvent,
 } from '@/contract/sync/planItemEvent'
 import { PlanItemStatus } from '@/contract/records/vocabulary'
-import { Refusal } from '../refusal'
+import { trainings } from '../movement/trainings'
+import { notOffered, Refusal } from '../refusal'
 import type { Workspace } from '../workspace'
 import { planItemKind, planKind } from './plans'
 
@@ -21,6 +22,12 @@ export function applyPlanItemEvent(workspace: Workspace, event: PlanItemEvent): 
   if (!restores && event.eventType !== PlanItemEventType.Cancelled && !item.confirmationEligible) {
     throw new Refusal(422, 'This plan item can’t be confirmed.')
   }
+  // Recording a training comes with a later version; completed without its sets, they would be lost.
+  if (event.trainingRecording) throw notOffered()
+  const recordId = event.trainingSessionRecordId
+  if (recordId !== undefined && !trainings.find(workspace, Number(recordId))) {
+    throw new Refusal(404, 'This session no longer exists.')
+  }
   const { status, completedAt } = planItemStatusFromEvent(event)
   const changed = {
     ...item,
@@ -28,7 +35,7 @@ export function applyPlanItemEvent(workspace: Workspace, event: PlanItemEvent): 
     completedAt,
     stateVersion: item.stateVersion + 1,
     confirmationEligible: status !== PlanItemStatus.Cancelled && (restores || item.confirmationEligible),
-    outcomeRecordIds: event.trainingSessionRecordId === undefined ? [] : [event.trainingSessionRecordId],
+    outcomeRecordIds: recordId === undefined ? [] : [recordId],
   }
   workspace.save(planItemKind, stored.id, changed)
   const freshness = workspace.get(planKind, item.planId)?.body.freshness

@@ -11,7 +11,7 @@ import { dayKey } from '@/contract/records/textFormats'
 import { profileFactLabelKeys } from '@/messages/codes/profileFactKeys'
 import { dayOf } from '../days'
 import { Refusal } from '../refusal'
-import { textOf } from '../texts'
+import { clip, textOf } from '../texts'
 import { kind, type Person, type Stored, type Workspace } from '../workspace'
 import { type FactDefinition, factDefinitions } from './factDefinitions'
 
@@ -26,6 +26,8 @@ const factKind = kind<StoredFact>('profile_fact')
 
 const factsInHistory = 200
 const longestText = 3000
+/** What is reckoned from larger ones would be no number any more. */
+const largestNumber = 100_000
 const sectionLabelKeys: Readonly<Record<ProfileFactGroup, string>> = {
   personal: 'profile.historyGroups.personal',
   food: 'profile.historyGroups.food',
@@ -36,7 +38,7 @@ const sectionLabelKeys: Readonly<Record<ProfileFactGroup, string>> = {
 
 function isValue({ code, valueType }: FactDefinition, value: ProfileFactValue): boolean {
   if (code === 'sex_at_birth') return Object.values<unknown>(SexAtBirth).includes(value)
-  if (valueType === ProfileFactValueKind.Number) return typeof value === 'number' && value > 0
+  if (valueType === ProfileFactValueKind.Number) return typeof value === 'number' && value > 0 && value <= largestNumber
   if (valueType === ProfileFactValueKind.TextList) return Array.isArray(value)
   if (valueType === ProfileFactValueKind.Date) return dayKey.safeParse(value).success
   return typeof value === 'string'
@@ -60,13 +62,13 @@ export function saveProfileFacts(workspace: Workspace, { facts }: ProfileFactsUp
 }
 
 function shownValue({ locale }: Person, { code, unit, valueType }: FactDefinition, value: ProfileFactValue): string {
-  if (Array.isArray(value)) return value.join(', ').slice(0, longestText) || '–'
+  if (Array.isArray(value)) return clip(value.join(', '), longestText) || '–'
   if (typeof value === 'number') {
     const unitText = unit === 'kcal_day' ? `kcal ${textOf(locale, 'common.perDay')}` : unit
     return [value.toLocaleString(locale), unitText].filter(Boolean).join(' ')
   }
   if (code === 'sex_at_birth') return textOf(locale, `profile.sex.${value}`)
-  if (valueType !== ProfileFactValueKind.Date) return value.slice(0, longestText)
+  if (valueType !== ProfileFactValueKind.Date) return clip(value, longestText)
   return new Date(value).toLocaleDateString(locale, { dateStyle: 'medium', timeZone: 'UTC' })
 }
 

@@ -1,7 +1,7 @@
 import { z } from 'zod'
 import type { HistoryPage } from '@/contract/reads/historyPage'
 import type { HistoryQuery } from '@/contract/reads/historyQuery'
-import { addDays, instantAt } from '../days'
+import { addDays, startOfDay } from '../days'
 import { Refusal } from '../refusal'
 import type { ChangeData } from '../timeline/changes'
 import type { Stored, Workspace } from '../workspace'
@@ -42,8 +42,8 @@ export function historyPage<Data extends ChangeData, Item>(
   const matching = of
     .list(workspace, {
       newestFirst: true,
-      ...(from === undefined ? {} : { from: instantAt(from, '00:00', timezone) }),
-      ...(through === undefined ? {} : { before: instantAt(addDays(through, 1), '00:00', timezone) }),
+      ...(from === undefined ? {} : { from: startOfDay(from, timezone) }),
+      ...(through === undefined ? {} : { before: startOfDay(addDays(through, 1), timezone) }),
     })
     .slice(0, words && !includeOlder ? latestSearched : undefined)
     .filter(

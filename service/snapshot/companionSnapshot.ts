@@ -4,13 +4,13 @@ import { exerciseCatalogue } from '../catalogue/exerciseCatalogue'
 import { deliveryIntents } from '../notifications/deliveryIntents'
 import { notificationPreferences } from '../notifications/preferences'
 import { plansInSnapshot } from '../plans/planSnapshot'
+import { clip } from '../texts'
 import type { Person, Workspace } from '../workspace'
 import { measurementPreferencesKind } from './measurementPreferences'
 import { workspaceReads } from './workspaceReads'
 
-function initialsOf({ firstName, lastName }: Person): string {
-  return `${firstName.charAt(0)}${lastName.charAt(0)}`.toUpperCase() || '?'
-}
+const initialsOf = ({ firstName, lastName }: Person): string =>
+  clip([firstName, lastName].map(([first = '']) => first.toUpperCase()).join(''), 4) || '?'
 
 /** The whole workspace in one read; the exercise catalogue is left out for an app that holds its current version. */
 export function companionSnapshot(
@@ -35,7 +35,7 @@ export function companionSnapshot(
     },
     account: {
       id: String(person.id),
-      displayName: `${person.firstName} ${person.lastName}`.trim().slice(0, 120) || person.username,
+      displayName: clip(`${person.firstName} ${person.lastName}`, 120) || person.username,
       initials: initialsOf(person),
       locale: person.locale,
       ...(measurementPreferences ? { measurementPreferences } : {}),

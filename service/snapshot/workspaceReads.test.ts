@@ -9,6 +9,7 @@ import { observations } from '../health/observations'
 import { type TrainingData, trainings } from '../movement/trainings'
 import { type MealData, meals } from '../nutrition/meals'
 import { trackedNutrientsKind } from '../nutrition/nutritionPreferences'
+import { planKind } from '../plans/plans'
 import { plansInSnapshot } from '../plans/planSnapshot'
 import { saveProfileFacts } from '../profile/profileFacts'
 import { Service } from '../service'
@@ -72,6 +73,21 @@ const train = (at: string, data: Partial<TrainingData>) =>
     details: { exercises: [] },
     ...data,
   })
+
+it('knows that there were plans, also when all of them are over', () => {
+  expect(read().hasPlanHistory).toBe(false)
+  workspace.add(planKind, '2025-01-01T00:00:00Z', {
+    revision: 1,
+    type: 'meal',
+    title: 'January',
+    summary: 'Regular meals',
+    validFrom: '2025-01-01',
+    validThrough: '2025-01-31',
+    freshness: 'current',
+    sourceLabel: 'You',
+  })
+  expect(read().hasPlanHistory).toBe(true)
+})
 
 describe('nutrition', () => {
   it('averages whole days: neither today nor a day with a single meal counts', () => {

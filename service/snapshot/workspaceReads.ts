@@ -17,6 +17,7 @@ import { energyRead } from '../nutrition/energyRead'
 import { mealDays } from '../nutrition/mealDays'
 import { nutrientTargets, nutritionRead } from '../nutrition/nutritionRead'
 import { nutritionToday } from '../nutrition/nutritionToday'
+import { planKind } from '../plans/plans'
 import type { PlansInView } from '../plans/planSnapshot'
 import { healthProfile } from '../profile/healthProfile'
 import { personBasics } from '../profile/personBasics'
@@ -54,12 +55,12 @@ export function workspaceReads(workspace: Workspace, plans: PlansInView): z.inpu
   const context = { locale, exercises: personExercises(workspace), weight: basics.weight }
   const targets = nutrientTargets(workspace, basics)
   const program = programInSnapshot(workspace)
-  const goals = goalsInSnapshot(workspace)
+  const goals = goalsInSnapshot(workspace, metrics)
   const wellbeing = wellbeingRead(workspace)
   const readings = latestObservations(workspace, metrics)
 
   return {
-    hasPlanHistory: plans.plans.length > 0,
+    hasPlanHistory: workspace.list(planKind, { limit: 1 }).length > 0,
     hasGoalHistory: goals.length > 0,
     weekReview: weekReview(workspace),
     current: {

@@ -1,4 +1,5 @@
 import { type TimelineEntry, timelineCategoryOf } from '@/contract/reads/timeline'
+import { RegimenKind } from '@/contract/records/profileFacts'
 import type { RecordSource } from '@/contract/records/recordSource'
 import { SessionDomain, type TimelineChangeAction, type TimelineEntityType } from '@/contract/records/timelineEntity'
 import type { Confidence } from '@/contract/records/vocabulary'
@@ -33,37 +34,38 @@ export function addChange(workspace: Workspace, change: StoredChange, at: Date |
   return workspace.add(changeKind, at, isForOtherDay ? change : rest)
 }
 
-const hasMedication = ({ items }: ChangeData): boolean =>
-  Array.isArray(items) && items.some((item: unknown) => (item as { kind?: unknown } | null)?.kind === 'medication')
+const isMedication = (item: unknown): boolean =>
+  typeof item === 'object' && item !== null && 'kind' in item && item.kind === RegimenKind.Medication
 
 /** The details would make up most of a snapshot, and no screen reads them here. */
 function shownData(data: ChangeData | null): ChangeData | null {
-  if (!data) return null
+  if (!data?.['details']) return data
   const { details: _, ...shown } = data
   return shown
 }
 
 export function toTimelineEntry({ id, at, body }: Stored<StoredChange>, undoable: boolean): TimelineEntry {
-  const { recordId, recordOccurredAt, entityId, reason, confidence, destination, source, ...change } = body
-  const data = { ...change.beforeData, ...change.afterData }
-  const category = timelineCategoryOf(change.action, change.entityType, {
+  const { entityType, action, beforeData, afterData, recordId, recordOccurredAt, entityId } = body
+  const data = afterData ?? beforeData ?? {}
+  const category = timelineCategoryOf(action, entityType, {
     ...(data['domain'] === SessionDomain.Mindfulness ? { sessionDomain: SessionDomain.Mindfulness } : {}),
-    hasMedication: hasMedication(data),
+    hasMedication: Array.isArray(data['items']) && data['items'].some(isMedication),
   })
   return {
-    ...change,
-    beforeData: shownData(change.beforeData),
-    afterData: shownData(change.afterData),
     id: String(id),
+    entityType,
+    action,
+    beforeData: shownData(beforeData),
+    afterData: shownData(afterData),
     ...(recordId === undefined ? {} : { recordId: String(recordId) }),
     ...(entityId === undefined ? {} : { entityId: String(entityId) }),
     ...(recordOccurredAt === undefined ? {} : { recordOccurredAt }),
     occurredAt: at,
     category,
-    reason: reason ?? null,
-    confidence: confidence ?? null,
-    destination: destination ?? null,
-    source: source ?? null,
+    reason: body.reason ?? null,
+    confidence: body.confidence ?? null,
+    destination: body.destination ?? null,
+    source: body.source ?? null,
     undoable,
   }
 }

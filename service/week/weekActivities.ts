@@ -1,10 +1,11 @@
 import type { WeekReview } from '@/contract/reads/weekReview'
 import { personExercises } from '../catalogue/personExercises'
 import { dayOf } from '../days'
+import { groupBy } from '../groupBy'
 import type { Training } from '../movement/trainings'
+import { sumOfKnown } from '../statistics'
 import { textOf } from '../texts'
 import type { Workspace } from '../workspace'
-import { groupBy } from '../groupBy'
 
 /** A session of several categories counts as movement of no special kind. */
 const mixed = 'movement'
@@ -12,8 +13,8 @@ const mixed = 'movement'
 /** Minutes known of some sessions only are marked as partial; without any there are none. */
 function minutesOf(sessions: readonly Training[]) {
   const known = sessions.flatMap(({ body }) => body.data.durationMinutes ?? [])
-  if (known.length === 0) return null
-  const value = known.reduce((sum, minutes) => sum + minutes, 0)
+  const value = sumOfKnown(known)
+  if (value === null) return null
   return { value, lower: null, upper: null, ...(known.length < sessions.length ? { partial: true as const } : {}) }
 }
 

@@ -3,15 +3,16 @@ import type { WeekReview } from '@/contract/reads/weekReview'
 import { GoalStatus } from '@/contract/records/goal'
 import { RecordType, TimelineEntityType } from '@/contract/records/timelineEntity'
 import { PlanItemStatus } from '@/contract/records/vocabulary'
-import { addDays, dayOf, instantAt, weekdayOf } from '../days'
+import { addDays, dayOf, mondayOf, startOfDay } from '../days'
 import { goalKind } from '../goals/goals'
+import { groupBy } from '../groupBy'
 import { observations } from '../health/observations'
 import { trainings } from '../movement/trainings'
 import { planItemKind, planKind } from '../plans/plans'
 import { listRecords } from '../records/records'
+import { clip } from '../texts'
 import { changeKind, type StoredChange, toTimelineEntry } from '../timeline/changes'
 import type { Stored, Workspace } from '../workspace'
-import { groupBy } from '../groupBy'
 import { weekActivities } from './weekActivities'
 import { weekSleep } from './weekSleep'
 import { weekSteps } from './weekSteps'
@@ -66,9 +67,9 @@ function assistantUse(changes: readonly Stored<StoredChange>[], timezone: string
 export function weekReview(workspace: Workspace): WeekReview | null {
   const { timezone } = workspace.person()
   const today = dayOf(workspace.now, timezone)
-  const thisMonday = addDays(today, 1 - weekdayOf(today))
+  const thisMonday = mondayOf(today)
   const from = addDays(thisMonday, -7)
-  const span = { from: instantAt(from, '00:00', timezone), before: instantAt(thisMonday, '00:00', timezone) }
+  const span = { from: startOfDay(from, timezone), before: startOfDay(thisMonday, timezone) }
   const dateOf = ({ at }: { at: string }) => dayOf(at, timezone)
 
   const plans = new Map(workspace.list(planKind).map(({ id, body }) => [id, body]))
@@ -76,7 +77,8 @@ export function weekReview(workspace: Workspace): WeekReview | null {
   const changes = workspace.list(changeKind, span)
   if (items.length === 0 && changes.length === 0) return null
 
-  const measured = observations.list(workspace, { ...span, from: instantAt(addDays(from, -7), '00:00', timezone) })
+  const measured = observations.list(workspace, { ...span, from: startOfDay(addDays(from, -7), timezone) })
+  const goals = workspace.list(goalKind)
   const checkIns = groupBy(listRecords(workspace, RecordType.GoalCheckIn, span), ({ body }) =>
     Number(body.data['goalId']),
   )
@@ -88,11 +90,11 @@ export function weekReview(workspace: Workspace): WeekReview | null {
     activities: weekActivities(workspace, trainings.list(workspace, span)),
     milestones: listRecords(workspace, RecordType.Milestone, span)
       .slice(0, mostMilestones)
-      .map((record) => ({ date: dateOf(record), title: String(record.body.data['title']).slice(0, 255) })),
+      .map((record) => ({ date: dateOf(record), title: clip(String(record.body.data['title']), 255) })),
     planned: items.slice(0, mostPlanned).map(({ id, at, body }) => ({
       planItemId: id,
       date: dayOf(at, timezone),
-      title: body.title.slice(0, 240),
+      title: clip(body.title, 240),
       kind: body.kind,
       planType: plans.get(body.planId)?.type ?? null,
       status: body.status,
@@ -100,8 +102,7 @@ export function weekReview(workspace: Workspace): WeekReview | null {
     })),
     mealDays: perDay(listRecords(workspace, RecordType.Meal, span), dateOf),
     sleep: weekSleep(measured, from, timezone),
-    goals: workspace
-      .list(goalKind)
+    goals: goals
       .flatMap(({ id, body }) => {
         const own = checkIns.get(id)?.length ?? 0
         return own > 0 ? [{ goalId: id, title: body.definition.title, checkIns: own }] : []
@@ -112,7 +113,7 @@ export function weekReview(workspace: Workspace): WeekReview | null {
       plansAhead: workspace
         .list(planItemKind, { from: workspace.now.toISOString() })
         .some(({ body }) => body.status === PlanItemStatus.Pending),
-      activeGoal: workspace.list(goalKind).some(({ body }) => body.status === GoalStatus.Active),
+      activeGoal: goals.some(({ body }) => body.status === GoalStatus.Active),
     },
   }
 }

@@ -3,6 +3,7 @@ import { addDays } from '../days'
 import type { Observation } from '../health/observations'
 import { recordedSleeps, sleepNights } from '../health/sleepNights'
 import { asleepMinutes } from '../health/sleepRecording'
+import { mean } from '../statistics'
 import { weekDays } from './weekSteps'
 
 /** The nights that ended in the week; nothing for a week without one. */
@@ -10,10 +11,7 @@ export function weekSleep(measured: readonly Observation[], from: string, timezo
   const minutes = new Map(
     sleepNights(recordedSleeps(measured), timezone).map(({ date, main }) => [date, asleepMinutes(main.recording)]),
   )
-  const average = (days: readonly string[]): number | null => {
-    const recorded = days.flatMap((day) => minutes.get(day) ?? [])
-    return recorded.length > 0 ? recorded.reduce((sum, value) => sum + value, 0) / recorded.length : null
-  }
+  const average = (days: readonly string[]) => mean(days.flatMap((day) => minutes.get(day) ?? []))
   const days = weekDays(from)
   const averageMinutes = average(days)
   if (averageMinutes === null) return null

@@ -1,6 +1,7 @@
 import type { WeekReview } from '@/contract/reads/weekReview'
 import { addDays, dayOf } from '../days'
 import type { Observation } from '../health/observations'
+import { mean } from '../statistics'
 
 const stepMetric = 'step_count'
 
@@ -25,10 +26,10 @@ export function weekSteps(
     }
   })
   const recorded = days.flatMap(({ steps }) => steps?.value ?? [])
-  const mean = recorded.reduce((sum, value) => sum + value, 0) / recorded.length
+  const average = mean(recorded)
   return {
     days,
-    stepsAverage: recorded.length > 0 ? { value: mean, lower: null, upper: null } : null,
+    stepsAverage: average === null ? null : { value: average, lower: null, upper: null },
     stepsRecordedDays: recorded.length,
   }
 }

@@ -4,6 +4,7 @@ import { brandLabel } from '@/contract/sync/brand'
 import { AccountController, AccountControllerKey } from '@/core/account/accountController'
 import { accountProfileService, profileManagement } from '@/core/account/accountProfileService'
 import { chooseCredentialStore } from '@/core/account/chooseCredentialStore'
+import { CookieClient } from '@/core/account/cookieClient'
 import { DeviceSignInTransport } from '@/core/account/deviceSignIn'
 import { GoogleSignInProvider } from '@/core/account/googleSignInProvider'
 import { LoginAutofill } from '@/core/account/loginAutofill'
@@ -135,8 +136,9 @@ export async function appStartup(): Promise<void> {
   const apiOption = new URLSearchParams(location.search).get('api')
   const apiBase = credential?.apiBase ?? acceptedApiBase(apiOption, location.href) ?? defaultApiBase()
   const createClient = () => new CompanionRepository({ apiBase, token: async () => credential?.token ?? null })
+  const client = credential ? createClient() : new CookieClient(apiBase, () => account.followCookie())
   const store: CompanionStore = new CompanionStore({
-    repository: account.guard(reports.observe(createClient(), 'api', handledOperations)),
+    repository: account.guard(reports.observe(client, 'api', handledOperations)),
     notifications,
     cache: reports.observe(cache, 'cache'),
     network: reports.observe(new NetworkStatus(), 'network'),
@@ -240,7 +242,7 @@ export async function appStartup(): Promise<void> {
     await store.initialize()
     photoPicker?.noticeInterruptedSelection()
     void startHealthSync()
-    if (!isNative) disposers.push(fetchLazyPages(router))
+    disposers.push(fetchLazyPages(router))
   }
   disposers.push(
     notifications.listenForActions(

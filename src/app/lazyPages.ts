@@ -3,8 +3,8 @@ import type { Router } from 'vue-router'
 const pause = 3000
 
 /**
- * A phone holds all files of the app, a browser only those that it has asked for: it gets the pages that load on demand
- * while there still is a network. Returns what calls it off.
+ * Once the first screen is at rest, gets the pages that load on demand: the next tap then opens one at once, and a
+ * browser has them when there is no network. Returns what calls it off.
  */
 export function fetchLazyPages(router: Router): () => void {
   const timer = setTimeout(async () => {

@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core'
 import { afterAll, beforeAll, describe, expect, it } from 'vitest'
 import { useApp } from '../appUnderTest'
-import { eaten, mealsOfToday, tick, uneaten } from '../mealsOfToday'
+import { eaten, find, mealsOfToday, tick, uneaten } from '../mealsOfToday'
 import { buildPhonePages } from '../phonePages'
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
@@ -24,13 +24,13 @@ describe('in a browser', () => {
     await page.getByRole('alert').getByText('That username and password don’t match.').waitFor()
     await signIn(page, 'mara')
     await tick(uneaten(page, meal))
-    await eaten(page, meal).waitFor({ state: 'attached' })
+    await find(eaten(page, meal))
 
     await button(page, 'Open account menu').click()
     await button(page, 'Sign out').click()
     await page.getByText('You’re signed out.').waitFor()
     await signIn(page, 'jonas')
-    await heading(page, 'Heute').waitFor()
+    await heading(page, 'Aktuell').waitFor()
     await page.getByRole('button', { name: 'Kontomenü öffnen' }).click()
     await page.getByText('Jonas Brandt').waitFor()
     expect(await page.getByText(meal.title).count()).toBe(0)
@@ -41,7 +41,7 @@ describe('in a browser', () => {
     const [meal] = mealsOfToday(service.service)
     const page = await app().open('#/sign-in')
     await signIn(page, 'mara')
-    await uneaten(page, meal).waitFor({ state: 'attached' })
+    await find(uneaten(page, meal))
 
     const { accounts } = service.service
     const person = accounts.idOf('mara') ?? 0
@@ -52,8 +52,36 @@ describe('in a browser', () => {
     await page.getByText('This phone’s access was revoked or is no longer valid. Sign in again.').waitFor()
     expect(service.answers()).toEqual([])
     await signIn(page, 'mara')
-    await eaten(page, meal).waitFor({ state: 'attached' })
+    await find(eaten(page, meal))
     await expect.poll(() => service.answers()).toMatchObject([{ answer: { planItemId: meal.id, status: 'completed' } }])
+  })
+
+  it('keeps what waits for the person who did it when another signs in to the website', async () => {
+    const { service } = app()
+    const { accounts } = service.service
+    const [meal] = mealsOfToday(service.service)
+    const page = await app().open()
+    const signInToWebsite = (username: string) => {
+      const { token } = accounts.addDevice(accounts.idOf(username) ?? 0, 'Browser')
+      return page.context().addCookies([{ name: 'zorvel_session', value: token, url: service.address }])
+    }
+    await find(uneaten(page, meal))
+    app().expectFailedRequests()
+    service.fault = () => ({ kind: 'lose-request' })
+    await tick(uneaten(page, meal))
+    await find(eaten(page, meal))
+
+    await signInToWebsite('jonas')
+    service.fault = undefined
+    await page.reload()
+    await heading(page, 'Aktuell').waitFor()
+    expect([service.answers('mara'), service.answers('jonas')]).toEqual([[], []])
+
+    await signInToWebsite('mara')
+    await page.reload()
+    await heading(page, 'Today').waitFor()
+    await find(eaten(page, meal))
+    await expect.poll(() => service.answers('mara')).toHaveLength(1)
   })
 
   it('leads a new person through the welcome once', async () => {
@@ -99,7 +127,7 @@ describe('on a phone', () => {
 
     await openUrl(page, linkFor('jonas'))
     await page.getByRole('dialog').getByRole('button', { name: 'Switch account' }).click()
-    await heading(page, 'Heute').waitFor()
+    await heading(page, 'Aktuell').waitFor()
   })
 
   it('opens a link that arrived before the plan did', async () => {

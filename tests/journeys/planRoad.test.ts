@@ -2,7 +2,7 @@ import { join } from 'node:path'
 import type { Page } from 'playwright-core'
 import { expect, it } from 'vitest'
 import { builtPages, useApp } from '../appUnderTest'
-import { eaten, mealsOfToday, tick, uneaten } from '../mealsOfToday'
+import { eaten, find, mealsOfToday, tick, uneaten } from '../mealsOfToday'
 
 const app = useApp()
 
@@ -21,26 +21,26 @@ it('keeps what was ticked off, online and offline, and sends it in the order in 
   const changes = () => service.answers().map(({ answer }) => answer)
   const [first, second, ...others] = mealsOfToday(service.service)
   let page = await app().open()
-  for (const meal of [first, second, ...others]) await page.getByText(meal.title).first().waitFor({ state: 'attached' })
+  for (const meal of [first, second, ...others]) await find(uneaten(page, meal))
 
   await tick(uneaten(page, first))
-  await eaten(page, first).waitFor({ state: 'attached' })
+  await find(eaten(page, first))
   await expect.poll(changes).toMatchObject([{ planItemId: first.id, status: 'completed' }])
   await page.reload()
-  await eaten(page, first).waitFor({ state: 'attached' })
+  await find(eaten(page, first))
 
   app().expectFailedRequests()
   await goOffline(page)
   await tick(uneaten(page, second))
   await tick(eaten(page, first))
-  await uneaten(page, first).waitFor({ state: 'attached' })
+  await find(uneaten(page, first))
   const phone = page.context()
   await page.close()
 
   page = await phone.newPage()
   await page.goto(service.address)
-  await eaten(page, second).waitFor({ state: 'attached' })
-  await uneaten(page, first).waitFor({ state: 'attached' })
+  await find(eaten(page, second))
+  await find(uneaten(page, first))
   expect(changes()).toHaveLength(1)
 
   await phone.setOffline(false)
@@ -49,8 +49,8 @@ it('keeps what was ticked off, online and offline, and sends it in the order in 
     { planItemId: second.id, status: 'completed' },
     { planItemId: first.id, status: 'pending' },
   ])
-  await eaten(page, second).waitFor({ state: 'attached' })
-  await uneaten(page, first).waitFor({ state: 'attached' })
+  await find(eaten(page, second))
+  await find(uneaten(page, first))
 })
 
 it('shows in one window what was ticked off in another', async () => {
@@ -59,7 +59,7 @@ it('shows in one window what was ticked off in another', async () => {
   await uneaten(page, meal).waitFor()
   const beside = await app().openBeside(page)
   await tick(uneaten(beside, meal))
-  await eaten(page, meal).waitFor({ state: 'attached' })
+  await find(eaten(page, meal))
   await tick(eaten(page, meal))
-  await uneaten(beside, meal).waitFor({ state: 'attached' })
+  await find(uneaten(beside, meal))
 })

@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core'
 import { expect, it } from 'vitest'
 import { useApp } from '../appUnderTest'
-import { eaten, mealsOfToday, tick, uneaten } from '../mealsOfToday'
+import { eaten, find, mealsOfToday, tick, uneaten } from '../mealsOfToday'
 
 const app = useApp()
 
@@ -49,9 +49,9 @@ it('speaks in every window the language that was chosen in one, and keeps it', a
   await beside.getByRole('heading', { name: 'Today', exact: true }).waitFor()
   await page.getByLabel('Language', { exact: true }).selectOption('de')
   for (const window of [page, beside]) await window.locator('html[lang=de]').waitFor()
-  await beside.getByRole('heading', { name: 'Heute', exact: true }).waitFor()
+  await beside.getByRole('heading', { name: 'Aktuell', exact: true }).waitFor()
   await beside.reload()
-  await beside.getByRole('heading', { name: 'Heute', exact: true }).waitFor()
+  await beside.getByRole('heading', { name: 'Aktuell', exact: true }).waitFor()
 })
 
 it('says so when the first start finds no service, and starts once there is one', async () => {
@@ -69,16 +69,16 @@ it('starts without the service with what it showed last, and goes on from there'
   const { service } = app()
   const [meal] = mealsOfToday(service.service)
   const page = await app().open()
-  await uneaten(page, meal).waitFor({ state: 'attached' })
+  await find(uneaten(page, meal))
 
   app().expectFailedRequests()
   service.fault = loseEverything
   await page.reload()
   await tick(uneaten(page, meal))
-  await eaten(page, meal).waitFor({ state: 'attached' })
+  await find(eaten(page, meal))
   expect(service.answers()).toEqual([])
   service.fault = undefined
   await page.reload()
   await expect.poll(() => service.answers()).toHaveLength(1)
-  await eaten(page, meal).waitFor({ state: 'attached' })
+  await find(eaten(page, meal))
 })

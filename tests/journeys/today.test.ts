@@ -9,7 +9,7 @@ import { textOf } from '../../service/texts'
 import { useApp } from '../appUnderTest'
 import { picture } from '../browser'
 import { seriousFaults } from '../kit/openKit'
-import { eaten, mealsOfToday, tick, uneaten } from '../mealsOfToday'
+import { eaten, find, mealsOfToday, tick, uneaten } from '../mealsOfToday'
 
 const app = useApp()
 
@@ -29,8 +29,7 @@ function cancel({ id }: { id: string }): void {
 /** The card of an entry, wherever it is folded away. */
 async function cardOf(page: Page, { id }: { id: string }) {
   const card = page.locator(`#plan-item-${id}`)
-  await card.waitFor({ state: 'attached' })
-  if (!(await card.isVisible())) await card.locator('xpath=ancestor::details[1]/summary').click()
+  await find(card)
   return card
 }
 
@@ -41,7 +40,7 @@ it('takes a person through a day: one meal eaten, one left out, one put back, a 
   const page = await app().open()
 
   await tick(uneaten(page, breakfast))
-  await eaten(page, breakfast).waitFor({ state: 'attached' })
+  await find(eaten(page, breakfast))
   await expect.poll(() => statusOf(breakfast)).toBe('completed')
 
   const next = await cardOf(page, lunch)
@@ -76,8 +75,9 @@ it('confirms a training from its card and from the page of the workout', async (
   await tick(uneaten(page, item))
   await expect.poll(() => statusOf(item)).toBe('completed')
   await page.goto(`${app().service.address}/#/plan-items/${item.id}/workout`)
-  await page.getByRole('button', { name: 'Mark as not done' }).click()
-  await page.getByRole('dialog').getByRole('button', { name: 'Mark as not done' }).click()
+  const reopen = { name: textOf('en', 'mobile.outcome.reopen'), exact: true }
+  await page.getByRole('button', reopen).click()
+  await page.getByRole('dialog').getByRole('button', reopen).click()
   await expect.poll(() => statusOf(item)).toBe('pending')
   await page.getByRole('button', { name: 'Record outcome' }).click()
   await page.getByRole('button', { name: 'Done as planned' }).click()

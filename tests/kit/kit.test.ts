@@ -142,14 +142,14 @@ describe('a popover', () => {
   })
 
   it('explains a field after a long press that holds still', async () => {
-    await open('section=Popovers')
+    await open('section=Popovers', (timed) => timed.clock.install())
     const box = await boxOf(button('Resting pulse'))
     const bubble = page.getByText('Measured after waking')
     const hold = async (distance: number) => {
       await page.mouse.move(box.left + 10, box.top + 10)
       await page.mouse.down()
       await page.mouse.move(box.left + 10 + distance, box.top + 10)
-      await page.waitForTimeout(650)
+      await page.clock.fastForward(500)
       const opened = await bubble.isVisible()
       await page.mouse.up()
       return opened

@@ -108,6 +108,24 @@ const requests: Readonly<Record<string, () => Promise<unknown>>> = {
   loadEnduranceTraining: () => client.loadEnduranceTraining(sport),
   searchFood: () => client.searchFood({ q: 'oats', brand: '', label: '', page: 1, language: 'en' }),
   searchFoodBrands: () => client.searchFoodBrands('oat'),
+  recordMeal: () => {
+    const food = { provider: 'open_food_facts', foodId: '2001020000108' } as const
+    return client.recordMeal({
+      requestId: randomUUID(),
+      occurredAt: { date: '2026-03-05', time: '07:30' },
+      title: 'Breakfast',
+      notes: '',
+      items: [{ food, name: 'Oat drink', quantity: 200, unit: 'ml', nutrients: [] }],
+    })
+  },
+  saveNutrientTracking: () =>
+    client.saveNutrientTracking({ requestId: randomUUID(), metricCode: 'iron', tracked: true }),
+  saveNutritionTarget: () =>
+    client.saveNutritionTarget({
+      requestId: randomUUID(),
+      metricCode: 'iron',
+      target: { operator: 'minimum', value: 20 },
+    }),
 
   loadTimeline: () => client.loadTimeline({}),
   loadTrainingHistory: () => client.loadTrainingHistory({}),

@@ -2,6 +2,17 @@ import type { ExerciseGroup } from '../exerciseGroup'
 
 const gentle = { force: 'dynamic', mechanic: 'isolation', level: 'beginner' } as const
 
+const practice = {
+  schema: 'timed_activity',
+  force: null,
+  mechanic: null,
+  level: 'beginner',
+  wholeBody: true,
+  primary: [],
+  supporting: [],
+  equipment: [],
+} as const
+
 export const mobilityAndYoga: readonly ExerciseGroup[] = [
   {
     category: 'mobility',
@@ -24,14 +35,7 @@ export const mobilityAndYoga: readonly ExerciseGroup[] = [
   },
   {
     category: 'mobility',
-    schema: 'timed_activity',
-    force: null,
-    mechanic: null,
-    level: 'beginner',
-    wholeBody: true,
-    primary: [],
-    supporting: [],
-    equipment: [],
+    ...practice,
     exercises: {
       warm_up: {},
       stretching_session: {},
@@ -54,14 +58,7 @@ export const mobilityAndYoga: readonly ExerciseGroup[] = [
   },
   {
     category: 'mind_body',
-    schema: 'timed_activity',
-    force: null,
-    mechanic: null,
-    level: 'beginner',
-    wholeBody: true,
-    primary: [],
-    supporting: [],
-    equipment: [],
+    ...practice,
     exercises: {
       yoga: {},
       yoga_flow: {

@@ -284,7 +284,7 @@ export const trunk: Guides = {
         'Hold and keep breathing.',
       ],
       tips: [
-        'On your hands with straight arms it’s a little easier, and just as good to begin with.',
+        'On your hands with straight arms, as the figure does it, it’s a little easier and just as good to begin with.',
         'Thirty tense seconds beat two minutes of hanging about.',
       ],
     },
@@ -296,7 +296,7 @@ export const trunk: Guides = {
         'Halt und atme weiter.',
       ],
       tips: [
-        'Auf den Händen mit gestreckten Armen ist es etwas leichter und für den Anfang genauso gut.',
+        'Auf den Händen mit gestreckten Armen, wie es die Figur zeigt, ist es etwas leichter und für den Anfang genauso gut.',
         'Dreißig Sekunden mit voller Spannung schlagen zwei Minuten Durchhängen.',
       ],
     },

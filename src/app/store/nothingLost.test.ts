@@ -3,32 +3,30 @@ import { IDBFactory } from 'fake-indexeddb'
 import { mkdtempSync, rmSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
-import { setTimeout as pause } from 'node:timers/promises'
-import { afterAll, beforeAll, beforeEach, expect, it, vi } from 'vitest'
+import { afterAll, afterEach, beforeAll, beforeEach, expect, it, vi } from 'vitest'
 import type { PlanItemStatus } from '@/contract/records/vocabulary'
 import type { PlanItem } from '@/contract/sync/planItem'
-import { PlanItemEventSchema, PlanItemStateSchema } from '@/contract/sync/planItemEvent'
 import { AccountController } from '@/core/account/accountController'
 import type { DeviceCredential } from '@/core/account/deviceCredential'
 import { DeviceSignInTransport } from '@/core/account/deviceSignIn'
 import { SnapshotCache } from '@/core/cache/snapshotCache'
 import { CompanionRepository } from '@/core/client/companionRepository'
-import type { Fault } from '../../../service/faults'
 import { planItemKind, planKind } from '../../../service/plans/plans'
-import { plansInSnapshot } from '../../../service/plans/planSnapshot'
-import { TestService } from '../../../service/testService'
+import { Service } from '../../../service/service'
 import { CompanionStore } from './companionStore'
 import { phoneStandIns } from './phoneStandIns'
+import { copyDatabase, type NetworkFault, SimulatedServer } from './simulatedServer'
+import { SimulatedTime } from './simulatedTime'
 
-// The demo accounts and the library of exercises have no part in this, and would take most of the time.
-vi.mock('../../../service/demo/prepareDemo', () => ({ prepareDemo: () => undefined }))
+// The library of exercises has no part in this, and would take most of the time.
 vi.mock('../../../service/catalogue/exerciseCatalogue', async (original) => ({
   ...(await original<object>()),
   exerciseCatalogue: () => ({ version: '1', exercises: [], categories: [] }),
 }))
 
-const seeds = Array.from({ length: 200 }, (_, index) => index + 1)
-const steps = 7
+/** A run of its own for each seed, which goes the same way every time. */
+const seeds = Array.from({ length: Number(process.env.SEEDS ?? 200) }, (_, index) => index + 1)
+const steps = 12
 
 type Random = () => number
 
@@ -50,15 +48,18 @@ function pick<Choice>(random: Random, choices: readonly Choice[]): Choice {
 const never = new Promise<never>(() => undefined)
 const nothing = () => undefined
 
+const apiBase = 'https://health.example/api'
+const username = 'kim'
 let folder: string
-let service: TestService
-/** How much faster the app's clock runs than the service's, so that a time-out takes no twenty seconds. */
-let hurry = 20
+let prepared: Service
+let time: SimulatedTime
+let server: SimulatedServer
 /** What the person did, counted: the ids of the commands are in this order. */
-let taps = 0
-/** Commands that the device has stored, and those that the service has refused to the app. */
+let taps: number
+/** Commands that the device has stored. */
 const stored = new Set<string>()
-const refused = new Set<string>()
+/** Whether the device can't store anything this time. */
+let storageIsFull: () => boolean
 
 const tapId = () => `00000000-0000-4000-8000-${String(++taps).padStart(12, '0')}`
 const isTap = (id: string) => id.startsWith('00000000-')
@@ -77,7 +78,6 @@ class OpenPage {
   constructor(phone: Phone) {
     this.ended = new Promise((resolve) => (this.end = resolve))
     const { credential } = phone
-    const apiBase = `${service.address}/api`
     const scope = credential ? JSON.stringify([apiBase, credential.deviceId]) : 'browser-session'
     const cache = new SnapshotCache(scope, false, apiBase)
     const whileOpen = <Result>(work: () => Promise<Result>) => (this.closed ? never : work())
@@ -107,6 +107,7 @@ class OpenPage {
         restorePending: (snapshot) => whileOpen(() => cache.restorePending(snapshot)),
         save: (record) =>
           whileOpen(async () => {
+            if (storageIsFull()) throw new Error('The storage is full.')
             await cache.save(record)
             for (const { clientMutationId } of record.pendingCommands) stored.add(clientMutationId)
           }),
@@ -146,9 +147,9 @@ class Phone {
   }
 
   async signIn(): Promise<void> {
-    const code = service.service.accounts.createSignInCode(personId())
+    const code = server.accounts.createSignInCode(server.person)
     const transport = new DeviceSignInTransport()
-    await this.page.account.signInWithExternal(() => transport.exchangeLoginCode(`${service.address}/api`, code))
+    await this.page.account.signInWithExternal(() => transport.exchangeLoginCode(apiBase, code))
   }
 
   /** The person signs in and tries again until they see their plan. */
@@ -156,7 +157,7 @@ class Phone {
     // While the account changes, the page takes no taps.
     while (!this.page.store.state.ready || this.page.account.changing) {
       const { page } = this
-      if (page.account.changing) await pause(1)
+      if (page.account.changing) await time.pause(100)
       else if (this.credential) await Promise.race([page.ended, page.store.initialize()])
       else await this.signIn().catch(nothing)
     }
@@ -164,16 +165,11 @@ class Phone {
   }
 }
 
-const username = 'kim'
-const personId = () => service.service.accounts.idOf(username) ?? 0
-const itemsOfService = () => plansInSnapshot(service.service.workspace(personId())).items
-
 /** A person with a plan of four meals. */
-function addPerson(): void {
-  const { accounts } = service.service
+function addPerson(service: Service): void {
   const name = { firstName: 'Kim', lastName: 'Sol', email: null, locale: 'en' } as const
-  const id = accounts.create({ username, password: 'kim-test', ...name, timezone: 'UTC', firstRun: false })
-  const workspace = service.service.workspace(id)
+  const id = service.accounts.create({ username, password: 'kim-test', ...name, timezone: 'UTC', firstRun: false })
+  const workspace = service.workspace(id)
   const today = workspace.now.toISOString().slice(0, 10)
   const planId = workspace.add(planKind, today, {
     revision: 1,
@@ -199,11 +195,10 @@ function addPerson(): void {
     })
   }
 }
-const stateOf = ({ id, status, completedAt, stateVersion }: PlanItem) => ({ id, status, completedAt, stateVersion })
 
 /** The person changes an item on another phone. */
-async function changeElsewhere(id: string, token: string): Promise<void> {
-  const { status, stateVersion } = itemsOfService().find((item) => item.id === id) ?? {}
+function changeElsewhere(id: string, token: string): void {
+  const { status, stateVersion } = server.items.find((item) => item.id === id) ?? {}
   const event = {
     contractVersion: 1,
     planItemId: id,
@@ -213,7 +208,7 @@ async function changeElsewhere(id: string, token: string): Promise<void> {
     expectedStateVersion: stateVersion,
     channel: 'web',
   }
-  await service.call('companion_plan_item_event.php', event, token).catch(nothing)
+  expect(server.answer('companion_plan_item_event.php', 'POST', event, token).status).toBe(200)
 }
 
 type Change = (store: CompanionStore, id: string) => Promise<unknown>
@@ -231,130 +226,108 @@ const offered: Readonly<Record<PlanItemStatus, readonly Change[]>> = {
   cancelled: [restore],
 }
 
-const faults: readonly (Fault | undefined)[] = [
-  ...Array.from({ length: 6 }, () => undefined),
-  { kind: 'lose-request' },
-  { kind: 'lose-answer' },
-  { kind: 'lose-answer' },
-  { kind: 'break-body' },
-  { kind: 'refuse', status: 503 },
-  { kind: 'delay', milliseconds: 70 },
-]
-const conflict: Fault = { kind: 'refuse', status: 409 }
+const faults: readonly NetworkFault[] = ['lose-request', 'lose-answer', 'break-answer', 'delay', 'double', 'overload']
+const stateOf = ({ id, status, completedAt, stateVersion }: PlanItem) => ({ id, status, completedAt, stateVersion })
 
-const send = globalThis.fetch
-/** A network that now and then delivers a command twice. */
-const fetchTwice =
-  (random: Random): typeof fetch =>
-  async (address, options) => {
-    const command = options?.body && PlanItemEventSchema.safeParse(JSON.parse(String(options.body))).data
-    if (command && random() < 0.2) await send(address, options).then((answer) => answer.text(), nothing)
-    const answer = await send(address, options)
-    if (command && [404, 409, 422].includes(answer.status)) refused.add(command.clientMutationId)
-    return answer
-  }
-
-beforeAll(async () => {
+beforeAll(() => {
   folder = mkdtempSync(join(tmpdir(), 'zorvel-'))
-  service = await TestService.start({ database: join(folder, 'zorvel.sqlite') })
-  addPerson()
-  const wait = globalThis.setTimeout
-  // Node's own timers, which pass something on, keep their pace.
-  vi.stubGlobal('setTimeout', (run: (...passedOn: unknown[]) => void, milliseconds = 0, ...passedOn: unknown[]) =>
-    wait(run, passedOn.length > 0 ? milliseconds : milliseconds / hurry, ...passedOn),
-  )
+  prepared = new Service({ database: join(folder, 'prepared') })
+  addPerson(prepared)
 })
-beforeEach(() => {
-  globalThis.indexedDB = new IDBFactory()
+beforeEach(({ task }) => {
+  const file = join(folder, task.id)
+  copyDatabase(prepared.database.path, file)
+  time = new SimulatedTime()
+  server = new SimulatedServer(file, time, username)
+  const { setTimeout, clearTimeout, setImmediate } = time
+  for (const [name, standIn] of Object.entries({ setTimeout, clearTimeout, setImmediate, fetch: server.fetch })) {
+    vi.stubGlobal(name, standIn)
+  }
+  vi.stubGlobal('indexedDB', new IDBFactory())
+  storageIsFull = () => false
+  taps = 0
   stored.clear()
-  refused.clear()
 })
-afterAll(async () => {
+afterEach(() => {
   vi.unstubAllGlobals()
-  await service.close()
+  server.close()
+})
+afterAll(() => {
+  prepared.close()
   rmSync(folder, { recursive: true })
 })
 
-it.each(seeds)('loses nothing and does nothing twice (seed %i)', async (seed) => {
-  const random = randomOf(seed)
-  // With nobody else at the plan, nothing that the person does may be refused.
-  const isContested = seed % 2 === 0
-  vi.stubGlobal('fetch', fetchTwice(random))
-  const before = new Map(itemsOfService().map((item) => [item.id, item.stateVersion]))
-  const answered = service.answers(username).length
-  const items = [...before.keys()]
-  const elsewhere = service.service.accounts.addDevice(personId(), 'Other phone').token
+async function live(random: Random, isContested: boolean): Promise<Phone> {
+  const items = server.items.map(({ id }) => id)
+  const elsewhere = server.accounts.addDevice(server.person, 'Other phone').token
   const phone = new Phone()
   await phone.openPlan()
-
-  hurry = 400
-  const disturb = () => (isContested && random() < 0.1 ? conflict : pick(random, faults))
-  service.fault = disturb
+  server.fault = () => {
+    if (isContested && random() < 0.2) changeElsewhere(pick(random, items), elsewhere)
+    return random() < 0.5 ? pick(random, faults) : undefined
+  }
+  storageIsFull = () => isContested && random() < 0.1
   for (let step = 0; step < steps; step++) {
     const id = pick(random, items)
     const choice = random()
     if (choice < 0.55) {
       const store = await phone.openPlan()
       const change = pick(random, offered[store.item(id)?.status ?? 'pending'])
-      const changing = change(store, id)
+      // The person is told when a change can be neither stored nor sent.
+      const changing = change(store, id).catch(nothing)
       if (random() < 0.5) await Promise.race([changing, phone.page.ended])
     } else if (choice < 0.65) phone.reload()
     else if (choice < 0.8) phone.page.setNetwork(random() < 0.6)
     else if (choice < 0.85) void phone.page.store.resume()
-    else if (choice < 0.9 && isContested) await changeElsewhere(id, elsewhere)
-    else if (choice < 0.93 && phone.credential) {
-      service.service.accounts.revoke(personId(), phone.credential.deviceId)
-    } else if (choice < 0.96) {
-      service = await service.restart()
-      service.fault = disturb
-    } else await pause(random() * 20)
+    else if (choice < 0.9 && phone.credential) server.accounts.revoke(server.person, phone.credential.deviceId)
+    else if (choice < 0.95) server.kill()
+    else await time.pause(random() * 60_000)
   }
+  server.fault = nothing
+  storageIsFull = () => false
+  return phone
+}
 
-  hurry = 20
-  service.fault = undefined
-  await vi.waitFor(
-    async () => {
-      const store = await phone.openPlan()
-      const { page } = phone
-      page.setNetwork(true)
-      await Promise.race([page.ended, store.refreshFromUser()])
-      expect(store.state.pendingCommands).toEqual([])
-      expect(store.state.bootstrap?.items.map(stateOf)).toEqual(itemsOfService().map(stateOf))
-    },
-    { timeout: 10_000, interval: 20 },
-  )
-
-  const answers = service.answers(username).slice(answered)
-  const carriedOut = answers.map(({ clientId }) => clientId).filter(isTap)
-  expect(carriedOut).toEqual([...carriedOut].sort())
-  expect([...stored].filter((id) => !carriedOut.includes(id) && !refused.has(id))).toEqual([])
-  if (!isContested) expect([...refused]).toEqual([])
-  for (const { answer } of answers) {
-    const { planItemId } = PlanItemStateSchema.parse(answer)
-    before.set(planItemId, (before.get(planItemId) ?? 0) + 1)
+/** The network is back, and the person looks at the plan until nothing waits any more. */
+async function settle(phone: Phone): Promise<CompanionStore> {
+  for (;;) {
+    const store = await phone.openPlan()
+    const { page } = phone
+    page.setNetwork(true)
+    await Promise.race([page.ended, store.refreshFromUser()])
+    if (page === phone.page && store.state.pendingCommands.length === 0) return store
   }
-  expect(itemsOfService().map(({ id, stateVersion }) => [id, stateVersion])).toEqual([...before])
-  phone.page.close()
+}
+
+it.each(seeds)('loses nothing and does nothing twice (seed %i)', async (seed) => {
+  // With nobody else at the plan, nothing that the person does may be refused.
+  const isContested = seed % 2 === 0
+  const store = await time.passDuring(async () => settle(await live(randomOf(seed), isContested)))
+
+  expect(store.state.bootstrap?.items.map(stateOf)).toEqual(server.items.map(stateOf))
+  const { carriedOut, refused } = server
+  const tapped = carriedOut.map(({ id }) => id).filter(isTap)
+  expect(tapped).toEqual([...tapped].sort())
+  expect([...stored].filter((id) => !tapped.includes(id) && !refused.has(id))).toEqual([])
+  expect(isContested ? [] : [...refused]).toEqual([])
+  const changes = (id: string) => carriedOut.filter(({ planItemId }) => planItemId === id).length
+  expect(server.items.map(({ stateVersion }) => stateVersion)).toEqual(server.items.map(({ id }) => changes(id)))
 })
 
-it('keeps what was tapped while the session was found to have ended', async () => {
-  vi.stubGlobal('fetch', send)
-  const phone = new Phone()
-  const store = await phone.openPlan()
-  const { page } = phone
-  const tapped: string[] = []
-  service.service.accounts.revoke(personId(), phone.credential?.deviceId ?? 0)
-  for (const { id, status } of itemsOfService()) {
-    if (page.account.changing) break
-    const [change = complete] = offered[status]
-    void change(store, id)
-    tapped.push(id)
-    await new Promise(setImmediate)
-  }
-  await page.ended
-  const before = service.answers(username).length
-  await (await phone.openPlan()).refreshFromUser()
-  const sent = service.answers(username).slice(before)
-  expect(sent.map(({ answer }) => PlanItemStateSchema.parse(answer).planItemId)).toEqual(tapped)
-  phone.page.close()
-})
+it('keeps what was tapped while the session was found to have ended', () =>
+  time.passDuring(async () => {
+    const phone = new Phone()
+    const store = await phone.openPlan()
+    const { page } = phone
+    const tapped: string[] = []
+    server.accounts.revoke(server.person, phone.credential?.deviceId ?? 0)
+    for (const { id } of server.items) {
+      if (page.account.changing) break
+      void store.confirmTrainingSession(id)
+      tapped.push(id)
+      await time.pause(1)
+    }
+    await page.ended
+    await settle(phone)
+    expect(server.carriedOut.map(({ planItemId }) => planItemId)).toEqual(tapped)
+  }))

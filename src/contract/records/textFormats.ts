@@ -4,9 +4,11 @@ import { z } from 'zod'
 const within =
   (minimum: number, maximum: number) =>
   ({ value: input, issues }: z.core.ParsePayload<string>) => {
-    const shared = { origin: 'string', inclusive: true, input, continue: true } as const
-    if (input.length < minimum) issues.push({ code: 'too_small', minimum, ...shared })
-    if (input.length > maximum) issues.push({ code: 'too_big', maximum, ...shared })
+    if (input.length >= minimum && input.length <= maximum) return
+    const issue = { origin: 'string', inclusive: true, input, continue: true } as const
+    issues.push(
+      input.length < minimum ? { code: 'too_small', minimum, ...issue } : { code: 'too_big', maximum, ...issue },
+    )
   }
 
 export const text = (min: number, max: number) => z.string().check(within(min, max))

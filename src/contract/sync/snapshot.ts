@@ -3,6 +3,7 @@ import { ExerciseCategorySchema, ExerciseDefinitionSchema } from '@/contract/exe
 import { displayText, instantWithOffset, text, trimmed } from '@/contract/records/textFormats'
 import { CompanionAccountSchema } from './account'
 import { DeliveryIntentSchema, NotificationPreferencesSchema } from './notifications'
+import { parseQuickly } from './parseQuickly'
 import { CompanionPlanSchema, PlanDaySchema } from './plan'
 import { PlanItemSchema } from './planItem'
 import { RecipeSchema } from './recipe'
@@ -52,4 +53,8 @@ export const CompanionSnapshotPatchSchema = z
   .superRefine((snapshot, context) => validateCompanionSnapshot(snapshot, context, false))
 export type CompanionSnapshotPatch = z.infer<typeof CompanionSnapshotPatchSchema>
 
-export const parseCompanionSnapshot = (value: unknown): CompanionSnapshot => CompanionSnapshotSchema.parse(value)
+export const parseCompanionSnapshot = (value: unknown): CompanionSnapshot =>
+  parseQuickly(CompanionSnapshotSchema, value)
+
+export const parseCompanionSnapshotPatch = (value: unknown): CompanionSnapshotPatch =>
+  parseQuickly(CompanionSnapshotPatchSchema, value)

@@ -161,6 +161,11 @@ export class AccountController {
     })
   }
 
+  /** The browser's cookie has come to stand for somebody else. */
+  followCookie(): Promise<void> {
+    return whateverHappens(() => this.change(() => this.startAfresh()))
+  }
+
   /** Passes results and failures on; an ended session also signs this device out. */
   guardRequest(): <Result>(pending: Promise<Result>) => Promise<Result> {
     const { credential } = this
@@ -216,7 +221,7 @@ export class AccountController {
   }
 
   private async remember(signedIn: DeviceCredential, commitAutofill = false): Promise<void> {
-    const { credentials, autofill, endSession, cache } = this.dependencies
+    const { credentials, autofill } = this.dependencies
     const credential: DeviceCredential = { ...signedIn, cacheScopeVersion: 1 }
     const previous = this.credential
     try {
@@ -226,8 +231,14 @@ export class AccountController {
       throw error
     }
     this.credential = credential
-    this.restarting = true
     if (commitAutofill) await whateverHappens(() => autofill?.commit())
+    await this.startAfresh(previous)
+  }
+
+  /** For the account that is signed in now. */
+  private async startAfresh(previous: DeviceCredential | null = null): Promise<void> {
+    const { endSession, cache } = this.dependencies
+    this.restarting = true
     await whateverHappens(endSession)
     await whateverHappens(() => cache.clear())
     if (previous) await whateverHappens(() => this.transport.signOut(previous))

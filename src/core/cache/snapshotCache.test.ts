@@ -107,6 +107,7 @@ describe('SnapshotCache', () => {
     expect(loaded).toMatchObject({ pendingCommands: [command], confirmationIssues: [issue] })
     expect(report).toHaveBeenCalledTimes(2)
 
+    await cache.save(record(snapshot, [command]))
     await cache.save(record())
     expect(await cache.load()).toEqual(record())
     expect(report).toHaveBeenCalledTimes(2)
@@ -137,6 +138,18 @@ describe('SnapshotCache', () => {
 
     await again.save(record())
     expect(await again.loadUnsent('1')).toBeNull()
+  })
+
+  it('keeps what another window of the account has not sent yet', async () => {
+    const [window, other] = [new SnapshotCache(key, false, api), new SnapshotCache(key, false, api)]
+    const later = { ...command, clientMutationId: '0e3d0c4b-6a53-4c0c-8c0e-3f8f0a7f1b22' }
+    await window.save(record(snapshot, [command]))
+    await other.save(record(snapshot, [later]))
+    expect((await other.load())?.pendingCommands).toEqual([command, later])
+    await other.save(record())
+    expect((await other.load())?.pendingCommands).toEqual([command])
+    await window.save(record())
+    expect((await window.load())?.pendingCommands).toEqual([])
   })
 
   it('moves the record of an older app to its own key', async () => {

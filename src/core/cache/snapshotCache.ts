@@ -4,6 +4,7 @@ import { parsePlanItemEvent, type PlanItemEvent } from '@/contract/sync/planItem
 import { type CompanionSnapshot, CompanionSnapshotSchema } from '@/contract/sync/snapshot'
 import { appBetaErrorReports } from '@/core/diagnostics/betaErrorReports'
 import type { ConfirmationIssue } from '@/core/store/planItemConfirmations'
+import { markChecked } from './checkedSnapshots'
 
 export const companionDatabaseName = 'corvane-companion'
 export const companionDatabaseVersion = 1
@@ -129,6 +130,8 @@ export function hasSameCatalogue(a: CompanionSnapshot, b: CompanionSnapshot): bo
 export class SnapshotCache {
   private retired = false
   private setAside: StoredChanges = {}
+  /** The ids of the commands that this page has stored. */
+  private readonly known = new Set<unknown>()
   /** The snapshot whose exercise catalogue lies in the database. */
   private savedCatalogue: CompanionSnapshot | null = null
 
@@ -164,7 +167,7 @@ export class SnapshotCache {
         : CompanionSnapshotSchema.safeParse(whole).data
     // A catalogue that another build has stored is stored anew, or it would never be trusted.
     if (snapshot && catalogue?.checkedBy === build) this.savedCatalogue = snapshot
-    return { cacheVersion: 2, bootstrap: snapshot ?? null, ...this.readChanges(stored.record) }
+    return { cacheVersion: 2, bootstrap: snapshot ? markChecked(snapshot) : null, ...this.readChanges(stored.record) }
   }
 
   async save(record: StoreSnapshot<CompanionSnapshot>): Promise<void> {
@@ -177,11 +180,12 @@ export class SnapshotCache {
         const catalogue: StoredEntry = { checkedBy: build, version, exercises, categories: exerciseCategories }
         await entries.put(catalogue, catalogueKey(this.snapshotKey))
       }
+      const othersCommands = await this.unknownCommands(entries, accountId, record.pendingCommands)
       const entry: StoredEntry = {
         checkedBy: build,
         cacheVersion: 2,
         bootstrap,
-        pendingCommands: record.pendingCommands,
+        pendingCommands: [...othersCommands, ...record.pendingCommands],
         confirmationIssues: record.confirmationIssues,
         accountId,
         ...(!isEmpty(this.setAside) && { setAside: this.setAside }),
@@ -225,6 +229,13 @@ export class SnapshotCache {
     const issues = sortOut(setAside?.confirmationIssues, record.confirmationIssues, parseConfirmationIssue)
     this.setAside = { pendingCommands: commands.unreadable, confirmationIssues: issues.unreadable }
     return { pendingCommands: commands.readable, confirmationIssues: issues.readable }
+  }
+
+  /** What waits in another window of the account, which may be closed before it could send it. */
+  private async unknownCommands(entries: Entries, accountId: string, own: readonly PlanItemEvent[]) {
+    for (const { clientMutationId } of own) this.known.add(clientMutationId)
+    const kept = await entries.get(unsentKey(this.recoveryScope, accountId))
+    return listOf(kept?.pendingCommands).filter((command) => !this.known.has(fieldsOf(command).clientMutationId))
   }
 
   private async keepUnsent(entries: Entries, accountId: string, record: StoredEntry): Promise<void> {

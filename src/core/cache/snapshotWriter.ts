@@ -1,5 +1,6 @@
 import { parsePlanItemEvent } from '@/contract/sync/planItemEvent'
-import { type CompanionSnapshot, CompanionSnapshotPatchSchema, parseCompanionSnapshot } from '@/contract/sync/snapshot'
+import { type CompanionSnapshot, parseCompanionSnapshot, parseCompanionSnapshotPatch } from '@/contract/sync/snapshot'
+import { isChecked } from './checkedSnapshots'
 import { hasSameCatalogue, serialiseConfirmationIssue, type SnapshotCache, type StoreSnapshot } from './snapshotCache'
 
 /** Checks each record before it is stored, and stores one after another in the order of the calls. */
@@ -23,15 +24,15 @@ export class SnapshotWriter {
   }
 
   private check(source: CompanionSnapshot): CompanionSnapshot {
-    const checked =
-      this.last && hasSameCatalogue(source, this.last.source)
-        ? {
-            ...CompanionSnapshotPatchSchema.parse({ ...source, exercises: undefined, exerciseCategories: undefined }),
-            exercises: this.last.checked.exercises,
-            exerciseCategories: this.last.checked.exerciseCategories,
-          }
-        : parseCompanionSnapshot(source)
+    const checked = isChecked(source) ? source : this.checkAgain(source)
     this.last = { source, checked }
     return checked
+  }
+
+  private checkAgain(source: CompanionSnapshot): CompanionSnapshot {
+    if (!this.last || !hasSameCatalogue(source, this.last.source)) return parseCompanionSnapshot(source)
+    const { exercises, exerciseCategories } = this.last.checked
+    const rest = parseCompanionSnapshotPatch({ ...source, exercises: undefined, exerciseCategories: undefined })
+    return { ...rest, exercises, exerciseCategories }
   }
 }

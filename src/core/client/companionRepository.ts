@@ -2,10 +2,11 @@ import { ExerciseRecordingError } from '@/contract/exercises/exerciseRecords'
 import { HangboardProgrammeError } from '@/contract/hangboard/programmes'
 import { DeviceTokenErrorSchema } from '@/contract/sync/deviceToken'
 import { type CachedCatalogue, attachExerciseCatalogue } from '@/contract/sync/exerciseCatalogue'
-import { type CompanionSnapshot, CompanionSnapshotPatchSchema } from '@/contract/sync/snapshot'
+import { type CompanionSnapshot, parseCompanionSnapshotPatch } from '@/contract/sync/snapshot'
 import { GuidedSessionError } from '@/contract/workouts/guidedSession'
 import { RoutineError } from '@/contract/workouts/routine'
 import { WorkoutSessionError } from '@/contract/workouts/workoutSessionError'
+import { markChecked } from '@/core/cache/checkedSnapshots'
 import { type Transport, isTransportFailure, tagTransportError } from '@/core/diagnostics/failureDetails'
 import { thrownName } from '@/core/diagnostics/thrownName'
 import { type RequestMethod, endpointWith } from './serverOperations'
@@ -180,11 +181,11 @@ export class CompanionRepository extends SocialOperations {
       sourceApps: '1',
       ...(catalogue && { exercisesSince: catalogue.version }),
     })
-    const patch = CompanionSnapshotPatchSchema.parse(await this.request(endpoint, 'GET', undefined, timeoutMs))
+    const patch = parseCompanionSnapshotPatch(await this.request(endpoint, 'GET', undefined, timeoutMs))
     const snapshot = attachExerciseCatalogue(patch, catalogue)
     if (snapshot) {
       this.seedExerciseCatalogue(snapshot)
-      return snapshot
+      return markChecked(snapshot)
     }
     if (!catalogue) throw new Error('The account read left out the exercise catalogue.')
     return this.readSnapshot(timeoutMs, null)

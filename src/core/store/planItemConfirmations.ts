@@ -44,6 +44,8 @@ function refusalOf(error: unknown): Refusal | null {
 /** The queue of plan-item commands: applied at once, kept until the server has answered, sent one after another. */
 export class PlanItemConfirmations {
   private flushing: Promise<void> | null = null
+  /** Settles once the newest command is on the device, or cannot be put there. */
+  private storing: Promise<unknown> = Promise.resolve()
 
   constructor(private readonly dependencies: ConfirmationDependencies) {}
 
@@ -126,10 +128,12 @@ export class PlanItemConfirmations {
     this.dropIssue(itemId)
     state.bootstrap = applyPlanItemCommand(state.bootstrap, command)
     state.pendingCommands = [...state.pendingCommands, command]
-    const unsaved = await this.dependencies.persist().then(
+    const storing = this.dependencies.persist().then(
       () => null,
       (error: unknown) => ({ error }),
     )
+    this.storing = storing
+    const unsaved = await storing
     if (state.connected) await this.flush()
     // Once the server has the command, nothing hangs on what the device could not store.
     if (unsaved && this.isQueued(command)) throw unsaved.error
@@ -159,7 +163,11 @@ export class PlanItemConfirmations {
   private async sendQueue(): Promise<{ moved: boolean; held: boolean }> {
     const { repository, state } = this.dependencies
     let moved = false
-    for (let [command] = state.pendingCommands; command && state.connected; [command] = state.pendingCommands) {
+    while (state.connected) {
+      // An app that is killed now must still know of what the server may have carried out.
+      await this.storing
+      const [command] = state.pendingCommands
+      if (!command) break
       try {
         const answer = await repository.appendPlanItemEvent(command)
         moved ||= answer.stateVersion !== command.expectedStateVersion

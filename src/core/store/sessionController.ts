@@ -167,8 +167,8 @@ export class SessionController {
     }
     await notifications.initialize()
     this.watchNetwork()
-    if (!cached && state.connected) await confirmations.flush()
     await persist().catch(() => undefined)
+    if (!cached && state.connected) await confirmations.flush()
     state.ready = true
 
     if (cached && state.connected) {

@@ -25,8 +25,13 @@ export function groupHistoryItems<Item>(
   }
   return [...groups].map(([key, members]) => ({
     key,
-    label: labels.label(key),
-    fullLabel: labels.fullLabel(key),
+    // Written only when shown: a long history has thousands of days, and most of them stay closed.
+    get label() {
+      return labels.label(key)
+    },
+    get fullLabel() {
+      return labels.fullLabel(key)
+    },
     items: members,
   }))
 }

@@ -119,7 +119,7 @@ export const about: MessageTree = {
     },
     measurements: {
       title: 'Körper- und Laborwerte',
-      description: 'Trage Gewicht, Maße und Blutwerte ein oder schick dem Assistenten ein Foto des Laborberichts.',
+      description: 'Trag Gewicht, Maße und Blutwerte ein oder schick dem Assistenten ein Foto des Laborberichts.',
       example: '„Am 3. März lag mein Ferritin bei 38 µg/l.“',
       destination: 'Körper & Laborwerte',
     },

@@ -35,5 +35,5 @@ export const account: MessageTree = {
   stopConfirm: 'Trennen',
   stopTitle: 'Alle Assistenten trennen?',
   stopped: 'Deine Assistenten sind getrennt.',
-  working: 'Einen Moment …',
+  working: 'Einen Moment…',
 }

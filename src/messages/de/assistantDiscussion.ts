@@ -1,7 +1,7 @@
 import type { MessageTree } from '../messageTree'
 
 export const assistantDiscussion: MessageTree = {
-  preparing: 'Deine letzten Aufzeichnungen werden für den Assistenten vorbereitet …',
+  preparing: 'Deine letzten Aufzeichnungen werden für den Assistenten vorbereitet…',
   contextUnavailable:
     'Deine letzten Aufzeichnungen konnten nicht vorbereitet werden. Der Assistent kann sie nach dem Öffnen abrufen.',
   discuss: 'Mit Assistent besprechen',

@@ -13,7 +13,7 @@ export const connect: MessageTree = {
   privateUrl: 'Private Adresse',
   accountSpecific: 'Diese Adresse gehört allein zu deinem Konto bei Zorvel Health.',
   secretHint: 'Behandle sie wie ein Passwort: Wer sie kennt, kann deine Daten lesen und ändern.',
-  loading: 'Adresse wird geladen …',
+  loading: 'Adresse wird geladen…',
   revealUrl: 'Adresse anzeigen',
   copied: 'Kopiert',
   copyUrl: 'Adresse kopieren',

@@ -30,7 +30,7 @@ export const connections: MessageTree = {
   unsupportedSkipped: 'Übersprungene Einträge: {count}',
   automaticConsent: 'Importiert die ausgewählten Daten der letzten 30 Tage und hält sie danach automatisch aktuell.',
   importHistory: 'Ältere Daten importieren',
-  syncing: 'Wird synchronisiert …',
+  syncing: 'Wird synchronisiert…',
   foregroundOnly:
     'Diese Android-Version synchronisiert nur, solange die App geöffnet ist. Im Hintergrund geht es nicht.',
   backgroundPermission:
@@ -45,7 +45,7 @@ export const connections: MessageTree = {
   saveChoices: 'Auswahl speichern',
   syncNow: 'Jetzt synchronisieren',
   changeData: 'Daten auswählen',
-  working: 'Einen Moment …',
+  working: 'Einen Moment…',
   androidPermissions: 'Android-Berechtigungen',
   disconnect: 'Trennen',
   disconnectHint: 'Beendet den Import. Importierte Daten bleiben erhalten.',
@@ -171,9 +171,9 @@ export const connections: MessageTree = {
     id: 'Eintrags-ID',
   },
   syncProgress: {
-    history: 'Ältere Daten werden importiert …',
-    initial: 'Die letzten 30 Tage werden importiert …',
-    incremental: 'Neue Daten werden gesucht …',
+    history: 'Ältere Daten werden importiert…',
+    initial: 'Die letzten 30 Tage werden importiert…',
+    incremental: 'Neue Daten werden gesucht…',
     recovery:
       'Nach einer unterbrochenen Synchronisierung werden die letzten 30 Tage aktualisiert. Dein bisheriger Verlauf bleibt erhalten.',
   },

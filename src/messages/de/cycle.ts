@@ -35,7 +35,7 @@ export const cycle: MessageTree = {
   historyBasis: 'Auf Grundlage von {count} vollständigen Zyklen',
   importDateUncertain: 'Die Quelle enthält keine Zeitzone. Das Datum kann einen Tag früher oder später liegen.',
   initialHint:
-    'Deine Zykluslänge gilt, bis drei vollständige Zyklen erfasst sind, deine Periodenlänge, bis das Ende einer Periode erfasst ist.',
+    'Diese Werte gelten, bis genug erfasst ist: drei vollständige Zyklen für die Zykluslänge, eine abgeschlossene Periode für die Periodenlänge.',
   initialLengths: 'Anfangswerte',
   lengthVariation: 'Zykluslänge schwankt',
   loadFailed: 'Deine Zyklusdaten konnten nicht geladen werden. Prüfe deine Verbindung und versuche es erneut.',

@@ -78,7 +78,7 @@ export const endurance: MessageTree = {
     exitFullScreen: 'Vollbild verlassen',
     findBatterySettings:
       'Öffne die Akku-Einstellungen deines Telefons und erlaube dieser App, uneingeschränkt zu laufen.',
-    findingGps: 'Position wird gesucht …',
+    findingGps: 'Position wird gesucht…',
     finish: 'Beenden',
     frequency: 'Wie oft',
     hideMetrics: 'Werte ausblenden',

@@ -14,18 +14,18 @@ export const explanations: MessageTree = {
     title: 'Über den Schlafwert',
     introduction:
       'Der Wert fasst eine Nacht auf einer Skala von 0 bis 100 zusammen. Er beschreibt, was aufgezeichnet wurde, und ist keine medizinische Beurteilung.',
-    durationHeading: 'Dauer · 45 %',
+    durationHeading: 'Dauer · 45 %',
     duration:
       'Je länger du geschlafen hast, desto mehr Punkte gibt es, bis zu 9 Stunden. Dort endet die Skala, es ist kein Ziel, das du erreichen musst.',
-    continuityHeading: 'Schlafanteil · 45 %',
+    continuityHeading: 'Schlafanteil · 45 %',
     continuity:
       'Hier zählt, welchen Teil der erfassten Nacht du geschlafen hast. In Nächten unter 7 Stunden zählt er nur anteilig.',
-    timingHeading: 'Regelmäßige Zeiten · 10 %',
+    timingHeading: 'Regelmäßige Zeiten · 10 %',
     timing:
       'Ähnliche Schlaf- und Aufwachzeiten in den letzten 7 Tagen bringen Punkte. Ab durchschnittlich 2 Stunden Abweichung gibt es keine. Kurze Nächte zählen auch hier nur anteilig.',
     calculationHeading: 'Welcher Schlaf zählt',
     calculation:
-      'Aufzeichnungen, die zu einer Nacht gehören, werden zusammengefasst, auch wenn du zwischendurch auf warst. Lücken ohne Aufzeichnung bleiben außen vor. Erfasste Zeit ohne Schlafphasen zählt zu 90 % als Schlaf, der Wert gilt dann als geschätzt. Nickerchen werden gezeigt, aber nicht bewertet.',
+      'Aufzeichnungen, die zu einer Nacht gehören, werden zusammengefasst, auch wenn du zwischendurch auf warst. Lücken ohne Aufzeichnung bleiben außen vor. Erfasste Zeit ohne Schlafphasen zählt zu 90 % als Schlaf, der Wert gilt dann als geschätzt. Nickerchen werden gezeigt, aber nicht bewertet.',
     availabilityHeading: 'Warum eine Nacht keinen Wert hat',
     availability:
       'Für einen Wert braucht es mindestens 4 verwertbare Nächte in 7 Tagen. Keinen Wert bekommt eine Nacht auch, wenn sich ihre Aufzeichnungen widersprechen oder zu viel fehlt. Das Modell ist für Erwachsene gemacht, unter 18 Jahren gibt es keinen Wert.',

@@ -49,7 +49,7 @@ export const guided: MessageTree = {
   rightHand: 'Rechte Hand',
   fingers: 'Finger',
   unspecified: 'Nicht angegeben',
-  hangSafety: 'Wärme dich erst auf. Hör auf, wenn ein Hang wehtut.',
+  hangSafety: 'Wärm dich erst auf. Hör auf, wenn ein Hang wehtut.',
   breathSafety: 'Atme sanft. Hör auf, wenn dir schwindlig oder unwohl wird.',
   elapsed: 'Geübt',
   remaining: 'Verbleibend',

@@ -64,7 +64,7 @@ export const mealAssistant: MessageTree = {
     save: 'Mahlzeit speichern',
     ignored: 'Foto und Beschreibung nutzt nur ein Assistent. Hier werden sie nicht gespeichert.',
     incomplete: 'Nährstoffe mit fehlenden Angaben ({count})',
-    missing: 'Die Summen enthalten die vorhandenen Werte. Ein Assistent kann die fehlenden schätzen.',
+    missing: 'Die Summen enthalten nur die bekannten Werte. Den Rest kann ein Assistent schätzen.',
     partialTotals: 'Summen unvollständig, weil Werte fehlen: {nutrients}',
     failed:
       'Es ist nicht sicher, ob die Mahlzeit gespeichert wurde. Versuche es erneut, sie wird nicht doppelt erfasst.',
@@ -78,14 +78,14 @@ export const mealAssistant: MessageTree = {
   },
   edit: {
     title: 'Mahlzeit bearbeiten',
-    loading: 'Mahlzeit wird geladen …',
+    loading: 'Mahlzeit wird geladen…',
     loadFailed: 'Diese Mahlzeit konnte nicht geladen werden. Schließe das Fenster und versuche es erneut.',
     failed:
       'Deine Änderungen konnten nicht gespeichert werden und sind noch hier. Prüfe deine Verbindung und versuche es erneut.',
     saved: 'Mahlzeit gespeichert',
     addFood: 'Lebensmittel hinzufügen',
     amount: 'Menge von {name}',
-    assistantFoods: 'Mengen ohne Eingabefeld kann dein Assistent ändern.',
+    assistantFoods: 'Mengen, die hier kein Eingabefeld haben, kann dein Assistent ändern.',
     withAssistant: 'Mit Assistent bearbeiten',
     rejected: {
       changed:
@@ -119,7 +119,7 @@ export const mealAssistant: MessageTree = {
     invalid:
       'Gib einen Namen und gültige Links ein, die mit https:// beginnen. Möglich sind nur die Platzhalter für Text und Projekt, und nicht im Hostnamen.',
     failed:
-      'Das Speichern der Einstellungen konnte nicht bestätigt werden. Deine Änderungen sind noch hier; versuche es erneut.',
+      'Es ist nicht sicher, ob die Einstellungen gespeichert wurden. Deine Änderungen sind noch hier, versuche es erneut.',
     reset: 'Links zurücksetzen',
     remove: '{name} entfernen',
     add: 'Assistent hinzufügen',

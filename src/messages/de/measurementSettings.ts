@@ -7,7 +7,7 @@ export const measurementSettings: MessageTree = {
   elevationUnit: 'Höhe',
   routeGradeScale: 'Klettergrade',
   boulderGradeScale: 'Bouldergrade',
-  saving: 'Einstellungen werden gespeichert …',
+  saving: 'Einstellungen werden gespeichert…',
   failed:
     'Deine Einstellungen konnten nicht gespeichert oder geladen werden. Prüfe deine Verbindung und versuche es erneut.',
   units: {

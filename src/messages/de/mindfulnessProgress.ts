@@ -15,7 +15,7 @@ export const mindfulnessProgress: MessageTree = {
   emptyActivity: 'Noch keine Übung erfasst',
   chartHelp: 'Wähle eine Woche, um ihre Übungen zu sehen.',
   partial: 'Ein Pluszeichen kennzeichnet eine unvollständige Summe, weil bei einigen Übungen die Dauer fehlt.',
-  loading: 'Deine Übungen werden geladen …',
+  loading: 'Deine Übungen werden geladen…',
   failed: 'Deine Übungen konnten nicht geladen werden. Es ist nichts verloren. Versuche es erneut.',
   planBasis: 'Gezählt aus den Einträgen deines Plans.',
   planSource: 'Aus deinem Plan',

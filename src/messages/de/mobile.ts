@@ -28,11 +28,12 @@ export const mobile: MessageTree = {
     healthSharing: 'Freigegebene Arten von Gesundheitsdaten: {count}',
     healthNotShared: 'Es sind keine Gesundheitsdaten freigegeben.',
     healthChoicesFailed:
-      'Deine Auswahl der Gesundheitsdaten konnte nicht gespeichert werden. Es wird nichts Neues freigegeben.',
+      'Deine Auswahl der Gesundheitsdaten konnte nicht gespeichert werden. Es wird nichts Neues freigegeben. Versuche es erneut.',
     healthNoEntries: 'Keine neuen Gesundheitseinträge.',
     healthEntries: 'Neue Gesundheitseinträge: {count}',
     healthExample: 'Das sind Beispieleinträge, nicht deine eigenen Daten.',
-    healthRefreshFailed: 'Neue Gesundheitseinträge konnten nicht gelesen werden. Vorhandene bleiben unverändert.',
+    healthRefreshFailed:
+      'Neue Gesundheitseinträge konnten nicht gelesen werden. Vorhandene bleiben unverändert. Versuche es erneut.',
     healthSettingsFailed:
       'Die Gesundheitseinstellungen ließen sich nicht öffnen. Suche sie in den Telefoneinstellungen.',
   },
@@ -54,13 +55,13 @@ export const mobile: MessageTree = {
     },
   },
   nav: {
-    today: 'Heute',
+    today: 'Aktuell',
     health: 'Gesundheit',
     label: 'Hauptnavigation',
     timeline: 'Chronik',
   },
   app: {
-    changingAccount: 'Konto wird gewechselt …',
+    changingAccount: 'Konto wird gewechselt…',
     notifications: 'Benachrichtigungen',
     notificationsUnread: 'Benachrichtigungen, ungelesene vorhanden',
     loadingEyebrow: 'Zorvel Health',
@@ -84,7 +85,7 @@ export const mobile: MessageTree = {
     },
   },
   current: {
-    title: 'Heute',
+    title: 'Aktuell',
     pregnancy: 'Schwangerschaft',
     pregnancyProgress: 'Woche {week}, Tag {day}',
     trimester: '{trimester}. Trimester',
@@ -187,7 +188,7 @@ export const mobile: MessageTree = {
     openShopping: 'Einkaufsliste',
     openFor: '{destination} für {title}',
     markDone: 'Als erledigt markieren',
-    reopen: 'Wieder als offen markieren',
+    reopen: 'Als offen markieren',
   },
   recipe: {
     prep: 'Vorbereitung {count} Min.',
@@ -244,7 +245,7 @@ export const mobile: MessageTree = {
     title: 'Wie lief es?',
     asPlanned: 'Wie geplant erledigt',
     changed: 'Anders gemacht',
-    reopen: 'Wieder als offen markieren',
+    reopen: 'Als offen markieren',
     boundary:
       'Das aktualisiert nur den Planschritt. Es zeichnet keine Mahlzeit, kein Training und kein Gesundheitsereignis auf.',
   },
@@ -268,7 +269,7 @@ export const mobile: MessageTree = {
       social: 'Soziales',
     },
     redacted: {
-      fact: 'Eine Erkenntnis aus deinen Aufzeichnungen ist da.',
+      fact: 'Es gibt Neues aus deinen Aufzeichnungen.',
       fact_nutrition: 'Es gibt Neues zu deiner Ernährung.',
       fact_movement: 'Es gibt Neues zu deiner Bewegung.',
       fact_sleep: 'Es gibt Neues zu deinem Schlaf.',
@@ -290,7 +291,8 @@ export const mobile: MessageTree = {
     },
     settings: {
       device: 'Auf diesem Telefon',
-      deliveryFailed: 'Die Erinnerungen auf diesem Telefon konnten nicht aktualisiert werden.',
+      deliveryFailed:
+        'Die Erinnerungen auf diesem Telefon konnten nicht aktualisiert werden. Öffne die App später noch einmal.',
       notNow: 'Nicht jetzt',
       turnOn: 'Benachrichtigungen einschalten',
       openPhoneSettings: 'Telefoneinstellungen öffnen',
@@ -313,7 +315,7 @@ export const mobile: MessageTree = {
     legalDocuments: 'Rechtliche Hinweise',
     separator: 'oder',
     submit: 'Anmelden',
-    submitting: 'Du wirst angemeldet …',
+    submitting: 'Du wirst angemeldet…',
     native: {
       registerTitle: 'Dein Konto erstellen',
       registerHint: 'Zu dieser E-Mail-Adresse gibt es noch kein Konto. Gib deinen Namen ein, um eines zu erstellen.',
@@ -336,7 +338,7 @@ export const mobile: MessageTree = {
     },
     switch: {
       title: 'Zu einem anderen Konto wechseln?',
-      body: 'Dieses Telefon ist schon angemeldet. Der geöffnete Anmeldelink meldet das aktuelle Konto ab und das Konto an, für das er erstellt wurde.',
+      body: 'Auf diesem Telefon ist schon ein Konto angemeldet. Wenn du wechselst, wird es abgemeldet und das Konto aus deinem Anmeldelink tritt an seine Stelle.',
       confirm: 'Konto wechseln',
     },
     reasons: {
@@ -368,7 +370,8 @@ export const mobile: MessageTree = {
     },
   },
   sync: {
-    conflict: 'Dieser Eintrag wurde an anderer Stelle geändert. Deine letzte Änderung wurde nicht übernommen.',
+    conflict:
+      'Dieser Eintrag wurde an anderer Stelle geändert, deine letzte Änderung gilt deshalb nicht. Prüfe den aktuellen Stand.',
     rejected: 'Deine letzte Änderung war nicht möglich. Der Eintrag ist so, wie er vorher war.',
   },
 }

@@ -77,7 +77,7 @@ export const notificationCenter: MessageTree = {
     nextWeek: 'Nächste Woche',
     setGoal: 'Ziel setzen',
     reviewDays: 'Tag für Tag',
-    partialDuration: 'Bei einigen Einheiten fehlt die Dauer. Die Zeiten zählen nur die Einheiten mit Dauer zusammen.',
+    partialDuration: 'Einige Einheiten haben keine Dauer und fehlen in diesen Zeiten.',
   },
   settings: {
     facts: 'Erkenntnisse aus deinen Aufzeichnungen',

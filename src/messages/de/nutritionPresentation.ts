@@ -29,7 +29,7 @@ export const nutritionPresentation: MessageTree = {
   aboveLimit: 'über dem Limit',
   outsideTargetRange: 'außerhalb des Zielbereichs',
   belowTarget: 'unter dem Zielwert',
-  outsideTarget: 'neben dem Zielwert',
+  outsideTarget: 'nicht im Ziel',
   dailyTotalsSummary: '{metric}, {start} bis {end}. Zielwert: {target}. {average}. {coverage}. {summary}',
   dayPoint: '{date}: {value}, {status}',
   dayPointRange: '{date}: {value}, {coverage} {lower} bis {upper} {unit}, {status}',

@@ -24,7 +24,7 @@ export const planSession: MessageTree = {
   intro: 'Wähle die Einheit, die du zu diesem Planeintrag erfasst hast.',
   empty: 'Keine passende Einheit erfasst',
   expand: 'Ganzen Tag anzeigen',
-  loading: 'Deine Einheiten werden gesucht …',
+  loading: 'Deine Einheiten werden gesucht…',
   failed:
     'Die Einheit konnte nicht geladen oder verknüpft werden. Lade die verfügbaren Einheiten neu und versuche es erneut.',
   retry: 'Einheiten neu laden',

@@ -83,7 +83,7 @@ export const profile: MessageTree = {
   diet: {
     vegetarian: 'Vegetarisch',
     vegan: 'Vegan',
-    omnivore: 'Alles',
+    omnivore: 'Mischkost',
     pescatarian: 'Pescetarisch',
   },
 }

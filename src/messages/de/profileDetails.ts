@@ -6,7 +6,7 @@ export const profileDetails: MessageTree = {
   conditions: 'Erkrankungen',
   since: 'seit {date}',
   regimen: 'Medikamente und Supplemente',
-  tailoringParameters: 'Angaben für die Anpassung',
+  tailoringParameters: 'Worauf das beruht',
   history: 'Frühere Einträge · {count}',
   historyRange: '{from} bis {until}',
   historyOpen: 'Seit {from}',

@@ -13,11 +13,11 @@ export const programs: MessageTree = {
   enrolled: 'Eingeschrieben',
   goalsLink: 'Deine Ziele',
   introduction:
-    'Du kannst immer nur an einem Programm teilnehmen. Es bestimmt, was unter „Heute“ im Vordergrund steht; Ziele folgen deinen eigenen Vorhaben.',
+    'Du kannst immer nur an einem Programm teilnehmen. Es bestimmt, was unter „Aktuell“ im Vordergrund steht; deine Ziele bleiben deine eigenen.',
   leave: 'Programm verlassen',
   left: 'Teilnahme beendet. Deine Ziele und aufgezeichnete Daten bleiben erhalten.',
   loadFailed: 'Die Programme konnten nicht geladen werden. Prüfe deine Verbindung und versuche es erneut.',
-  loading: 'Programme werden geladen …',
+  loading: 'Programme werden geladen…',
   manage: 'Programm verwalten',
   none: 'Du bist in keinem Programm eingeschrieben.',
   phase: 'Phase',
@@ -26,7 +26,7 @@ export const programs: MessageTree = {
   saveFailed:
     'Deine Auswahl konnte nicht gespeichert werden, es hat sich also nichts geändert. Prüfe deine Verbindung und versuche es erneut.',
   saved: 'Programm gespeichert',
-  saving: 'Wird gespeichert …',
+  saving: 'Wird gespeichert…',
   switch: 'Programm wechseln?',
   switchNote: 'Dein aktuelles Programm endet. Ziele und aufgezeichnete Daten bleiben erhalten.',
   title: 'Programme',

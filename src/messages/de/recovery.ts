@@ -2,7 +2,7 @@ import type { MessageTree } from '../messageTree'
 
 export const recovery: MessageTree = {
   muscleLoad: 'Muskelbelastung',
-  loading: 'Muskelbelastung wird geschätzt …',
+  loading: 'Muskelbelastung wird geschätzt…',
   failed: 'Die Schätzung konnte nicht geladen werden. Deine Einheiten sind sicher gespeichert.',
   retry: 'Erneut versuchen',
   justNow: 'Gerade eben',
@@ -23,7 +23,7 @@ export const recovery: MessageTree = {
   hangboardAssumptions:
     'In {repetitions} Sätzen wird eine Wiederholung angenommen, in {resistance} Sätzen Körpergewicht.',
   personalBaseline:
-    'Persönlicher Vergleichswert ({kind}): {sessions} frühere Einheiten · Belastung um {change} % angepasst.',
+    'Persönlicher Vergleichswert ({kind}): {sessions} frühere Einheiten · Belastung um {change} % angepasst.',
   noPersonalBaseline:
     'Für {count} Beiträge gibt es keinen passenden persönlichen Vergleichswert. Es gelten Standardschätzungen.',
   personalGradeCoverage:

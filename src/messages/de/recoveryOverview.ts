@@ -17,7 +17,7 @@ export const recoveryOverview: MessageTree = {
   hrvLower: 'HRV niedriger als sonst: {value}',
   loadFailed: 'Konnte nicht aktualisiert werden: {names}. Möglicherweise siehst du ältere Daten.',
   loadRatio: '{value} % des Üblichen',
-  loading: 'Einige Daten werden noch geladen …',
+  loading: 'Einige Daten werden noch geladen…',
   medianScore: 'Früherer Median der Schlafwerte: {value}',
   method: 'Der Vorschlag folgt festen Regeln aus den Daten unten. Wie du dich fühlst, zählt mehr.',
   missing: 'Keine aktuellen Daten für: {names}. Fehlende Daten bedeuten weder gute noch schlechte Erholung.',

@@ -8,7 +8,7 @@ export const routines: MessageTree = {
   new: 'Neue Routine',
   edit: 'Routine bearbeiten',
   name: 'Name',
-  loading: 'Routinen werden geladen …',
+  loading: 'Routinen werden geladen…',
   empty: 'Noch keine Routinen.',
   search: 'Routine suchen',
   more: 'Mehr anzeigen',

@@ -59,7 +59,7 @@ export const running: MessageTree = {
   pauseProgramme: 'Programm pausieren',
   resumeProgramme: 'Programm fortsetzen',
   endProgramme: 'Programm beenden',
-  endConfirm: 'Programm beenden und künftige Einheiten entfernen? Erfasste Einheiten bleiben in deinem Verlauf.',
+  endConfirm: 'Programm beenden und zukünftige Einheiten entfernen? Aufgezeichnete Einheiten bleiben im Verlauf.',
   analysis: {
     measurements: 'Messwerte während des Laufs',
     splitPaceHelp:

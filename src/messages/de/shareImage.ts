@@ -6,7 +6,7 @@ export const shareImage: MessageTree = {
   progress: 'Mein Fortschritt',
   moreExercises: '+{count} weitere Übungen',
   preview: 'Vorschau des Bildes zum Teilen',
-  preparing: 'Bild wird vorbereitet …',
+  preparing: 'Bild wird vorbereitet…',
   failed: 'Das hat nicht geklappt. Bitte versuche es erneut.',
   share: 'Teilen',
   download: 'Bild herunterladen',

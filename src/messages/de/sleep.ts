@@ -2,7 +2,7 @@ import type { MessageTree } from '../messageTree'
 
 export const sleep: MessageTree = {
   sessions: 'Schlafaufzeichnungen',
-  loading: 'Dein Schlaf wird geladen …',
+  loading: 'Dein Schlaf wird geladen…',
   noDetails: 'Noch keine Schlafaufzeichnungen',
   recordedAsleep: 'Als Schlaf erfasst',
   sessionDuration: 'Länge der Aufzeichnung',
@@ -16,10 +16,10 @@ export const sleep: MessageTree = {
     asleep: 'Schlaf',
     estimatedAsleep: 'Schlaf, geschätzt',
     estimateBasis:
-      'Von der erfassten Zeit ohne Schlafphasen gelten {percent} % als Schlaf. Erfasste Wachzeiten und Lücken zwischen Aufzeichnungen zählen nicht mit.',
+      'Von der erfassten Zeit ohne Schlafphasen gelten {percent} % als Schlaf. Erfasste Wachzeiten und Lücken zwischen Aufzeichnungen zählen nicht mit.',
     recordedAwake: 'Als wach erfasst',
     averageWindow: 'Nächte: {count} · {from}–{through}',
-    heartRateCoverage: '{percent} % abgedeckt',
+    heartRateCoverage: '{percent} % abgedeckt',
     noStages: 'Kein Schlaf erfasst',
     chooseNight: 'Nacht wählen',
     history: 'Alle Nächte',

@@ -14,7 +14,7 @@ export const social: MessageTree = {
   profileDraftConflict:
     'Dein Profil wurde an anderer Stelle geändert, deine Änderungen sind deshalb nicht gespeichert. Lade es neu, bevor du wieder speicherst.',
   discardEditsReload: 'Änderungen verwerfen und neu laden',
-  peopleSearchLoading: 'Suche läuft …',
+  peopleSearchLoading: 'Suche läuft…',
   peopleSearchError: 'Die Suche hat nicht geklappt. Drücke die Eingabetaste, um es erneut zu versuchen.',
   peopleSearchCount: 'Treffer: {count}',
   peopleSearchEmpty:
@@ -74,8 +74,8 @@ export const social: MessageTree = {
   choosePhoto: 'Aus der Galerie wählen',
   choosePhotoTitle: 'Profilfoto',
   photoPermission: 'Erlaube in den Telefoneinstellungen den Zugriff auf die Kamera, um ein Foto aufzunehmen.',
-  loadingProfile: 'Profil wird geladen …',
-  savingProfile: 'Profil wird gespeichert …',
+  loadingProfile: 'Profil wird geladen…',
+  savingProfile: 'Profil wird gespeichert…',
   manageSharing: 'Freigaben verwalten',
   disableProfile: 'Soziales Profil deaktivieren',
   disableProfileHelp:
@@ -123,7 +123,7 @@ export const social: MessageTree = {
   shareFailed: 'Der Link konnte nicht geteilt werden. Kopiere ihn aus dem Feld unten.',
   more: 'Mehr anzeigen',
   refresh: 'Neu laden',
-  loading: 'Wird geladen …',
+  loading: 'Wird geladen…',
   error: 'Das hat nicht geklappt. Prüfe deine Verbindung und versuche es erneut.',
   retry: 'Erneut versuchen',
   saved: 'Gespeichert',
@@ -175,7 +175,7 @@ export const social: MessageTree = {
   cancel: 'Abbrechen',
   savePrivate: 'Änderungen speichern',
   privateExpansion:
-    'Was du entfernst, endet sofort. Für mehr geht eine neue Einladung hinaus, die die Person annehmen muss.',
+    'Was du entfernst, ist sofort nicht mehr sichtbar. Teilst du mehr, bekommt die Person eine neue Einladung, die sie annehmen muss.',
   noInvitations: 'Keine Einladungen',
   inviteFrom: 'Einladung von {name}',
   inviteTo: 'Einladung an {name}',
@@ -193,7 +193,7 @@ export const social: MessageTree = {
   revoked: 'Zurückgezogen',
   expired: 'Abgelaufen',
   invitationHelp: 'Der Zugriff beginnt, sobald die Einladung angenommen ist.',
-  claimHelp: 'Wer den Link öffnet, fragt den Zugriff an. Er beginnt, wenn die einladende Person den Handle bestätigt.',
+  claimHelp: 'Wer den Link öffnet, bittet um Zugriff. Er beginnt, sobald die einladende Person den Handle bestätigt.',
   signIn: 'Anmelden, um zu folgen',
   signInHelp: 'Zum Folgen und für Einladungen brauchst du ein Konto.',
   selectedSharing: 'Geteilte Bereiche',

@@ -8,7 +8,7 @@ export const sources: MessageTree = {
   allTypes: 'Alle Arten',
   filterTag: 'Nach Schlagwort filtern',
   noMatch: 'Keine passende Quelle',
-  loading: 'Quelle wird geladen …',
+  loading: 'Quelle wird geladen…',
   unavailable: 'Diese Quelle ist nicht mehr verfügbar.',
   back: 'Zurück zu den Quellen',
   allSources: 'Alle Quellen',

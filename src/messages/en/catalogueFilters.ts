@@ -3,5 +3,5 @@ import type { MessageTree } from '../messageTree'
 export const catalogueFilters: MessageTree = {
   remove: 'Remove filter: {filter}',
   activeCount: '{count} active',
-  clear: 'Reset filters',
+  clear: 'Clear filters',
 }

@@ -35,7 +35,7 @@ export const cycle: MessageTree = {
   historyBasis: 'Based on {count} complete cycles',
   importDateUncertain: 'The source gives no time zone. The date may be a day earlier or later.',
   initialHint:
-    'Your cycle length is used until three complete cycles are recorded, your period length until the end of a period is recorded.',
+    'These values count until there is enough to go by: three complete cycles for the cycle length, one finished period for the period length.',
   initialLengths: 'Starting values',
   lengthVariation: 'Cycle length varies',
   loadFailed: 'Your cycle data could not be loaded. Check your connection and try again.',

@@ -34,7 +34,7 @@ export const exercise: MessageTree = {
   field: 'Field',
   historyGroupSummary: 'Entries: {count}',
   latestSessionVideo: 'Video from your latest session',
-  loadError: 'This exercise could not load. Try again.',
+  loadError: 'This exercise could not be loaded. Try again.',
   maximum: 'Maximum',
   minimum: 'Minimum',
   nextSessionVideo: 'Video for your next session',

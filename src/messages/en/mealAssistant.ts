@@ -64,7 +64,7 @@ export const mealAssistant: MessageTree = {
     save: 'Save meal',
     ignored: 'Photo and description are only used by an assistant. They will not be saved here.',
     incomplete: 'Nutrients with missing food data ({count})',
-    missing: 'The totals hold the values that exist. An assistant can estimate the missing ones.',
+    missing: 'The totals include only the known values. An assistant can estimate the rest.',
     partialTotals: 'Totals incomplete because values are missing: {nutrients}',
     failed: 'The meal may not have been saved. Try again; it will not be recorded twice.',
     retry: 'Save again',
@@ -83,7 +83,7 @@ export const mealAssistant: MessageTree = {
     saved: 'Meal saved',
     addFood: 'Add food',
     amount: 'Amount of {name}',
-    assistantFoods: 'Your assistant can change the amounts of foods without a field.',
+    assistantFoods: 'Your assistant can change the amounts that have no field here.',
     withAssistant: 'Edit with assistant',
     rejected: {
       changed: 'This meal has been changed in the meantime. Close it and open it again to see how it stands now.',
@@ -114,7 +114,7 @@ export const mealAssistant: MessageTree = {
     hint: 'Put {prompt} where your message belongs and {project} where a project ID belongs. On Android, built-in assistants open in their app if it is installed, otherwise in the browser; your own links open as your phone handles them. Some assistants send the text at once.',
     invalid:
       'Enter a name and valid links that begin with https://. Only the placeholders for text and project are possible, and not in the host name.',
-    failed: 'It could not be confirmed that the settings were saved. Your changes are still here; try again.',
+    failed: 'The settings may not have been saved. Your changes are still here, so try again.',
     reset: 'Reset links',
     remove: 'Remove {name}',
     add: 'Add assistant',

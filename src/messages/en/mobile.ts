@@ -25,11 +25,11 @@ export const mobile: MessageTree = {
     healthStatusFailed: 'Your phone’s health data could not be checked. Try again.',
     healthSharing: 'Kinds of health data shared: {count}',
     healthNotShared: 'No health data is shared.',
-    healthChoicesFailed: 'Your choice of health data could not be saved. Nothing new is shared.',
+    healthChoicesFailed: 'Your choice of health data could not be saved. Nothing new is shared. Try again.',
     healthNoEntries: 'No new health entries.',
     healthEntries: 'New health entries: {count}',
     healthExample: 'These are sample entries, not your own data.',
-    healthRefreshFailed: 'New health entries could not be read. What you already have is unchanged.',
+    healthRefreshFailed: 'New health entries could not be read. What you already have is unchanged. Try again.',
     healthSettingsFailed: 'The health settings could not be opened. Look for them in your phone’s settings.',
   },
   diagnostics: {
@@ -182,7 +182,7 @@ export const mobile: MessageTree = {
     openShopping: 'Shopping list',
     openFor: '{destination} for {title}',
     markDone: 'Mark as done',
-    reopen: 'Mark as not done',
+    reopen: 'Mark as still to do',
   },
   recipe: {
     prep: 'Preparation {count} min',
@@ -239,7 +239,7 @@ export const mobile: MessageTree = {
     title: 'How did it go?',
     asPlanned: 'Done as planned',
     changed: 'Done differently',
-    reopen: 'Mark as not done',
+    reopen: 'Mark as still to do',
     boundary: 'This only updates the plan step. It records no meal, workout or health event.',
   },
   notifications: {
@@ -262,7 +262,7 @@ export const mobile: MessageTree = {
       social: 'Social',
     },
     redacted: {
-      fact: 'A fact from your records is ready.',
+      fact: 'There is something new in your records.',
       fact_nutrition: 'There is something new about your nutrition.',
       fact_movement: 'There is something new about your movement.',
       fact_sleep: 'There is something new about your sleep.',
@@ -274,7 +274,7 @@ export const mobile: MessageTree = {
       socialActivity: 'Someone you follow shared an activity.',
       socialInvitation: 'You have an invitation.',
       socialRequest: 'Someone would like to follow you.',
-      cue: 'Reminder of a plan step in Zorvel Health.',
+      cue: 'Reminder for a plan step in Zorvel Health.',
       review: 'How did your plan step go?',
       preview: 'Your plan for today is ready.',
       planRevised: 'One of your plans has changed.',
@@ -284,7 +284,7 @@ export const mobile: MessageTree = {
     },
     settings: {
       device: 'On this phone',
-      deliveryFailed: 'The reminders on this phone could not be updated.',
+      deliveryFailed: 'The reminders on this phone could not be updated. Open the app again later.',
       notNow: 'Not now',
       turnOn: 'Turn on notifications',
       openPhoneSettings: 'Open phone settings',
@@ -329,7 +329,7 @@ export const mobile: MessageTree = {
     },
     switch: {
       title: 'Switch to another account?',
-      body: 'This phone is already signed in. The sign-in link you opened signs the current account out and signs in the one it was made for.',
+      body: 'An account is already signed in on this phone. If you switch, it is signed out and the account from your sign-in link takes its place.',
       confirm: 'Switch account',
     },
     reasons: {
@@ -361,7 +361,7 @@ export const mobile: MessageTree = {
     },
   },
   sync: {
-    conflict: 'This entry was changed elsewhere. Your last change was not applied.',
+    conflict: 'This entry was changed elsewhere, so your last change was not applied. Check how it stands now.',
     rejected: 'Your last change was not possible. The entry is as it was before.',
   },
 }

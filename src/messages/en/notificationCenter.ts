@@ -77,7 +77,7 @@ export const notificationCenter: MessageTree = {
     nextWeek: 'Next week',
     setGoal: 'Set a goal',
     reviewDays: 'Day by day',
-    partialDuration: 'Some sessions have no duration. The times shown add up only the ones that do.',
+    partialDuration: 'Some sessions have no duration and are missing from these times.',
   },
   settings: {
     facts: 'Facts from your records',

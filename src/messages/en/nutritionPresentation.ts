@@ -15,7 +15,7 @@ export const nutritionPresentation: MessageTree = {
   energyNotRecorded: 'Calories not recorded',
   conversationWith: 'Conversation with {assistant}',
   other: 'Other',
-  notReported: 'Not stated',
+  notReported: 'Not specified',
   rangeContinues: 'The range continues beyond the chart.',
   deviation: '{percent}% {direction} target',
   above: 'above',

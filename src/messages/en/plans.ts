@@ -10,7 +10,7 @@ export const plans: MessageTree = {
   emptyWeek: 'Nothing is planned for these days.',
   nextScheduledDay: 'Go to {date}',
   viewRecordedSession: 'View recorded session',
-  workoutInstructions: 'Workout details',
+  workoutInstructions: 'Session details',
   planned: 'Planned',
   recorded: 'Recorded',
   completed: 'Done',

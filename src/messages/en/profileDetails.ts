@@ -6,7 +6,7 @@ export const profileDetails: MessageTree = {
   conditions: 'Conditions',
   since: 'since {date}',
   regimen: 'Medication and supplements',
-  tailoringParameters: 'Settings used for tailoring',
+  tailoringParameters: 'What this is based on',
   history: 'Earlier entries · {count}',
   historyRange: '{from} to {until}',
   historyOpen: 'Since {from}',

@@ -11,7 +11,8 @@ export const programs: MessageTree = {
   enroll: 'Enrol',
   enrolled: 'Enrolled',
   goalsLink: 'Your goals',
-  introduction: 'You can take part in one program at a time. It sets the focus of Today; goals follow your own aims.',
+  introduction:
+    'You can take part in one program at a time. It decides what comes first under Today; your goals stay your own.',
   leave: 'Leave program',
   left: 'You have left the program. Your goals and recorded data are kept.',
   loadFailed: 'The programs could not be loaded. Check your connection and try again.',

@@ -172,8 +172,7 @@ export const social: MessageTree = {
   edit: 'Edit sharing',
   cancel: 'Cancel',
   savePrivate: 'Save changes',
-  privateExpansion:
-    'Removing something takes effect at once. To share more, a new invitation is sent, which the person has to accept.',
+  privateExpansion: 'What you remove is hidden at once. If you share more, the person gets a new invitation to accept.',
   noInvitations: 'No invitations',
   inviteFrom: 'Invitation from {name}',
   inviteTo: 'Invitation to {name}',
@@ -191,7 +190,7 @@ export const social: MessageTree = {
   revoked: 'Withdrawn',
   expired: 'Expired',
   invitationHelp: 'Access begins as soon as the invitation is accepted.',
-  claimHelp: 'Whoever opens the link asks for access. It begins when the inviting person confirms the handle.',
+  claimHelp: 'Whoever opens the link asks for access. It begins once the inviting person confirms the handle.',
   signIn: 'Sign in to follow',
   signInHelp: 'You need an account to follow people or accept invitations.',
   selectedSharing: 'Shared areas',

@@ -22,6 +22,6 @@ export const sources: MessageTree = {
   savedForReference: 'Saved for reference',
   usedOnce: 'Used in 1 record',
   usedMany: 'Used in {count} records',
-  notReported: 'Not given',
+  notReported: 'Not specified',
   imageOmitted: 'Image not shown',
 }

@@ -28,7 +28,7 @@ export const workspaceTutorials: MessageTree = {
   },
   program: {
     title: 'Follow a program',
-    body: 'Programs accompany you through a phase of life or a training block and adapt your targets as it goes on.',
+    body: 'Programs guide you through a phase of life or a training block and adapt your targets along the way.',
     action: 'See programs',
   },
   outdoor: {

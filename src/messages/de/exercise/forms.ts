@@ -22,7 +22,7 @@ export const edit: MessageTree = {
   unspecified: 'Nicht angegeben',
   session: 'Einheit',
   importedFrom: 'Importiert aus {source}',
-  saving: 'Wird gespeichert …',
+  saving: 'Wird gespeichert…',
   fields: {
     repetitions: 'Wdh.',
     weight: 'Gewicht',
@@ -57,7 +57,7 @@ export const recording: MessageTree = {
   addEntry: 'Eintrag hinzufügen',
   removeEntry: 'Eintrag {number} entfernen',
   fieldHelp: {
-    repetitions: 'Zähl jede ganze Bewegung; halbe zählen nicht.',
+    repetitions: 'Zähle jede ganze Bewegung; halbe zählen nicht.',
     weight: 'Das ganze bewegte Gewicht samt Stange; bei zwei Kurzhanteln das Gewicht einer Hantel.',
     added_load: 'Nur, was du anhängst oder hältst; dein Körpergewicht gehört nicht dazu.',
     assistance_load: 'Wie viel dir Band oder Gerät abnimmt; weniger Hilfe heißt mehr Arbeit für dich.',

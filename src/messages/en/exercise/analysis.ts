@@ -138,7 +138,7 @@ export const climbing: MessageTree = {
     freeSession: 'Free session',
     plannedSession: 'Planned session',
     noProjects: 'No active projects.',
-    projectsFailed: 'Projects could not load. Try again.',
+    projectsFailed: 'Your projects could not be loaded. Try again.',
     searchProjects: 'Find a project',
     undoSend: 'Take back the send',
     unlinkProject: 'Unlink project',

@@ -1,0 +1,90 @@
+import { ReadinessProfile } from '@/contract/reads/readiness'
+import { ConnectedService } from '@/contract/records/vocabulary'
+import { instantAt, weekdayOf } from '../days'
+import { dailyEnergyKind } from '../health/dailyEnergy'
+import { type ObservationData, observations } from '../health/observations'
+import type { Workspace } from '../workspace'
+import { recordNight } from './demoNight'
+import { demoRunOn } from './demoRuns'
+import { demoSources } from './demoSources'
+import { type DiaryEvent, shifted } from './diary'
+import { fixedRandom } from './fixedRandom'
+import { isIll, progressAt, saturday } from './maraStory'
+
+const { watch } = demoSources
+const overnight = { device: 'Wrist sensor', protocol: 'Average of the night', conditions: 'Asleep' }
+const bedtime = '21:50'
+const fewestSteps = 900
+const stepsInKilometre = 1150
+
+/** The estimate that the service kept each morning. */
+function morningEnergy(workspace: Workspace, day: string, age: number): DiaryEvent {
+  const score = Math.round(66 + (fixedRandom(`energy ${day}`)() - 0.5) * 34 - (isIll(age) ? 28 : 0))
+  const model = 'daily_readiness_v1'
+  const profile = ReadinessProfile.SleepHeartCheckIn
+  return {
+    time: '09:00',
+    write: (at) =>
+      workspace.add(dailyEnergyKind, at, {
+        model,
+        score,
+        profile,
+        comparisonKey: JSON.stringify([model, profile, overnight]),
+      }),
+  }
+}
+
+/** What the demo person's watch sends each day. */
+export function maraMeasurementEvents(workspace: Workspace, day: string, age: number): DiaryEvent[] {
+  const random = fixedRandom(`body ${day}`)
+  const around = (middle: number, spread: number) => middle + (random() - 0.5) * 2 * spread
+  const progress = progressAt(age)
+  const ill = isIll(age) ? 1 : 0
+  const isWeekend = weekdayOf(day) >= saturday
+  const run = demoRunOn(day, age)
+
+  const waking = shifted(isWeekend ? '07:35' : '06:40', around(0, 20))
+  const minutesInBed = Math.round(around(isWeekend ? 505 : 468, 38))
+  const minutesToSleep = 6 + Math.floor(random() * 14)
+  const pulse = Math.round(around(58 - 3 * progress + 6 * ill, 1.5))
+  const variability = Math.round(around(52 + 6 * progress - 14 * ill, 6))
+  const stepsOfDay = around(7600 - 5000 * ill, 2200) + (run?.kilometres ?? 0) * stepsInKilometre
+  const steps = Math.round(Math.max(fewestSteps, stepsOfDay))
+
+  const events: DiaryEvent[] = [morningEnergy(workspace, day, age)]
+  const measure = (
+    time: string,
+    metricCode: string,
+    value: number,
+    unit: string,
+    details?: NonNullable<ObservationData['details']>,
+  ) => {
+    const data = { metricCode, value, unit, ...(details && { details }) }
+    events.push({ time, write: (at) => observations.import(workspace, at, data, watch) })
+  }
+
+  // Now and then the watch lies beside the bed.
+  if (random() < 0.95) {
+    const night = { service: ConnectedService.Polar, device: overnight.device, source: watch, pulse: pulse + 3 }
+    events.push({
+      time: waking,
+      write: (endedAt) => recordNight(workspace, { ...night, endedAt, minutes: minutesInBed, minutesToSleep }),
+    })
+    measure(waking, 'heart_rate_variability', variability, 'ms', { context: overnight })
+    measure(waking, 'resting_heart_rate', pulse, 'bpm', { context: overnight })
+  }
+  if (weekdayOf(day) === 1) measure(waking, 'vo2_max', Math.round((37.5 + 4 * progress) * 10) / 10, 'ml_kg_min')
+  const { timezone } = workspace.person()
+  measure(bedtime, 'heart_rate', Math.round(around(74, 3)), 'bpm', {
+    recording: {
+      startedAt: instantAt(day, waking, timezone),
+      endedAt: instantAt(day, bedtime, timezone),
+      sampleCount: 800 + Math.floor(random() * 90),
+      minimum: pulse - 2,
+      maximum: run ? 168 : 121,
+    },
+  })
+  measure(bedtime, 'step_count', steps, 'steps')
+  measure(bedtime, 'active_energy', Math.round(steps * 0.034 + around(130, 40)), 'kcal')
+  return events
+}

@@ -1,0 +1,12 @@
+/** The demo person's history began this many days ago when it was first written. */
+export const daysBack = 160
+
+/** Grows from 0 to 1 over those days. */
+export const progressAt = (age: number): number => Math.min(1, age / daysBack)
+
+/** A week in bed with a cold: no training, poor nights and little food; ages count the days since the first. */
+export const coldBegan = 96
+export const coldEnded = 103
+export const isIll = (age: number): boolean => age >= coldBegan && age < coldEnded
+
+export const saturday = 6

@@ -1,0 +1,65 @@
+import type { RecordSource } from '@/contract/records/recordSource'
+import { PlanItemStatus } from '@/contract/records/vocabulary'
+import { PlanItemKind } from '@/contract/sync/planItem'
+import { weekdayOf } from '../days'
+import { type TrainingData, trainings } from '../movement/trainings'
+import { planItemKind } from '../plans/plans'
+import type { Workspace } from '../workspace'
+import { demoRunOn } from './demoRuns'
+import { demoEntriesOn, isDemoEntryDone } from './demoSchedule'
+import { boulderingSession, breathingSession, runSession, strengthSession } from './demoSessions'
+import { demoSources } from './demoSources'
+import { demoTrainings } from './demoTrainings'
+import { type DiaryEvent, minutesAfter, shifted } from './diary'
+import { fixedRandom } from './fixedRandom'
+import { isIll, progressAt } from './maraStory'
+
+const bodyWeight = 64
+const boulderingDay = 5
+/** Boulders by their place on the scale. */
+const firstBoulder = 4
+const boulderProgress = 3
+
+/** Adds a session and marks the plan item that it fulfils. */
+function addTraining(workspace: Workspace, at: string, training: TrainingData, source: RecordSource | null): void {
+  const hoursAround = { from: minutesAfter(at, -180), before: minutesAfter(at, 180) }
+  const item = workspace
+    .list(planItemKind, hoursAround)
+    .find(({ body }) => body.kind === PlanItemKind.Training && body.title === training.title)
+  const details = { ...training.details, ...(item && { planItemId: item.id }) }
+  const recordId = trainings.add(workspace, at, { ...training, details }, { source, changedAt: at })
+  if (item?.body.status === PlanItemStatus.Completed) {
+    workspace.save(planItemKind, item.id, { ...item.body, outcomeRecordIds: [String(recordId)] })
+  }
+}
+
+export function maraTrainingEvents(workspace: Workspace, day: string, age: number): DiaryEvent[] {
+  if (isIll(age)) return []
+  const { locale } = workspace.person()
+  const random = fixedRandom(`training ${day}`)
+  const events: DiaryEvent[] = []
+  const train = (time: string, session: TrainingData, source: RecordSource | null = null) =>
+    events.push({ time, write: (at) => addTraining(workspace, at, session, source) })
+
+  for (const entry of demoEntriesOn(day)) {
+    const { training: key, time } = entry
+    if (!key || key === 'run' || !isDemoEntryDone(entry, day)) continue
+    const training = demoTrainings[key]
+    train(
+      shifted(time, random() * 15),
+      key === 'boxBreathing'
+        ? breathingSession(training.title[locale], 'box_breathing', training.minutes)
+        : strengthSession(training, progressAt(age), random, locale),
+    )
+  }
+  const run = demoRunOn(day, age)
+  if (run) {
+    const title = run.isLong ? 'Long run' : demoTrainings.run.title[locale]
+    train(run.time, runSession(run, title, bodyWeight, random), demoSources.watch)
+  }
+  if (weekdayOf(day) === boulderingDay && random() < 0.5) {
+    const hardest = firstBoulder + Math.floor(progressAt(age) * boulderProgress)
+    train('19:00', boulderingSession('Bouldering', hardest, random))
+  }
+  return events
+}

@@ -1,0 +1,119 @@
+import { copyFileSync } from 'node:fs'
+import type { PlanItem } from '@/contract/sync/planItem'
+import { PlanItemEventSchema, PlanItemStateSchema } from '@/contract/sync/planItemEvent'
+import type { Accounts } from '../../../service/accounts'
+import { endpoints } from '../../../service/endpoints'
+import { plansInSnapshot } from '../../../service/plans/planSnapshot'
+import { Refusal } from '../../../service/refusal'
+import { Service } from '../../../service/service'
+import type { SimulatedTime } from './simulatedTime'
+
+export type NetworkFault = 'lose-request' | 'lose-answer' | 'break-answer' | 'delay' | 'double' | 'overload'
+
+interface Answer {
+  status: number
+  body: { ok: boolean; data?: unknown; error?: string; code?: string | undefined }
+}
+
+/** What a process would find that starts after the one that uses the file was killed. */
+export function copyDatabase(file: string, copy: string): void {
+  for (const part of ['', '-wal']) copyFileSync(file + part, copy + part)
+}
+
+function openService(file: string): Service {
+  const service = new Service({ database: file })
+  // A killed process loses nothing that it has handed to the system; only a power cut could.
+  service.database.get('PRAGMA synchronous = OFF')
+  return service
+}
+
+/** For tests of the store: the service as a process that can be killed, behind a network that fails on demand. */
+export class SimulatedServer {
+  fault: () => NetworkFault | undefined = () => undefined
+  /** The commands that the app was told to give up. */
+  readonly refused = new Set<string>()
+  private service: Service
+
+  constructor(
+    private file: string,
+    private readonly time: SimulatedTime,
+    private readonly username: string,
+  ) {
+    this.service = openService(file)
+  }
+
+  get accounts(): Accounts {
+    return this.service.accounts
+  }
+
+  get person(): number {
+    return this.accounts.idOf(this.username) ?? 0
+  }
+
+  get items(): readonly PlanItem[] {
+    return plansInSnapshot(this.service.workspace(this.person)).items
+  }
+
+  /** Every command that was carried out, in this order. */
+  get carriedOut(): { id: string; planItemId: string }[] {
+    return this.service.database.all('SELECT client_id, answer FROM answered ORDER BY rowid').map((row) => ({
+      id: String(row['client_id']),
+      planItemId: PlanItemStateSchema.parse(JSON.parse(String(row['answer']))).planItemId,
+    }))
+  }
+
+  kill(): void {
+    const left = `${this.file}+`
+    copyDatabase(this.file, left)
+    this.close()
+    this.file = left
+    this.service = openService(left)
+  }
+
+  close(): void {
+    this.service.close()
+  }
+
+  readonly fetch = async (address: string, { method, headers, body, signal }: RequestInit = {}): Promise<Response> => {
+    const { pathname } = new URL(address)
+    const file = pathname.slice(pathname.lastIndexOf('/') + 1)
+    const token = new Headers(headers).get('Authorization')?.slice('Bearer '.length)
+    const content: unknown = body ? JSON.parse(String(body)) : undefined
+    const fault = this.fault()
+    const { service } = this
+
+    await this.time.pause(1)
+    if (fault === 'lose-request') throw new TypeError('The connection was lost.')
+    const arrival = this.time.pause(fault === 'delay' ? 30_000 : 0).then(() => {
+      if (service !== this.service) throw new TypeError('The connection was reset.')
+      if (fault === 'overload') return { status: 503, body: { ok: false, error: 'Later.' } }
+      if (fault === 'double') this.answer(file, method, content, token)
+      return this.answer(file, method, content, token)
+    })
+    // What the app no longer waits for is carried out all the same.
+    const answer = await Promise.race([arrival, aborted(signal)])
+    await this.time.pause(1)
+    if (fault === 'lose-answer') throw new TypeError('The connection was lost.')
+    const command = PlanItemEventSchema.safeParse(content).data
+    if (command && [404, 409, 422].includes(answer.status)) this.refused.add(command.clientMutationId)
+    const text = fault === 'break-answer' ? '{"ok":tr' : JSON.stringify(answer.body)
+    return new Response(text, { status: answer.status })
+  }
+
+  answer(file: string, method = 'GET', body?: unknown, token?: string): Answer {
+    const { service } = this
+    const endpoint = endpoints.find((candidate) => candidate.file === file)
+    const handler = method === 'POST' ? endpoint?.post : endpoint?.get
+    const device = token === undefined ? undefined : this.accounts.deviceOf(token)
+    try {
+      return { status: 200, body: { ok: true, data: handler?.({ service, query: {}, body, device }) } }
+    } catch (error) {
+      if (!(error instanceof Refusal)) throw error
+      return { status: error.status, body: { ok: false, error: error.message, code: error.code } }
+    }
+  }
+}
+
+function aborted(signal: AbortSignal | null | undefined): Promise<never> {
+  return new Promise((_resolve, reject) => signal?.addEventListener('abort', () => reject(signal.reason)))
+}

@@ -36,6 +36,12 @@ export interface Person {
   firstRun: boolean
 }
 
+const toStored = <Body>({ id, at, body }: Row): Stored<Body> => ({
+  id: Number(id),
+  at: String(at),
+  body: JSON.parse(String(body)) as Body,
+})
+
 /** One account's data. Instants are stored in UTC with milliseconds, so that their order as text is their order in time. */
 export class Workspace {
   constructor(
@@ -109,14 +115,9 @@ export class Workspace {
   }
 
   get<Body>(of: Kind<Body>, id: number): Stored<Body> | undefined {
-    return this.toStored<Body>(
-      this.database.get(
-        'SELECT id, at, body FROM record WHERE id = ? AND account = ? AND kind = ?',
-        id,
-        this.account,
-        of.name,
-      ),
-    )
+    const sql = 'SELECT id, at, body FROM record WHERE id = ? AND account = ? AND kind = ?'
+    const row = this.database.get(sql, id, this.account, of.name)
+    return row && toStored(row)
   }
 
   list<Body>(of: Kind<Body>, span: Span = {}): Stored<Body>[] {
@@ -131,7 +132,7 @@ export class Workspace {
         span.before === undefined ? '~' : new Date(span.before).toISOString(),
         span.limit ?? -1,
       )
-      .flatMap((row) => this.toStored<Body>(row) ?? [])
+      .map(toStored<Body>)
   }
 
   save<Body>(of: Kind<Body>, id: number, body: Body, at?: Date | string): void {
@@ -161,9 +162,5 @@ export class Workspace {
       of.name,
       JSON.stringify(body),
     )
-  }
-
-  private toStored<Body>(row: Row | undefined): Stored<Body> | undefined {
-    return row && { id: Number(row['id']), at: String(row['at']), body: JSON.parse(String(row['body'])) as Body }
   }
 }

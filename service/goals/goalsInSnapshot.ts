@@ -3,13 +3,18 @@ import { RecordType } from '@/contract/records/timelineEntity'
 import { dayOf } from '../days'
 import type { Observation } from '../health/observations'
 import { planKind } from '../plans/plans'
-import { countOfKept, listRecords } from '../records/records'
+import { findRecord, listRecords } from '../records/records'
 import type { Stored, Workspace } from '../workspace'
 import { goalKind, goalReviewKind, type StoredGoal, type StoredGoalReview } from './goals'
 import { indicatorEvidence } from './indicatorEvidence'
 
 const mostGoals = 100
 const mostReviews = 100
+
+const isGone = (workspace: Workspace, recordId: number) => {
+  const record = findRecord(workspace, recordId)?.record
+  return !record || record.body.retracted === true
+}
 
 function reviewOf(
   workspace: Workspace,
@@ -18,7 +23,7 @@ function reviewOf(
 ): WorkspaceGoal['reviews'][number] {
   const { goalId, goalRevision, recordIds, ...review } = body
   const definitionStale = goalRevision !== goal.body.revision
-  const dependencyInvalidated = countOfKept(workspace, recordIds) < new Set(recordIds).size
+  const dependencyInvalidated = recordIds.some((recordId) => isGone(workspace, recordId))
   const today = dayOf(workspace.now, workspace.person().timezone)
   const reviewDue = review.nextReviewOn !== null && review.nextReviewOn <= today
   return {

@@ -39,13 +39,6 @@ export function findRecord(
   return record && { type, record }
 }
 
-/** How many of the records still count. */
-export function countOfKept({ database, account }: Workspace, ids: readonly number[]): number {
-  const sql = `SELECT count(*) AS kept FROM record
-    WHERE account = ? AND id IN (SELECT value FROM json_each(?)) AND body ->> '$.retracted' IS NULL`
-  return Number(database.get(sql, account, JSON.stringify(ids))?.['kept'])
-}
-
 /** The timeline tells of a new record without its `details`: they would be stored twice, and nobody reads them there. */
 export function addRecord(
   workspace: Workspace,

@@ -24,7 +24,7 @@ vi.mock('../../../service/catalogue/exerciseCatalogue', async (original) => ({
   exerciseCatalogue: () => ({ version: '1', exercises: [], categories: [] }),
 }))
 
-/** A run of its own for each seed, which goes the same way every time. */
+/** A run of its own for each seed, which goes the same way every time; the setting SEEDS asks for more or fewer. */
 const seeds = Array.from({ length: Number(process.env.SEEDS ?? 200) }, (_, index) => index + 1)
 const steps = 12
 

@@ -82,4 +82,13 @@ describe('the search for an exercise', () => {
     expect(matchExerciseSearch(pushUp, 'liegestutz')).toEqual(itself)
     expect(matchExerciseSearch({ ...pushUp, custom: true }, 'liegestutz')).toBeNull()
   })
+
+  it.each([
+    ['running_session', 'laufen'],
+    ['cross_country_skiing', 'langlauf'],
+    ['calisthenics_session', 'eigengewicht'],
+    ['suspension_chest_fly', 'fliegende'],
+  ])('finds %s by its German name', (code, query) => {
+    expect(matchExerciseSearch({ code, label: 'A label' }, query)).toEqual(itself)
+  })
 })

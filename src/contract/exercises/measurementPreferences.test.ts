@@ -8,6 +8,7 @@ import {
 } from './measurementPreferences'
 
 it('fills what is missing with the defaults, but never in an update', () => {
+  expect(MeasurementPreferencesSchema.parse({})).toEqual(defaultMeasurementPreferences)
   expect(normaliseMeasurementPreferences()).toEqual(defaultMeasurementPreferences)
   expect(normaliseMeasurementPreferences({ weightUnit: 'lb' })).toEqual({
     weightUnit: 'lb',

@@ -22,9 +22,13 @@ export const MeasurementPreferencesSchema = z.object({
 })
 export type MeasurementPreferences = z.infer<typeof MeasurementPreferencesSchema>
 
-export const defaultMeasurementPreferences: Readonly<MeasurementPreferences> = Object.freeze(
-  MeasurementPreferencesSchema.parse({}),
-)
+export const defaultMeasurementPreferences: Readonly<MeasurementPreferences> = Object.freeze({
+  weightUnit: WeightUnit.Kg,
+  distanceUnit: DistanceUnit.Km,
+  elevationUnit: ElevationUnit.M,
+  routeGradeScale: null,
+  boulderGradeScale: null,
+})
 
 /** Without defaults: a field that is left out keeps the value saved before. */
 export const MeasurementPreferencesUpdateSchema = z.object({

@@ -75,8 +75,8 @@ function parserOfKind(schema: z.core.$ZodTypes): Parser {
     case 'object':
       return objectParser(def.shape, askZod)
     case 'union': {
-      if (!(schema instanceof z.ZodDiscriminatedUnion)) return askZod
-      const { discriminator } = schema.def
+      if (!(schema instanceof z.core.$ZodDiscriminatedUnion)) return askZod
+      const { discriminator } = schema._zod.def
       return (value) => {
         const option = isObject(value) && z.getDiscriminatedOption(schema, value[discriminator] as never)
         return option ? parserOf(option)(value) : askZod(value)

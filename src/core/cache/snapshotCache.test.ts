@@ -5,20 +5,12 @@ import type { PlanItemEvent } from '@/contract/sync/planItemEvent'
 import { type CompanionSnapshot, parseCompanionSnapshot } from '@/contract/sync/snapshot'
 import { snapshotFixture } from '@/contract/sync/snapshotFixture'
 import { appBetaErrorReports } from '@/core/diagnostics/betaErrorReports'
+import { commandFixture as command } from '@/core/store/commandFixture'
 import { companionDatabaseName, companionDatabaseVersion, SnapshotCache, stateObjectStore } from './snapshotCache'
 import { SnapshotWriter } from './snapshotWriter'
 
 const snapshot = parseCompanionSnapshot(snapshotFixture())
 const of = (id: string): CompanionSnapshot => ({ ...snapshot, account: { ...snapshot.account, id } })
-const command: PlanItemEvent = {
-  contractVersion: 1,
-  planItemId: 'training',
-  eventType: 'completed',
-  occurredAt: '2026-03-02T09:00:00Z',
-  clientMutationId: '7f6c7f9e-3f0a-4d53-9f0a-0f2d5a3f8a11',
-  expectedStateVersion: 0,
-  channel: 'mobile',
-}
 const issue = { command, kind: 'conflict' } as const
 const record = (bootstrap = snapshot, pendingCommands: PlanItemEvent[] = []) =>
   ({ cacheVersion: 2, bootstrap, pendingCommands, confirmationIssues: [] }) as const

@@ -4,20 +4,13 @@ import type { PlanItemEvent } from '@/contract/sync/planItemEvent'
 import { type CompanionSnapshot, parseCompanionSnapshot } from '@/contract/sync/snapshot'
 import { snapshotFixture } from '@/contract/sync/snapshotFixture'
 import type { StoreSnapshot } from '@/core/cache/snapshotCache'
+import { commandFixture } from './commandFixture'
 import { type CompanionStoreState, createCompanionStoreState } from './companionStoreKey'
 import { SessionController, socialChangedEvent } from './sessionController'
 
 const fixture = parseCompanionSnapshot(snapshotFixture())
 const version = (syncCursor: string): CompanionSnapshot => ({ ...fixture, syncCursor, eventRevision: syncCursor })
-const command: PlanItemEvent = {
-  contractVersion: 1,
-  planItemId: 'training',
-  eventType: 'skipped',
-  occurredAt: '2026-03-02T09:00:00Z',
-  clientMutationId: '7f6c7f9e-3f0a-4d53-9f0a-0f2d5a3f8a11',
-  expectedStateVersion: 0,
-  channel: 'mobile',
-}
+const command: PlanItemEvent = { ...commandFixture, eventType: 'skipped' }
 const stored = (bootstrap: CompanionSnapshot | null): StoreSnapshot => ({
   cacheVersion: 2,
   bootstrap,

@@ -1,23 +1,19 @@
 import { cachedDateTimeFormat } from './formatterCache'
 import { isDayKey, noonOf, parseInstant, type DateValue } from './instants'
 
-// Only the order of the parts differs from language to language; the digits of this one are plain.
-function zonedParts(instant: DateValue, options: Intl.DateTimeFormatOptions) {
-  const parts = cachedDateTimeFormat('en-GB', options).formatToParts(parseInstant(instant))
-  return (type: Intl.DateTimeFormatPartTypes) => parts.find((part) => part.type === type)?.value ?? ''
-}
+// The digits and the order of this language are plain: 26/12/2026 and 08:05.
+const zonedText = (instant: DateValue, options: Intl.DateTimeFormatOptions): string =>
+  cachedDateTimeFormat('en-GB', options).format(parseInstant(instant))
 
 /** The calendar date of an instant in a time zone. A bare day stays that day in every zone. */
 export function formatZonedDate(instant: DateValue, timeZone?: string): string {
   if (isDayKey(instant)) return instant
-  const part = zonedParts(instant, { year: 'numeric', month: '2-digit', day: '2-digit', timeZone })
-  return `${part('year')}-${part('month')}-${part('day')}`
+  const text = zonedText(instant, { year: 'numeric', month: '2-digit', day: '2-digit', timeZone })
+  return text.split('/').reverse().join('-')
 }
 
-export function formatZonedTime(instant: DateValue, timeZone?: string): string {
-  const part = zonedParts(instant, { hour: '2-digit', minute: '2-digit', hourCycle: 'h23', timeZone })
-  return `${part('hour')}:${part('minute')}`
-}
+export const formatZonedTime = (instant: DateValue, timeZone?: string): string =>
+  zonedText(instant, { hour: '2-digit', minute: '2-digit', hourCycle: 'h23', timeZone })
 
 export function addDays(dayKey: string, days: number): string {
   const date = noonOf(dayKey)

@@ -1,10 +1,19 @@
+// @vitest-environment happy-dom
 import { afterEach, expect, it, vi } from 'vitest'
 import { effectScope } from 'vue'
 import { snapshotFresh, useNow } from './clock'
 
-afterEach(() => vi.useRealTimers())
+afterEach(() => {
+  vi.useRealTimers()
+  vi.restoreAllMocks()
+})
 
-it('moves on every minute until its scope ends', () => {
+function show(isShown: boolean): void {
+  vi.spyOn(document, 'hidden', 'get').mockReturnValue(!isShown)
+  document.dispatchEvent(new Event('visibilitychange'))
+}
+
+it('moves on every minute while the page is shown, until its scope ends', () => {
   vi.useFakeTimers({ now: 0 })
   const scope = effectScope()
   const now = scope.run(() => useNow())
@@ -12,6 +21,13 @@ it('moves on every minute until its scope ends', () => {
   expect(now?.value).toBe(0)
   vi.advanceTimersByTime(1)
   expect(now?.value).toBe(60_000)
+  show(false)
+  expect(vi.getTimerCount()).toBe(0)
+  vi.advanceTimersByTime(90_000)
+  show(true)
+  expect(now?.value).toBe(150_000)
+  vi.advanceTimersByTime(60_000)
+  expect(now?.value).toBe(210_000)
   scope.stop()
   expect(vi.getTimerCount()).toBe(0)
 })

@@ -2,13 +2,22 @@ import { onScopeDispose, readonly, ref, type Ref } from 'vue'
 import { realtimeTimings } from '@/contract/sync/realtime'
 import { formatZonedDate } from '@/foundation/dates/dayKeys'
 
-/** The current time in epoch milliseconds; it moves on until the calling scope ends. */
+/** The current time in epoch milliseconds; it moves on until the calling scope ends, but not while nobody can see it. */
 export function useNow(interval = 60_000): Readonly<Ref<number>> {
-  const now = ref(Date.now())
-  const timer = setInterval(() => {
-    now.value = Date.now()
-  }, interval)
-  onScopeDispose(() => clearInterval(timer))
+  const now = ref(0)
+  const read = () => void (now.value = Date.now())
+  let timer: ReturnType<typeof setInterval> | undefined
+  const follow = () => {
+    clearInterval(timer)
+    read()
+    if (!document.hidden) timer = setInterval(read, interval)
+  }
+  follow()
+  document.addEventListener('visibilitychange', follow)
+  onScopeDispose(() => {
+    document.removeEventListener('visibilitychange', follow)
+    clearInterval(timer)
+  })
   return readonly(now)
 }
 

@@ -9,7 +9,6 @@ import {
   hasWeekReviewContent,
   overviewSectionAvailable,
 } from './homeSections'
-import { recentUpdates } from './recentUpdates'
 import { stressMarkers } from './stressMarkers'
 import { useHomeGoals } from './useHomeGoals'
 import { useTodayPlan } from './useTodayPlan'
@@ -44,7 +43,7 @@ export function useHomeOverview() {
       energy,
       careCount: current.nextCare.length,
       bodyContextCount: current.bodyContext.length,
-      recentCount: recentUpdates(timeline).length,
+      recentCount: timeline.length,
     }
     const { cycle } = body
     const hasCycleData = Boolean(

@@ -1,17 +1,28 @@
 import { fileURLToPath } from 'node:url'
 import vue from '@vitejs/plugin-vue'
-import { defineConfig, type Plugin } from 'vite'
+import { defineConfig, type Plugin, type Rolldown } from 'vite'
 
 const resolve = { alias: { '@': fileURLToPath(new URL('./src', import.meta.url)) } }
 
-/** The page needs this chunk at once, but asks for it only after its first script has run. */
-const fetchStartupEarly: Plugin = {
-  name: 'fetch-startup-early',
+/**
+ * The page needs the first two scripts at once: it asks for both together, and the browser compiles them whole while they
+ * arrive instead of function by function as the page starts.
+ */
+const quickStart: Plugin = {
+  name: 'quick-start',
+  generateBundle: {
+    order: 'post',
+    handler(_options, bundle) {
+      for (const file of Object.values(bundle)) {
+        if (isNeededAtOnce(file)) file.code = `//# allFunctionsCalledOnLoad\n${file.code}`
+      }
+    },
+  },
   transformIndexHtml: {
     order: 'post',
     handler: (_html, { bundle = {} }) =>
       Object.values(bundle)
-        .filter((chunk) => chunk.type === 'chunk' && chunk.name === 'appStartup')
+        .filter((file) => isNeededAtOnce(file) && !file.isEntry)
         .map(({ fileName }) => ({
           tag: 'link',
           attrs: { rel: 'modulepreload', href: `./${fileName}` },
@@ -19,6 +30,9 @@ const fetchStartupEarly: Plugin = {
         })),
   },
 }
+
+const isNeededAtOnce = (file: Rolldown.OutputAsset | Rolldown.OutputChunk): file is Rolldown.OutputChunk =>
+  file.type === 'chunk' && (file.isEntry || file.name === 'appStartup')
 
 /** Mode `service` bundles the local service for Node; every other mode builds the page. */
 export default defineConfig(({ mode }) =>
@@ -34,7 +48,7 @@ export default defineConfig(({ mode }) =>
         },
       }
     : {
-        plugins: [vue(), fetchStartupEarly],
+        plugins: [vue(), quickStart],
         resolve,
         base: './',
         define: { __VUE_OPTIONS_API__: 'false', __INTLIFY_PROD_DEVTOOLS__: 'false', __VUE_I18N_LEGACY_API__: 'false' },

@@ -133,6 +133,7 @@ export async function appStartup(): Promise<void> {
 
   const asksForSignIn = location.hash.startsWith('#/sign-in')
   const needsSignIn = !credential && (isNative || asksForSignIn)
+  const prepared = needsSignIn ? undefined : cache.prepare()
   const apiOption = new URLSearchParams(location.search).get('api')
   const apiBase = credential?.apiBase ?? acceptedApiBase(apiOption, location.href) ?? defaultApiBase()
   const createClient = () => new CompanionRepository({ apiBase, token: async () => credential?.token ?? null })
@@ -168,7 +169,8 @@ export async function appStartup(): Promise<void> {
 
   const app = createApp(AppRoot)
   app.config.errorHandler = (error, _component, place) => reports.report(`Vue: ${place}`, error)
-  await applyStoredLocale()
+  // What the device holds is then the first thing on screen, without the loading screen in between.
+  await Promise.all([applyStoredLocale(), prepared])
   const refreshes = new PageRefreshRegistry()
   app
     .use(router)

@@ -52,6 +52,7 @@ type Entries = IDBPObjectStore<CompanionDatabase, [typeof stateObjectStore], typ
 const build = import.meta.env.PROD ? import.meta.url : undefined
 const isTrusted = (entry: StoredEntry) => build !== undefined && entry.checkedBy === build
 
+const longestPreparation = 500
 const legacyKey = 'active-account'
 const catalogueKey = (snapshotKey: string) => JSON.stringify(['exercise-catalogue', snapshotKey])
 const unsentKey = (scope: string, accountId: string) => JSON.stringify(['pending-account', scope, accountId])
@@ -134,6 +135,7 @@ export class SnapshotCache {
   private readonly known = new Set<unknown>()
   /** The snapshot whose exercise catalogue lies in the database. */
   private savedCatalogue: CompanionSnapshot | null = null
+  private begun: Promise<StoreSnapshot | null> | null = null
 
   constructor(
     private readonly snapshotKey: string = legacyKey,
@@ -142,17 +144,33 @@ export class SnapshotCache {
     private readonly recoveryScope: string = snapshotKey,
   ) {}
 
+  /** Reads ahead what the next `load` then has at once. Never fails, and does not keep the page waiting for long. */
+  async prepare(): Promise<void> {
+    this.begun = this.read()
+    const waited = new Promise((resolve) => setTimeout(resolve, longestPreparation))
+    await Promise.race([this.begun.catch(() => undefined), waited])
+  }
+
   /** Also removes what earlier sign-ins left behind, except for their unsent changes. */
-  async load(): Promise<StoreSnapshot | null> {
+  load(): Promise<StoreSnapshot | null> {
+    const load = this.begun ?? this.read()
+    this.begun = null
+    return load
+  }
+
+  private async read(): Promise<StoreSnapshot | null> {
     this.savedCatalogue = null
     const stored = await this.transact('cache_read_aborted', async (entries) => {
       if (this.migrateLegacy) await this.adoptLegacy(entries)
-      await this.removeSnapshots(entries, this.snapshotKey)
-      const record = await getIfReadable(entries, this.snapshotKey)
+      const [record, catalogue] = await Promise.all([
+        getIfReadable(entries, this.snapshotKey),
+        getIfReadable(entries, catalogueKey(this.snapshotKey)),
+        this.removeSnapshots(entries, this.snapshotKey),
+      ])
       if (!record) return null
       const accountId = cacheRecordAccountId(record)
       if (accountId !== null) await this.keepUnsent(entries, accountId, record)
-      return { record, catalogue: await getIfReadable(entries, catalogueKey(this.snapshotKey)) }
+      return { record, catalogue }
     })
     if (!stored) return null
 

@@ -1,19 +1,28 @@
 import { cachedDateTimeFormat } from './formatterCache'
 import { isDayKey, noonOf, parseInstant, type DateValue } from './instants'
 
-// The digits and the order of this language are plain: 26/12/2026 and 08:05.
-const zonedText = (instant: DateValue, options: Intl.DateTimeFormatOptions): string =>
-  cachedDateTimeFormat('en-GB', options).format(parseInstant(instant))
+/** By time zone. Long lists ask so often that looking for the format among all others would take most of the time. */
+const dateFormats = new Map<string | undefined, Intl.DateTimeFormat>()
+
+function dateFormatFor(timeZone: string | undefined): Intl.DateTimeFormat {
+  const known = dateFormats.get(timeZone)
+  if (known) return known
+  const format = new Intl.DateTimeFormat('en-GB', { year: 'numeric', month: '2-digit', day: '2-digit', timeZone })
+  dateFormats.set(timeZone, format)
+  return format
+}
 
 /** The calendar date of an instant in a time zone. A bare day stays that day in every zone. */
 export function formatZonedDate(instant: DateValue, timeZone?: string): string {
   if (isDayKey(instant)) return instant
-  const text = zonedText(instant, { year: 'numeric', month: '2-digit', day: '2-digit', timeZone })
-  return text.split('/').reverse().join('-')
+  // Its digits and their order are plain: 26/12/2026.
+  return dateFormatFor(timeZone).format(parseInstant(instant)).split('/').reverse().join('-')
 }
 
 export const formatZonedTime = (instant: DateValue, timeZone?: string): string =>
-  zonedText(instant, { hour: '2-digit', minute: '2-digit', hourCycle: 'h23', timeZone })
+  cachedDateTimeFormat('en-GB', { hour: '2-digit', minute: '2-digit', hourCycle: 'h23', timeZone }).format(
+    parseInstant(instant),
+  )
 
 export function addDays(dayKey: string, days: number): string {
   const date = noonOf(dayKey)

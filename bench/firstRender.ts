@@ -1,0 +1,52 @@
+import { resolve } from 'node:path'
+import { openBrowser, openPhonePage } from '../tests/browser'
+import { TestService } from '../service/testService'
+import { median } from './cost'
+
+const runs = 9
+
+/** Milliseconds that the page works, without its waiting for others, to show an address for the first time. */
+export async function firstRenderTime(
+  address: string,
+  content: string,
+  prepare: (running: TestService) => void = () => undefined,
+): Promise<number> {
+  const running = await TestService.start({ pages: resolve('dist', 'app'), checkAnswers: false })
+  prepare(running)
+  const browser = await openBrowser()
+  const context = (await openPhonePage(browser)).context()
+  const times: number[] = []
+  for (let run = 0; run < runs; run++) {
+    const page = await context.newPage()
+    await page.goto(`${running.address}/#/more`)
+    await page.locator('.page-heading').waitFor()
+    // Whatever the start has left to do.
+    await page.waitForTimeout(1000)
+    const devtools = await context.newCDPSession(page)
+    await devtools.send('HeapProfiler.collectGarbage')
+    await devtools.send('Performance.enable', { timeDomain: 'threadTicks' })
+    const secondsWorked = async () => {
+      const { metrics } = await devtools.send('Performance.getMetrics')
+      return metrics.find(({ name }) => name === 'TaskDuration')?.value ?? Number.NaN
+    }
+    const before = await secondsWorked()
+    await page.evaluate(
+      ([hash, selector]) =>
+        new Promise<void>((shown) => {
+          const changes = new MutationObserver(() => {
+            if (!document.querySelector(selector)) return
+            changes.disconnect()
+            requestAnimationFrame(() => setTimeout(shown))
+          })
+          changes.observe(document.body, { childList: true, subtree: true })
+          location.hash = hash
+        }),
+      [address, content] as const,
+    )
+    times.push(((await secondsWorked()) - before) * 1000)
+    await page.close()
+  }
+  await browser.close()
+  await running.close()
+  return median(times)
+}

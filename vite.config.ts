@@ -1,6 +1,6 @@
 import { fileURLToPath } from 'node:url'
 import vue from '@vitejs/plugin-vue'
-import { defineConfig, type Plugin, type Rolldown } from 'vite'
+import { defineConfig, type HtmlTagDescriptor, type Plugin, type Rolldown } from 'vite'
 
 const resolve = { alias: { '@': fileURLToPath(new URL('./src', import.meta.url)) } }
 
@@ -20,16 +20,23 @@ const quickStart: Plugin = {
   },
   transformIndexHtml: {
     order: 'post',
-    handler: (_html, { bundle = {} }) =>
-      Object.values(bundle)
-        .filter((file) => isNeededAtOnce(file) && !file.isEntry)
-        .map(({ fileName }) => ({
-          tag: 'link',
-          attrs: { rel: 'modulepreload', href: `./${fileName}` },
-          injectTo: 'head',
-        })),
+    handler: (_html, { bundle = {} }) => {
+      const startup = Object.values(bundle).find((file) => isNeededAtOnce(file) && !file.isEntry)
+      if (startup?.type !== 'chunk') return
+      const styles = [...(startup.viteMetadata?.importedCss ?? [])]
+      return [
+        linkTo(startup.fileName, { rel: 'modulepreload' }),
+        ...styles.map((fileName) => linkTo(fileName, { rel: 'stylesheet' })),
+      ]
+    },
   },
 }
+
+const linkTo = (fileName: string, attrs: { rel: string }): HtmlTagDescriptor => ({
+  tag: 'link',
+  attrs: { ...attrs, crossorigin: true, href: `./${fileName}` },
+  injectTo: 'head',
+})
 
 const isNeededAtOnce = (file: Rolldown.OutputAsset | Rolldown.OutputChunk): file is Rolldown.OutputChunk =>
   file.type === 'chunk' && (file.isEntry || file.name === 'appStartup')

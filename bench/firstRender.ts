@@ -1,4 +1,5 @@
 import { resolve } from 'node:path'
+import type { BrowserContext } from 'playwright-core'
 import { openBrowser, openPhonePage } from '../tests/browser'
 import { TestService } from '../service/testService'
 import { median } from './cost'
@@ -9,12 +10,12 @@ const runs = 9
 export async function firstRenderTime(
   address: string,
   content: string,
-  prepare: (running: TestService) => void = () => undefined,
+  prepare?: (context: BrowserContext) => Promise<void>,
 ): Promise<number> {
   const running = await TestService.start({ pages: resolve('dist', 'app'), checkAnswers: false })
-  prepare(running)
   const browser = await openBrowser()
   const context = (await openPhonePage(browser)).context()
+  await prepare?.(context)
   const times: number[] = []
   for (let run = 0; run < runs; run++) {
     const page = await context.newPage()

@@ -12,7 +12,8 @@ function repeated<Entry>(list: readonly Entry[], limit: number): Entry[] {
     .slice(0, limit)
 }
 
-const filled = <Entry extends { id: string }>(list: readonly Entry[], limit: number): Entry[] =>
+/** The same, each with an id of its own. */
+export const filled = <Entry extends { id: string }>(list: readonly Entry[], limit: number): Entry[] =>
   repeated(list, limit).map((entry, index) => ({ ...entry, id: idOf(index) }))
 
 const idOf = (index: number) => `entry-${index}`

@@ -1,15 +1,21 @@
-import { demoUsername } from '../../service/demo/people'
-import { timelineInSnapshot } from '../../service/timeline/timelinePage'
+import type { CompanionSnapshot } from '@/contract/sync/snapshot'
 import type { Cost } from '../cost'
 import { firstRenderTime } from '../firstRender'
+import { filled } from '../fullSnapshot'
+
+const entries = 1000
 
 /** Without the service, because only then the page shows all that it has saved. */
 export default async function (): Promise<Cost> {
-  let entries = 0
-  const value = await firstRenderTime('/timeline', '.timeline-entry', (running) => {
-    const { accounts } = running.service
-    entries = timelineInSnapshot(running.service.workspace(accounts.idOf(demoUsername) ?? 0)).length
-    running.fault = (file) => (file === 'companion_timeline.php' ? { kind: 'refuse', status: 503 } : undefined)
+  const value = await firstRenderTime('/timeline', '.timeline-entry', async (context) => {
+    await context.route('**/companion_timeline.php*', (route) => route.abort())
+    await context.route('**/companion.php*', async (route) => {
+      const response = await route.fetch()
+      const json: { data: Pick<CompanionSnapshot, 'workspace'> } = await response.json()
+      const { workspace } = json.data
+      if (workspace) workspace.timeline = filled(workspace.timeline, entries)
+      await route.fulfill({ response, json })
+    })
   })
-  return { what: `First render of a timeline with ${entries} entries`, value, unit: 'ms', aim: 50 }
+  return { what: `First render of a timeline with ${entries.toLocaleString('en')} entries`, value, unit: 'ms', aim: 50 }
 }

@@ -20,14 +20,14 @@ async function read(query = ''): Promise<TimelinePage> {
   return body.data as TimelinePage
 }
 
-it('ends today, goes back for months, and comes newest first', async () => {
+it('ends today, goes back for weeks, and comes newest first', async () => {
   const { body } = await running.call('companion.php', undefined, token)
   const entries = (body.data as CompanionSnapshotPatch).workspace?.timeline ?? []
   const times = entries.map(({ occurredAt }) => Date.parse(occurredAt))
   expect(times).toEqual([...times].sort((a, b) => b - a))
   const [newest, oldest] = [entries[0], entries.at(-1)].map((entry) => dayOf(entry?.occurredAt ?? '', 'UTC'))
   expect(daysBetween(newest ?? '', dayOf(new Date(), 'UTC'))).toBeLessThan(2)
-  expect(daysBetween(oldest ?? '', newest ?? '')).toBeGreaterThan(90)
+  expect(daysBetween(oldest ?? '', newest ?? '')).toBeGreaterThan(40)
 })
 
 it('cuts a page to what it may hold, and says that there is more', async () => {

@@ -6,7 +6,8 @@ import type { Workspace } from '../workspace'
 import { changeKind, toTimelineEntry } from './changes'
 
 const entriesOnPage = 200
-const entriesInSnapshot = 1000
+/** Some six weeks of a busy person. */
+const entriesInSnapshot = 500
 
 const list = z
   .string()

@@ -7,7 +7,7 @@ import { sumOfKnown } from '../statistics'
 import { textOf } from '../texts'
 import type { Workspace } from '../workspace'
 
-/** A session of several categories counts as movement of no special kind. */
+/** A session of which no category makes up more than half counts as movement of no special kind. */
 const mixed = 'movement'
 
 /** Minutes known of some sessions only are marked as partial; without any there are none. */
@@ -26,8 +26,8 @@ export function weekActivities(workspace: Workspace, sessions: readonly Training
     const codes = body.data.details.exercises.flatMap(
       ({ exerciseCode }) => exercises.get(exerciseCode)?.categoryCode ?? [],
     )
-    const [category = mixed, ...others] = new Set(codes)
-    return others.length === 0 ? category : mixed
+    const main = [...groupBy(codes, (code) => code)].find(([, own]) => own.length > codes.length / 2)
+    return main?.[0] ?? mixed
   }
   return [...groupBy(sessions, (session) => `${session.body.data.domain} ${categoryOf(session)}`)].flatMap(
     ([, own]) => {

@@ -1,17 +1,12 @@
 import type { Page } from 'playwright-core'
-import { afterAll, beforeAll, describe, expect, it } from 'vitest'
+import { describe, expect, it } from 'vitest'
 import { useApp } from '../appUnderTest'
 import { eaten, find, mealsOfToday, tick, uneaten } from '../mealsOfToday'
-import { buildPhonePages } from '../phonePages'
+import { usePhoneApp } from '../phonePages'
+import { signIn } from '../signIn'
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true })
-
-async function signIn(page: Page, username: string, password = `${username}-demo`): Promise<void> {
-  await page.getByLabel('Username').fill(username)
-  await page.getByLabel('Password', { exact: true }).fill(password)
-  await button(page, 'Sign in').click()
-}
 
 describe('in a browser', () => {
   const app = useApp()
@@ -106,12 +101,7 @@ describe('in a browser', () => {
 })
 
 describe('on a phone', () => {
-  let pages: Awaited<ReturnType<typeof buildPhonePages>>
-  beforeAll(async () => {
-    pages = await buildPhonePages()
-  })
-  afterAll(() => pages?.remove())
-  const app = useApp(() => pages.folder)
+  const app = usePhoneApp()
 
   const openUrl = (page: Page, url: string) =>
     page.evaluate((link) => Reflect.get(globalThis, 'simulatedPhone').openUrl(link), url)

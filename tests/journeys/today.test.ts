@@ -10,6 +10,7 @@ import { useApp } from '../appUnderTest'
 import { picture } from '../browser'
 import { seriousFaults } from '../kit/openKit'
 import { eaten, find, mealsOfToday, tick, uneaten } from '../mealsOfToday'
+import { signIn } from '../signIn'
 
 const app = useApp()
 
@@ -124,6 +125,28 @@ it('opens a plan on its day and in its category, and the days around it', async 
   await page.getByRole('navigation', { name: 'Choose a day' }).getByRole('button').last().click()
   await page.waitForURL(/day=/)
   expect(page.url()).not.toContain('plan=')
+})
+
+it('says to a new person what will be where', async () => {
+  const newcomer = { username: 'new', password: 'new-demo', firstName: 'Nina', lastName: 'Neu', email: null }
+  app().service.service.accounts.create({ ...newcomer, locale: 'en', timezone: 'Europe/Zurich', firstRun: false })
+  const page = await app().open('#/sign-in')
+  await signIn(page, newcomer.username)
+  for (const [path, key] of [
+    ['/current', 'exploration.more'],
+    ['/plans', 'plans.firstUseBody'],
+    ['/shopping', 'mobile.shopping.emptyBody'],
+    ['/plan-items/1/workout', 'mobile.workout.unavailableBody'],
+    ['/goals', 'goals.firstUseBody'],
+    ['/timeline', 'mobile.timeline.empty'],
+    ['/week', 'notificationCenter.weekReview.empty'],
+    ['/notifications', 'notificationCenter.empty'],
+  ] as const) {
+    await page.getByRole('button', { name: textOf('en', 'header.openMenu') }).waitFor()
+    await page.goto(`${app().service.address}/#${path}`)
+    await page.getByText(textOf('en', key)).waitFor()
+    expect(await page.locator('article').count()).toBe(0)
+  }
 })
 
 describe('everyone can use', () => {

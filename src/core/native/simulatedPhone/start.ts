@@ -107,6 +107,8 @@ Object.assign(globalThis, {
   simulatedPhone: {
     back: () => bridge.emit('App', 'backButton', { canGoBack: history.length > 1 }),
     openUrl: (url: string) => bridge.emit('App', 'appUrlOpen', { url }),
+    answerNotification: (answer: { actionId: string; notification: object }) =>
+      bridge.emit('LocalNotifications', 'localNotificationActionPerformed', answer),
     pullToRefresh: () => refreshEnabled && bridge.emit('CorvaneRefresh', 'refresh'),
   },
 })

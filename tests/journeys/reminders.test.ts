@@ -1,0 +1,114 @@
+import type { Page } from 'playwright-core'
+import { describe, expect, it } from 'vitest'
+import { PlanItemStatus } from '@/contract/records/vocabulary'
+import { demoUsername } from '../../service/demo/people'
+import { planItemKind } from '../../service/plans/plans'
+import type { Service } from '../../service/service'
+import { textOf } from '../../service/texts'
+import { type AppUnderTest, useApp } from '../appUnderTest'
+import { find } from '../mealsOfToday'
+import { usePhoneApp } from '../phonePages'
+import { signIn } from '../signIn'
+
+const labelled = (key: string) => ({ name: textOf('en', key), exact: true })
+const workspaceOf = (service: Service) => service.workspace(service.accounts.idOf(demoUsername) ?? 0)
+
+/** A step that the demo person plans for so many minutes from now. */
+function planStep({ service }: AppUnderTest, minutes: number) {
+  const workspace = workspaceOf(service.service)
+  const [step] = workspace.list(planItemKind)
+  if (!step) throw new Error('The demo person has a plan.')
+  const at = new Date(workspace.now.getTime() + minutes * 60_000)
+  const { workout: _, outcomeRecordIds: __, ...body } = step.body
+  const status = PlanItemStatus.Pending
+  const item = { ...body, kind: 'general' as const, title: 'Water the plants', status, completedAt: null }
+  const id = workspace.add(planItemKind, at, { ...item, confirmationEligible: true })
+  return { id: String(id), title: item.title, at: at.toISOString() }
+}
+
+/** In place of the system's notifications, which no test can see or press. */
+function simulateNotifications(): void {
+  const shown: { title: string; press: () => void }[] = []
+  class SimulatedNotification extends EventTarget {
+    static permission = 'default'
+    static async requestPermission() {
+      SimulatedNotification.permission = 'granted'
+    }
+    constructor(title: string) {
+      super()
+      shown.push({ title, press: () => this.dispatchEvent(new Event('click')) })
+    }
+  }
+  Object.assign(globalThis, { Notification: SimulatedNotification, shown })
+}
+const shownTitles = (page: Page) =>
+  page.evaluate(() => Reflect.get(globalThis, 'shown').map(({ title }: { title: string }) => title))
+
+describe('in a browser', () => {
+  const app = useApp()
+
+  it('reminders are allowed, kept out of quiet hours, shown when they are due, and lead to their step', async () => {
+    // The tests run late in the evening.
+    const step = planStep(app(), 30)
+    const page = await app().open('#/notifications/settings')
+    await page.addInitScript(simulateNotifications)
+    await page.clock.install()
+    await page.reload()
+    await page.getByRole('switch', labelled('notificationCenter.settings.enabled')).click()
+    await page.getByText(textOf('en', 'notificationCenter.settings.scheduled')).click()
+    const reminder = page.locator(`time[datetime="${step.at}"]`)
+    await page.locator('li time').first().waitFor()
+    expect(await reminder.count()).toBe(0)
+    await page.getByRole('switch', labelled('notificationCenter.settings.planRemindersDuringQuietHours')).click()
+    await reminder.waitFor()
+
+    await page.getByRole('button', { name: textOf('en', 'mobile.notifications.settings.testReminder') }).click()
+    await page.getByText(textOf('en', 'mobile.feedback.testReminderScheduled')).waitFor()
+    await page.clock.fastForward(11_000)
+    await expect.poll(() => shownTitles(page)).toEqual(['Zorvel Health'])
+
+    await page.getByRole('switch', labelled('mobile.notifications.settings.details')).click()
+    await page.clock.fastForward(30 * 60_000)
+    await expect.poll(() => shownTitles(page)).toEqual(['Zorvel Health', step.title])
+    const unread = page.getByRole('link', labelled('mobile.app.notificationsUnread'))
+    await unread.waitFor()
+
+    await page.evaluate(() => Reflect.get(globalThis, 'shown')[1].press())
+    await page.waitForURL(/plans\?.*item=/)
+    await page.locator(`#plan-item-${step.id}`).waitFor()
+    await unread.click()
+    await page.getByRole('link', labelled('mobile.app.notifications')).waitFor()
+  })
+})
+
+describe('on a phone', () => {
+  const app = usePhoneApp()
+
+  it('does what is chosen on a reminder', async () => {
+    const step = planStep(app(), -30)
+    const page = await app().open()
+    await signIn(page, demoUsername)
+    const card = page.locator(`#plan-item-${step.id}`)
+    await find(card)
+    const extra = {
+      notificationId: 'reminder',
+      planItemId: step.id,
+      destinationKind: 'plan-item',
+      destinationId: step.id,
+    }
+    const choose = (actionId: string) =>
+      page.evaluate((answer) => Reflect.get(globalThis, 'simulatedPhone').answerNotification(answer), {
+        actionId,
+        notification: { extra },
+      })
+
+    await choose('start')
+    await page.waitForURL(/plans\?.*item=/)
+    await choose('discuss')
+    await page.waitForURL(/notifications/)
+    await choose('complete')
+    await page.waitForURL(/plans\?.*item=/)
+    const { status } = workspaceOf(app().service.service).get(planItemKind, Number(step.id))?.body ?? {}
+    expect(status).toBe(PlanItemStatus.Completed)
+  })
+})

@@ -53,7 +53,7 @@ function* filesUnder(folder) {
   }
 }
 
-const buildInputs = ['src', 'service', 'public', 'index.html', 'vite.config.ts', 'package-lock.json']
+const buildInputs = ['src', 'service', 'public', 'index.html', 'vite.config.ts', 'scripts', 'package-lock.json']
 
 function sourceState() {
   const lines = Object.entries(process.env)

@@ -64,6 +64,7 @@ const listOf = (value: unknown): unknown[] => {
   if (Array.isArray(value)) return value
   return value === undefined || value === null ? [] : [value]
 }
+const idOf = (command: unknown) => fieldsOf(command).clientMutationId
 const isEmpty = (changes: StoredChanges | undefined) =>
   listOf(changes?.pendingCommands).length + listOf(changes?.confirmationIssues).length === 0
 
@@ -115,6 +116,17 @@ function getIfReadable(entries: Entries, key: string): Promise<StoredEntry | und
   })
 }
 
+/** Makes equal recording schemas one object, which the database then writes and reads only once. */
+function withSharedSchemas(exercises: CompanionSnapshot['exercises']): CompanionSnapshot['exercises'] {
+  const shared = new Map<string, CompanionSnapshot['exercises'][number]['schema']>()
+  return exercises.map((exercise) => {
+    const key = JSON.stringify(exercise.schema)
+    const schema = shared.get(key) ?? exercise.schema
+    shared.set(key, schema)
+    return { ...exercise, schema }
+  })
+}
+
 /** Without a version, only the very same lists are known to be equal. */
 export function hasSameCatalogue(a: CompanionSnapshot, b: CompanionSnapshot): boolean {
   if (a.account.id !== b.account.id || a.exerciseCatalogueVersion !== b.exerciseCatalogueVersion) return false
@@ -131,7 +143,7 @@ export function hasSameCatalogue(a: CompanionSnapshot, b: CompanionSnapshot): bo
 export class SnapshotCache {
   private retired = false
   private setAside: StoredChanges = {}
-  /** The ids of the commands that this page has stored. */
+  /** The ids of the commands that this page has stored or set aside. */
   private readonly known = new Set<unknown>()
   /** The snapshot whose exercise catalogue lies in the database. */
   private savedCatalogue: CompanionSnapshot | null = null
@@ -184,7 +196,7 @@ export class SnapshotCache {
         ? (whole as CompanionSnapshot)
         : CompanionSnapshotSchema.safeParse(whole).data
     // A catalogue that another build has stored is stored anew, or it would never be trusted.
-    if (snapshot && catalogue?.checkedBy === build) this.savedCatalogue = snapshot
+    if (snapshot && catalogue && catalogue.checkedBy === build) this.savedCatalogue = snapshot
     return { cacheVersion: 2, bootstrap: snapshot ? markChecked(snapshot) : null, ...this.readChanges(stored.record) }
   }
 
@@ -195,7 +207,12 @@ export class SnapshotCache {
       if (this.retired) return false
       if (!this.savedCatalogue || !hasSameCatalogue(this.savedCatalogue, record.bootstrap)) {
         const version = bootstrap.exerciseCatalogueVersion
-        const catalogue: StoredEntry = { checkedBy: build, version, exercises, categories: exerciseCategories }
+        const catalogue: StoredEntry = {
+          checkedBy: build,
+          version,
+          exercises: withSharedSchemas(exercises),
+          categories: exerciseCategories,
+        }
         await entries.put(catalogue, catalogueKey(this.snapshotKey))
       }
       const othersCommands = await this.unknownCommands(entries, accountId, record.pendingCommands)
@@ -246,14 +263,15 @@ export class SnapshotCache {
     const commands = sortOut(setAside?.pendingCommands, record.pendingCommands, parsePlanItemEvent)
     const issues = sortOut(setAside?.confirmationIssues, record.confirmationIssues, parseConfirmationIssue)
     this.setAside = { pendingCommands: commands.unreadable, confirmationIssues: issues.unreadable }
+    for (const command of commands.unreadable) this.known.add(idOf(command))
     return { pendingCommands: commands.readable, confirmationIssues: issues.readable }
   }
 
   /** What waits in another window of the account, which may be closed before it could send it. */
   private async unknownCommands(entries: Entries, accountId: string, own: readonly PlanItemEvent[]) {
-    for (const { clientMutationId } of own) this.known.add(clientMutationId)
+    for (const command of own) this.known.add(idOf(command))
     const kept = await entries.get(unsentKey(this.recoveryScope, accountId))
-    return listOf(kept?.pendingCommands).filter((command) => !this.known.has(fieldsOf(command).clientMutationId))
+    return listOf(kept?.pendingCommands).filter((command) => !this.known.has(idOf(command)))
   }
 
   private async keepUnsent(entries: Entries, accountId: string, record: StoredEntry): Promise<void> {

@@ -60,6 +60,13 @@ CREATE TABLE answered (
 ) STRICT;
 `
 
+/** The metric of a reading, unless it was retracted. */
+export const countedMetric = "iif(body ->> '$.retracted', NULL, body ->> '$.data.metricCode')"
+
+const metricIndex = `
+CREATE INDEX IF NOT EXISTS record_by_metric ON record (account, kind, ${countedMetric}, at, id)
+WHERE ${countedMetric} IS NOT NULL`
+
 export type Value = string | number | null
 export type Row = Record<string, Value>
 
@@ -103,6 +110,8 @@ export class Database {
     this.connection.exec('PRAGMA journal_mode = WAL; PRAGMA synchronous = FULL; PRAGMA foreign_keys = ON')
     this.transaction(() => {
       if (parts.length === 0) this.connection.exec(tables)
+      // Files from before have none.
+      this.connection.exec(metricIndex)
       // Written each time, so that a file that can't be written to is found out at once.
       this.connection.exec(`PRAGMA user_version = ${schemaVersion}`)
     })

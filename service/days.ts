@@ -1,15 +1,20 @@
-const clocks = new Map<string, Intl.DateTimeFormat>()
+const quarterHour = 900_000
+const zones = new Map<string, { readonly clock: Intl.DateTimeFormat; readonly days: Map<number, string> }>()
+
+function zoneNamed(timezone: string) {
+  let zone = zones.get(timezone)
+  if (!zone) {
+    // Swedish writes date and time as ISO 8601 does.
+    const clock = new Intl.DateTimeFormat('sv-SE', { timeZone: timezone, dateStyle: 'short', timeStyle: 'medium' })
+    zone = { clock, days: new Map() }
+    zones.set(timezone, zone)
+  }
+  return zone
+}
 
 /** The date and the time that clocks in the time zone show: YYYY-MM-DD HH:mm:ss. */
-function wallClock(instant: Date | string | number, timezone: string): string {
-  let clock = clocks.get(timezone)
-  if (!clock) {
-    // Swedish writes both as ISO 8601 does.
-    clock = new Intl.DateTimeFormat('sv-SE', { timeZone: timezone, dateStyle: 'short', timeStyle: 'medium' })
-    clocks.set(timezone, clock)
-  }
-  return clock.format(new Date(instant))
-}
+const wallClock = (instant: string | number, timezone: string): string =>
+  zoneNamed(timezone).clock.format(new Date(instant))
 
 /** Seconds that the clocks of a time zone are ahead of UTC. */
 export function zoneOffsetAt(instant: string | number, timezone: string): number {
@@ -18,7 +23,14 @@ export function zoneOffsetAt(instant: string | number, timezone: string): number
 }
 
 /** The calendar date, YYYY-MM-DD, of an instant in a time zone. */
-export const dayOf = (instant: Date | string, timezone: string): string => wallClock(instant, timezone).slice(0, 10)
+export function dayOf(instant: Date | string, timezone: string): string {
+  const { days } = zoneNamed(timezone)
+  // To ask a clock takes long, and days begin at a full quarter of an hour everywhere.
+  const quarter = Math.floor(new Date(instant).getTime() / quarterHour)
+  const day = days.get(quarter) ?? wallClock(quarter * quarterHour, timezone).slice(0, 10)
+  days.set(quarter, day)
+  return day
+}
 
 const dayLength = 86_400_000
 
@@ -56,6 +68,12 @@ export function instantAt(day: string, time: string, timezone: string): string {
 /** The instant, in UTC, at which a day begins. */
 export const startOfDay = (day: string, timezone: string): string => instantAt(day, '00:00', timezone)
 
+/** The days from the first to the one before the last, as a span of instants. */
+export const spanOfDays = (from: string, before: string, timezone: string) => ({
+  from: startOfDay(from, timezone),
+  before: startOfDay(before, timezone),
+})
+
 /** What happened on the days from the first to the one before the last. */
 export function entriesBetween<Entry extends { readonly at: string }>(
   entries: readonly Entry[],
@@ -63,6 +81,6 @@ export function entriesBetween<Entry extends { readonly at: string }>(
   before: string,
   timezone: string,
 ): Entry[] {
-  const [start, end] = [startOfDay(from, timezone), startOfDay(before, timezone)] as const
-  return entries.filter(({ at }) => at >= start && at < end)
+  const span = spanOfDays(from, before, timezone)
+  return entries.filter(({ at }) => at >= span.from && at < span.before)
 }

@@ -1,6 +1,7 @@
 import type { ContentLanguage } from '@/contract/exercises/contentLanguage'
 import type { PlanReadDomain } from '@/contract/sync/snapshot'
-import type { Database, Row } from './database'
+import { countedMetric, type Database, type Row } from './database'
+import { storedBody } from './storedBody'
 
 export interface Stored<Body> {
   id: number
@@ -13,6 +14,8 @@ export interface Span {
   before?: string
   newestFirst?: boolean
   limit?: number
+  /** Only the readings of one metric, and of these only those that count. */
+  metric?: string
 }
 
 /** A name for one kind of stored record that carries the shape of its body. */
@@ -39,7 +42,7 @@ export interface Person {
 const toStored = <Body>({ id, at, body }: Row): Stored<Body> => ({
   id: Number(id),
   at: String(at),
-  body: JSON.parse(String(body)) as Body,
+  body: storedBody(Number(id), String(body)) as Body,
 })
 
 /** One account's data. Instants are stored in UTC with milliseconds, so that their order as text is their order in time. */
@@ -122,12 +125,14 @@ export class Workspace {
 
   list<Body>(of: Kind<Body>, span: Span = {}): Stored<Body>[] {
     const order = span.newestFirst ? 'DESC' : 'ASC'
+    const { metric } = span
     return this.database
       .all(
-        `SELECT id, at, body FROM record WHERE account = ? AND kind = ? AND at >= ? AND at < ?
-         ORDER BY at ${order}, id ${order} LIMIT ?`,
+        `SELECT id, at, body FROM record WHERE account = ? AND kind = ? ${metric === undefined ? '' : `AND ${countedMetric} = ?`}
+         AND at >= ? AND at < ? ORDER BY at ${order}, id ${order} LIMIT ?`,
         this.account,
         of.name,
+        ...(metric === undefined ? [] : [metric]),
         span.from === undefined ? '' : new Date(span.from).toISOString(),
         span.before === undefined ? '~' : new Date(span.before).toISOString(),
         span.limit ?? -1,

@@ -1,9 +1,6 @@
 import { GoalLinkKind, GoalLinkRole, GoalReviewTrigger, type WorkspaceGoal } from '@/contract/records/goal'
-import { RecordType } from '@/contract/records/timelineEntity'
 import { dayOf } from '../days'
-import type { Observation } from '../health/observations'
 import { planKind } from '../plans/plans'
-import { findRecord, listRecords } from '../records/records'
 import type { Stored, Workspace } from '../workspace'
 import { goalKind, goalReviewKind, type StoredGoal, type StoredGoalReview } from './goals'
 import { indicatorEvidence } from './indicatorEvidence'
@@ -11,9 +8,9 @@ import { indicatorEvidence } from './indicatorEvidence'
 const mostGoals = 100
 const mostReviews = 100
 
-const isGone = (workspace: Workspace, recordId: number) => {
-  const record = findRecord(workspace, recordId)?.record
-  return !record || record.body.retracted === true
+const isGone = ({ database, account }: Workspace, recordId: number): boolean => {
+  const sql = "SELECT 1 FROM record WHERE id = ? AND account = ? AND body ->> '$.retracted' IS NULL"
+  return database.get(sql, recordId, account) === undefined
 }
 
 function reviewOf(
@@ -53,13 +50,8 @@ function relationshipsOf(workspace: Workspace, { plans }: WorkspaceGoal['definit
   })
 }
 
-/** `readings` are all that the person has, by their metric, oldest first. */
-export function goalsInSnapshot(
-  workspace: Workspace,
-  readings: ReadonlyMap<string, readonly Observation[]>,
-): WorkspaceGoal[] {
+export function goalsInSnapshot(workspace: Workspace): WorkspaceGoal[] {
   const reviews = workspace.list(goalReviewKind, { newestFirst: true })
-  const records = { checkIns: listRecords(workspace, RecordType.GoalCheckIn), readings }
   return workspace
     .list(goalKind, { newestFirst: true, limit: mostGoals })
     .reverse()
@@ -71,7 +63,7 @@ export function goalsInSnapshot(
         .map((review) => reviewOf(workspace, review, goal))
       const evidence = definition.indicators.map((indicator) => ({
         indicatorKey: indicator.indicatorKey,
-        ...indicatorEvidence(workspace, records, { id: goal.id, definition }, indicator),
+        ...indicatorEvidence(workspace, { id: goal.id, definition }, indicator),
       }))
       return {
         goalId: goal.id,

@@ -10,11 +10,12 @@ import {
   type WorkspaceGoal,
 } from '@/contract/records/goal'
 import { ThresholdOperator } from '@/contract/records/target'
+import { RecordType } from '@/contract/records/timelineEntity'
 import { PlanItemStatus, PlanStatus } from '@/contract/records/vocabulary'
 import { addDays, dayOf, daysBetween, startOfDay } from '../days'
-import type { Observation } from '../health/observations'
+import { readingsOf } from '../health/observations'
 import { planItemKind, planKind } from '../plans/plans'
-import type { StoredRecord } from '../records/records'
+import { listRecords, type StoredRecord } from '../records/records'
 import { mean, median, sum } from '../statistics'
 import { clip } from '../texts'
 import type { Stored, Workspace } from '../workspace'
@@ -85,26 +86,19 @@ function isReached(value: number, { operator, value: threshold, lowerValue, uppe
   return value === threshold
 }
 
-/** What goals are judged by, oldest first. */
-export interface JudgedRecords {
-  readonly checkIns: readonly Stored<StoredRecord>[]
-  /** By their metric. */
-  readonly readings: ReadonlyMap<string, readonly Observation[]>
-}
-
 /** How one goal stands by one of its indicators today, from the records that count for it. */
 export function indicatorEvidence(
   workspace: Workspace,
-  records: JudgedRecords,
   goal: { readonly id: number; readonly definition: WorkspaceGoal['definition'] },
   indicator: Indicator,
 ): IndicatorEvidence {
   const { timezone } = workspace.person()
   const today = dayOf(workspace.now, timezone)
   const period = evaluatedPeriod(indicator, goal.definition, today)
-  const first = period.start === null ? '' : startOfDay(period.start, timezone)
-  const end = startOfDay(addDays(period.end, 1), timezone)
-  const isInPeriod = ({ at }: { readonly at: string }) => at >= first && at < end
+  const span = {
+    ...(period.start !== null && { from: startOfDay(period.start, timezone) }),
+    before: startOfDay(addDays(period.end, 1), timezone),
+  }
   const evaluationWith = (result: Partial<GoalEvaluation>, recordedAt: readonly string[] = []): GoalEvaluation => ({
     indicatorKey: indicator.indicatorKey,
     kind: indicator.kind,
@@ -125,12 +119,11 @@ export function indicatorEvidence(
     reached ? IndicatorResult.Met : isOver ? IndicatorResult.NotMet : IndicatorResult.InProgress
 
   if (indicator.kind === IndicatorKind.Recurrence) {
-    const checkIns = records.checkIns.filter(
-      (record) =>
-        isInPeriod(record) &&
-        record.body.data['goalId'] === goal.id &&
-        record.body.data['indicatorKey'] === indicator.indicatorKey &&
-        record.body.data['outcome'] === CheckInOutcome.Completed,
+    const checkIns = listRecords(workspace, RecordType.GoalCheckIn, span).filter(
+      ({ body: { data } }) =>
+        data['goalId'] === goal.id &&
+        data['indicatorKey'] === indicator.indicatorKey &&
+        data['outcome'] === CheckInOutcome.Completed,
     )
     const isCount = indicator.aggregation === RecurrenceMeasure.CompletedCount
     const quantities = checkIns.map(({ body }) => numberIn(body.data, 'quantity'))
@@ -152,7 +145,7 @@ export function indicatorEvidence(
 
   if (indicator.kind === IndicatorKind.MetricWindow) {
     const { unitCode } = indicator
-    const readings = (records.readings.get(indicator.metricCode) ?? []).filter(isInPeriod)
+    const readings = readingsOf(workspace, indicator.metricCode, span)
     const days = readings.map(({ at }) => at)
     const evaluation = evaluationWith({ unitCode }, days)
     const { expectedPeriods, periodsWithData } = evaluation.window

@@ -6,13 +6,12 @@ import { TargetMetric } from '@/contract/records/target'
 import type { WorkspaceValue } from '@/contract/records/workspaceValue'
 import type { WorkspaceBodySchema } from '@/contract/sync/workspace'
 import { metricNameKeys } from '@/messages/codes/metricKeys'
-import { dayOf } from '../days'
 import { exactly, workspaceValue } from '../estimates'
 import { textOf } from '../texts'
 import { unitSymbol } from '../unitSymbols'
 import type { Workspace } from '../workspace'
 import { heartHistory } from './heartHistory'
-import type { Observation } from './observations'
+import { type Observation, readingsOf } from './observations'
 import { referenceRanges } from './referenceRanges'
 
 type Body = z.input<typeof WorkspaceBodySchema>
@@ -38,60 +37,49 @@ const readingOf = (observation: Observation) => ({
 
 const metricName = (locale: ContentLanguage, code: string) => textOf(locale, metricNameKeys[code] ?? code)
 
-/** `metrics` holds every reading by its metric, oldest first. */
+/** `latest` holds the latest reading of each metric. */
 export function bodyRead(
   workspace: Workspace,
-  metrics: ReadonlyMap<string, readonly Observation[]>,
+  latest: readonly Observation[],
   baselineWeight: number | null,
 ): Pick<Body, 'labs' | 'weight' | 'baselineWeight'> {
-  const { timezone, locale } = workspace.person()
-  const today = dayOf(workspace.now, timezone)
+  const { locale } = workspace.person()
   const vitals: readonly string[] = vitalSeriesCodes
+  const lastOf = (code: string, limit: number) =>
+    readingsOf(workspace, code, { newestFirst: true, limit }).map(readingOf)
   return {
-    labs: [...metrics]
-      .filter(([code]) => !elsewhere.has(code))
-      .flatMap(([code, readings]) => {
-        const latest = readings.at(-1)
-        if (!latest) return []
+    labs: latest
+      .filter(({ body }) => !elsewhere.has(body.data.metricCode))
+      .slice(0, mostLabs)
+      .map((reading) => {
+        const { metricCode: code, unit } = reading.body.data
         const reference = referenceRanges[code]
-        const applies = reference?.unit === latest.body.data.unit
-        const history = vitals.includes(code) ? heartHistory(readings, today, timezone) : undefined
-        return [
-          {
-            code,
-            label: metricName(locale, code),
-            latest: readingOf(latest),
-            referenceLow: applies ? reference.low : null,
-            referenceHigh: applies ? reference.high : null,
-            referenceText: null,
-            ...(history && { heartHistory: history }),
-            history: readings.slice(-mostInHistory).map(readingOf).reverse(),
-          },
-        ]
-      })
-      .slice(0, mostLabs),
-    weight: (metrics.get(bodyWeight) ?? []).slice(-mostWeights).map(readingOf).reverse(),
+        const applies = reference?.unit === unit
+        const history = vitals.includes(code) ? heartHistory(workspace, code) : undefined
+        return {
+          code,
+          label: metricName(locale, code),
+          latest: readingOf(reading),
+          referenceLow: applies ? reference.low : null,
+          referenceHigh: applies ? reference.high : null,
+          referenceText: null,
+          ...(history && { heartHistory: history }),
+          history: lastOf(code, mostInHistory),
+        }
+      }),
+    weight: lastOf(bodyWeight, mostWeights),
     baselineWeight: baselineWeight === null ? null : workspaceValue(exactly(baselineWeight), 'kg'),
   }
 }
 
-/** The latest reading of each metric, newest first. */
-export function latestObservations(
-  workspace: Workspace,
-  metrics: ReadonlyMap<string, readonly Observation[]>,
-): ObservationView[] {
-  const { locale } = workspace.person()
-  return [...metrics]
-    .flatMap(([code, readings]) => {
-      const latest = readings.at(-1)
-      return latest ? [{ code, latest }] : []
-    })
-    .sort((first, second) => Date.parse(second.latest.at) - Date.parse(first.latest.at))
-    .map(({ code, latest }) => ({
-      id: String(latest.id),
-      label: metricName(locale, code),
-      value: observedValue(latest),
-      observedAt: latest.at,
-      source: latest.body.source,
+/** Newest first. */
+export const observationViews = (readings: readonly Observation[], locale: ContentLanguage): ObservationView[] =>
+  readings
+    .toSorted((first, second) => Date.parse(second.at) - Date.parse(first.at))
+    .map((reading) => ({
+      id: String(reading.id),
+      label: metricName(locale, reading.body.data.metricCode),
+      value: observedValue(reading),
+      observedAt: reading.at,
+      source: reading.body.source,
     }))
-}

@@ -4,7 +4,8 @@ import { addDays, dayOf, startOfDay } from '../days'
 import { rounded } from '../estimates'
 import { groupBy } from '../groupBy'
 import { sum } from '../statistics'
-import type { Observation } from './observations'
+import type { Workspace } from '../workspace'
+import { type Observation, readingsOf } from './observations'
 
 /** The longest stretch that the charts show. */
 const daysInView = 84
@@ -53,15 +54,12 @@ function dailyPoints(readings: readonly Observation[], timezone: string): VitalD
   })
 }
 
-/** The last weeks of a heart measurement; `readings` are oldest first. */
-export function heartHistory(
-  readings: readonly Observation[],
-  today: string,
-  timezone: string,
-): VitalSeries | undefined {
+/** The last weeks of a heart measurement. */
+export function heartHistory(workspace: Workspace, metric: string): VitalSeries | undefined {
+  const { timezone } = workspace.person()
+  const today = dayOf(workspace.now, timezone)
   const fromOn = addDays(today, 1 - daysInView)
-  const start = startOfDay(fromOn, timezone)
-  const recent = readings.filter(({ at }) => at >= start)
+  const recent = readingsOf(workspace, metric, { from: startOfDay(fromOn, timezone) })
   const latest = recent.at(-1)
   if (!latest) return undefined
   const sources = new Map(recent.map(({ body }) => [keyOf(body.source), toVitalSource(body.source)]))

@@ -1,9 +1,9 @@
 import type { MeasurementContext } from '@/contract/reads/vitals'
 import { RecordType } from '@/contract/records/timelineEntity'
-import { groupBy } from '../groupBy'
+import { countedMetric } from '../database'
 import { recordsOf } from '../records/recordsOf'
 import type { StoredRecord } from '../records/records'
-import type { Stored } from '../workspace'
+import type { Span, Stored, Workspace } from '../workspace'
 import type { SleepRecording } from './sleepRecording'
 
 /** One measured value. */
@@ -24,6 +24,16 @@ export type ObservationData = {
 export const observations = recordsOf<ObservationData>(RecordType.Observation)
 export type Observation = Stored<StoredRecord<ObservationData>>
 
-/** The readings of each metric, in the order of the list. */
-export const byMetric = (list: readonly Observation[]): ReadonlyMap<string, Observation[]> =>
-  groupBy(list, ({ body }) => body.data.metricCode)
+export const readingsOf = (workspace: Workspace, metric: string, span?: Span): Observation[] =>
+  workspace.list(observations.kind, { ...span, metric })
+
+/** The latest reading of each metric; the metric that was measured first comes first. */
+export const latestReadings = (workspace: Workspace): Observation[] =>
+  workspace.database
+    .all(
+      `SELECT ${countedMetric} AS metric FROM record WHERE account = ? AND kind = ? AND ${countedMetric} IS NOT NULL
+       GROUP BY metric ORDER BY min(at), min(id)`,
+      workspace.account,
+      observations.kind.name,
+    )
+    .flatMap(({ metric }) => readingsOf(workspace, String(metric), { newestFirst: true, limit: 1 }))

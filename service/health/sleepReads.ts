@@ -4,7 +4,7 @@ import { addDays, dayOf, startOfDay } from '../days'
 import { personBasics } from '../profile/personBasics'
 import { workspaceProfile } from '../profile/profileFacts'
 import type { Workspace } from '../workspace'
-import { type Observation, observations } from './observations'
+import { observations, readingsOf } from './observations'
 import { type RecordedSleep, recordedSleeps, sleepMetric, sleepNights, toSleepPeriod } from './sleepNights'
 import { toSleepSession } from './sleepRecording'
 import { sleepScore } from './sleepScore'
@@ -16,16 +16,11 @@ const adultAge = 18
 const sessionsOnPage = 30
 const timelineMinutes = 5
 
-const sleepObservations = (workspace: Workspace, from?: string): Observation[] =>
-  observations
-    .list(workspace, from === undefined ? {} : { from })
-    .filter(({ body }) => body.data.metricCode === sleepMetric)
-
 export function sleepOverview(workspace: Workspace): SleepModel {
   const { timezone } = workspace.person()
   const today = dayOf(workspace.now, timezone)
   const from = startOfDay(addDays(today, -nightsInView - daysBefore), timezone)
-  const recorded = sleepObservations(workspace, from)
+  const recorded = readingsOf(workspace, sleepMetric, { from })
   const nights = sleepNights(recordedSleeps(recorded), timezone)
   const { age } = personBasics(workspaceProfile(workspace), today, null)
   const isMinor = age !== null && age < adultAge
@@ -61,7 +56,7 @@ export function toSleepEntry({ id, recording }: RecordedSleep): SleepSessionEntr
 
 /** The recorded sleeps, newest first; `before` is the id of the last one that the app has. */
 export function sleepHistory(workspace: Workspace, before: number | undefined): SleepHistory {
-  const all = recordedSleeps(sleepObservations(workspace)).reverse()
+  const all = recordedSleeps(readingsOf(workspace, sleepMetric, { newestFirst: true }))
   const start = before === undefined ? 0 : all.findIndex(({ id }) => id === before) + 1
   const page = all.slice(start, start + sessionsOnPage)
   const last = page.at(-1)

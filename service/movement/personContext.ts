@@ -1,7 +1,7 @@
 import { TargetMetric } from '@/contract/records/target'
 import { personExercises } from '../catalogue/personExercises'
 import { dayOf } from '../days'
-import { observations } from '../health/observations'
+import { readingsOf } from '../health/observations'
 import { personBasics } from '../profile/personBasics'
 import { workspaceProfile } from '../profile/profileFacts'
 import type { Workspace } from '../workspace'
@@ -10,9 +10,7 @@ import type { SessionContext } from './movementSession'
 /** What a read of training needs to know about the person, where no snapshot has gathered it already. */
 export function personContext(workspace: Workspace): SessionContext {
   const { locale, timezone } = workspace.person()
-  const weighing = observations
-    .list(workspace, { newestFirst: true })
-    .find(({ body }) => body.data.metricCode === TargetMetric.BodyWeight)
+  const [weighing] = readingsOf(workspace, TargetMetric.BodyWeight, { newestFirst: true, limit: 1 })
   const today = dayOf(workspace.now, timezone)
   const { weight } = personBasics(workspaceProfile(workspace), today, weighing?.body.data.value ?? null)
   return { locale, exercises: personExercises(workspace), weight }

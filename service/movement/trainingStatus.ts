@@ -8,11 +8,11 @@ import {
 } from '@/contract/reads/trainingStatus'
 import { MuscleLoadStatus, type MuscleLoad } from '@/contract/records/muscleLoad'
 import { SubjectiveKind } from '@/contract/records/vocabulary'
-import { addDays, dayOf, entriesBetween } from '../days'
+import { addDays, dayOf, entriesBetween, spanOfDays } from '../days'
 import { rounded } from '../estimates'
 import { groupBy } from '../groupBy'
 import { checkIns } from '../health/checkIns'
-import type { Observation } from '../health/observations'
+import { readingsOf } from '../health/observations'
 import { mean, sum } from '../statistics'
 import type { Workspace } from '../workspace'
 import type { SessionContext } from './movementSession'
@@ -52,9 +52,11 @@ function energyCheckIn(workspace: Workspace): TrainingEnergy | null {
 }
 
 /** The week's average beside what was usual in the month before. */
-function hrvOf(readings: readonly Observation[], today: string, timezone: string): TrainingStatusEntry['hrv'] {
+function hrvOf(workspace: Workspace, today: string, timezone: string): TrainingStatusEntry['hrv'] {
   const valuesBetween = (from: string, before: string) =>
-    entriesBetween(readings, from, before, timezone).map(({ body }) => body.data.value)
+    readingsOf(workspace, 'heart_rate_variability', spanOfDays(from, before, timezone)).map(
+      ({ body }) => body.data.value,
+    )
   const weekStart = addDays(today, 1 - daysInWeek)
   const week = valuesBetween(weekStart, addDays(today, 1))
   const before = valuesBetween(addDays(weekStart, -30), weekStart).sort((a, b) => a - b)
@@ -113,17 +115,11 @@ function mostLoaded({ muscles }: MuscleLoad): TrainingStatusEntry['muscle'] {
   return first ? { code: first.muscleCode, label: first.label, status: first.status, lowInHours: null } : null
 }
 
-export interface TrainingEvidence {
-  /** Oldest first. */
-  readonly trainings: readonly Training[]
-  readonly heartRateVariability: readonly Observation[]
-  readonly muscleLoad: MuscleLoad
-}
-
-/** Each kind of training: the last seven completed days against the weeks before them. */
+/** Each kind of training: the last seven completed days against the weeks before them. `trainings` are oldest first. */
 export function trainingStatus(
   workspace: Workspace,
-  { trainings, heartRateVariability, muscleLoad }: TrainingEvidence,
+  trainings: readonly Training[],
+  muscleLoad: MuscleLoad,
   context: SessionContext,
 ): TrainingStatus {
   const { timezone } = workspace.person()
@@ -181,7 +177,7 @@ export function trainingStatus(
         missingEntries: 0,
         loggingCompleteness: 'unknown',
       },
-      hrv: isEndurance ? hrvOf(heartRateVariability, today, timezone) : null,
+      hrv: isEndurance ? hrvOf(workspace, today, timezone) : null,
       muscle: kind === TrainingStatusKind.Strength ? mostLoaded(muscleLoad) : null,
       discomfort: null,
       progress:

@@ -1,9 +1,10 @@
 import type { EnergyAmount, EnergyBalance, EnergyBalanceDay } from '@/contract/reads/energyBalance'
 import { RestingEnergyMethod } from '@/contract/reads/energyBalance'
 import { SexAtBirth } from '@/contract/records/profileFacts'
-import { addDays, dayOf, entriesBetween } from '../days'
+import { TargetMetric } from '@/contract/records/target'
+import { addDays, dayOf, spanOfDays } from '../days'
 import { type Estimate, exactly, rounded, sumOf, within } from '../estimates'
-import type { Observation } from '../health/observations'
+import { readingsOf } from '../health/observations'
 import { categoryOf, type SessionContext } from '../movement/movementSession'
 import { sessionEnergy } from '../movement/sessionEnergy'
 import { trainingDays } from '../movement/trainingDays'
@@ -47,57 +48,51 @@ function restingEnergy(basics: PersonBasics): Pick<Parts, 'baseline' | 'restingM
 export function energyRead(
   workspace: Workspace,
   basics: PersonBasics,
-  records: {
-    readonly mealDays: readonly MealDay[]
-    readonly trainings: readonly Training[]
-    readonly activeEnergy: readonly Observation[]
-  },
+  mealDays: readonly MealDay[],
+  trainings: readonly Training[],
   context: SessionContext,
   foodTarget: Target | null,
 ): EnergyBalance {
   const { timezone } = workspace.person()
   const today = dayOf(workspace.now, timezone)
   const first = addDays(today, 1 - daysOfHistory)
-  const eaten = new Map(records.mealDays.map(({ date, meals }) => [date, meals]))
+  const eaten = new Map(mealDays.map(({ date, meals }) => [date, meals]))
   const countedEnergy = new Map(
-    entriesBetween(records.activeEnergy, first, addDays(today, 1), timezone).map(({ at, body }) => [
-      dayOf(at, timezone),
-      body.data.value,
-    ]),
+    readingsOf(workspace, TargetMetric.ActiveEnergy, spanOfDays(first, addDays(today, 1), timezone)).map(
+      ({ at, body }) => [dayOf(at, timezone), body.data.value],
+    ),
   )
   const resting = restingEnergy(basics)
 
-  const history = trainingDays(records.trainings, first, today, timezone).map(
-    ({ date, sessions }): EnergyBalanceDay => {
-      const food = eaten.get(date) ?? []
-      const known = food.flatMap((meal) => mealNutrient(meal, 'energy') ?? [])
-      // A device that counts the whole day has the sessions in its count already.
-      const counted = countedEnergy.get(date)
-      const used = sessions.map((training) => ({
-        training,
-        ...sessionEnergy(training, categoryOf(training, context)?.categoryCode, context.weight),
-      }))
-      const unestimated = counted === undefined ? used.filter(({ energy }) => energy === null) : []
-      return {
-        date,
-        consumed: amountOf(sumOf(known), known.length < food.length),
-        ...resting,
-        active:
-          counted === undefined
-            ? amountOf(sumOf(used.flatMap(({ energy }) => energy ?? [])), unestimated.length > 0)
-            : amountOf(exactly(counted)),
-        ...(unestimated.length > 0 && {
-          unestimatedSessions: unestimated.map(({ training: { id, at, body } }) => ({
-            recordId: id,
-            title: body.data.title,
-            occurredAt: at,
-          })),
-        }),
-        foodComplete: known.length === food.length,
-        complete: date < today,
-      }
-    },
-  )
+  const history = trainingDays(trainings, first, today, timezone).map(({ date, sessions }): EnergyBalanceDay => {
+    const food = eaten.get(date) ?? []
+    const known = food.flatMap((meal) => mealNutrient(meal, 'energy') ?? [])
+    // A device that counts the whole day has the sessions in its count already.
+    const counted = countedEnergy.get(date)
+    const used = sessions.map((training) => ({
+      training,
+      ...sessionEnergy(training, categoryOf(training, context)?.categoryCode, context.weight),
+    }))
+    const unestimated = counted === undefined ? used.filter(({ energy }) => energy === null) : []
+    return {
+      date,
+      consumed: amountOf(sumOf(known), known.length < food.length),
+      ...resting,
+      active:
+        counted === undefined
+          ? amountOf(sumOf(used.flatMap(({ energy }) => energy ?? [])), unestimated.length > 0)
+          : amountOf(exactly(counted)),
+      ...(unestimated.length > 0 && {
+        unestimatedSessions: unestimated.map(({ training: { id, at, body } }) => ({
+          recordId: id,
+          title: body.data.title,
+          occurredAt: at,
+        })),
+      }),
+      foodComplete: known.length === food.length,
+      complete: date < today,
+    }
+  })
   const {
     date: _,
     complete: __,

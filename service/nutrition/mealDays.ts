@@ -1,4 +1,4 @@
-import { addDays, dayOf, startOfDay } from '../days'
+import { addDays, dayOf, spanOfDays } from '../days'
 import { groupBy } from '../groupBy'
 import type { Workspace } from '../workspace'
 import { type Meal, meals } from './meals'
@@ -15,7 +15,6 @@ export const daysInRead = 120
 export function mealDays(workspace: Workspace): MealDay[] {
   const { timezone } = workspace.person()
   const today = dayOf(workspace.now, timezone)
-  const from = startOfDay(addDays(today, 1 - daysInRead), timezone)
-  const eaten = meals.list(workspace, { from, before: startOfDay(addDays(today, 1), timezone) })
+  const eaten = meals.list(workspace, spanOfDays(addDays(today, 1 - daysInRead), addDays(today, 1), timezone))
   return [...groupBy(eaten, ({ at }) => dayOf(at, timezone))].map(([date, own]) => ({ date, meals: own }))
 }

@@ -1,7 +1,7 @@
 import type { CompanionSnapshotPatch } from '@/contract/sync/snapshot'
 import type { PlanDay } from '@/contract/sync/plan'
 import type { PlanItem } from '@/contract/sync/planItem'
-import { addDays, dayOf, startOfDay } from '../days'
+import { addDays, dayOf, spanOfDays } from '../days'
 import type { Stored, Workspace } from '../workspace'
 import { planItemKind, planKind, recipeKind, shoppingListKind, type StoredPlanItem } from './plans'
 
@@ -49,8 +49,7 @@ export function plansInSnapshot(workspace: Workspace): PlansInView {
 
   const items: PlanItem[] = []
   const recipes = new Map<string, CompanionSnapshotPatch['recipes'][number]>()
-  const span = { from: startOfDay(first, timezone), before: startOfDay(end, timezone) }
-  for (const item of workspace.list(planItemKind, span).map(toPlanItem)) {
+  for (const item of workspace.list(planItemKind, spanOfDays(first, end, timezone)).map(toPlanItem)) {
     const day = days.get(dayOf(item.scheduledAt, timezone))
     if (!day || !planIds.has(item.planId) || day.itemIds.length === itemsADay || items.length === itemsInView) continue
     const recipe = item.recipeId === undefined ? undefined : allRecipes.get(item.recipeId)

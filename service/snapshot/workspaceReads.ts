@@ -5,9 +5,9 @@ import type { WorkspaceSchema } from '@/contract/sync/workspace'
 import { personExercises } from '../catalogue/personExercises'
 import { dayOf } from '../days'
 import { goalsInSnapshot } from '../goals/goalsInSnapshot'
-import { bodyRead, latestObservations } from '../health/bodyRead'
+import { bodyRead, observationViews } from '../health/bodyRead'
 import { nextCare, pregnancyRead } from '../health/careRead'
-import { byMetric, observations } from '../health/observations'
+import { latestReadings } from '../health/observations'
 import { wellbeingRead } from '../health/wellbeingRead'
 import { exerciseHistoryRead, movementRead } from '../movement/movementRead'
 import { muscleLoad } from '../movement/muscleLoad'
@@ -46,18 +46,18 @@ const contextReadings = 3
 export function workspaceReads(workspace: Workspace, plans: PlansInView): z.input<typeof WorkspaceSchema> {
   const { timezone, locale } = workspace.person()
   const today = dayOf(workspace.now, timezone)
-  const metrics = byMetric(observations.list(workspace))
+  const latest = latestReadings(workspace)
   const trainings = trainingRecords.list(workspace)
   const days = mealDays(workspace)
   const profile = workspaceProfile(workspace)
-  const weights = metrics.get(TargetMetric.BodyWeight)
-  const basics = personBasics(profile, today, weights?.at(-1)?.body.data.value ?? null)
+  const weighing = latest.find(({ body }) => body.data.metricCode === TargetMetric.BodyWeight)
+  const basics = personBasics(profile, today, weighing?.body.data.value ?? null)
   const context = { locale, exercises: personExercises(workspace), weight: basics.weight }
   const targets = nutrientTargets(workspace, basics)
   const program = programInSnapshot(workspace)
-  const goals = goalsInSnapshot(workspace, metrics)
+  const goals = goalsInSnapshot(workspace)
   const wellbeing = wellbeingRead(workspace)
-  const readings = latestObservations(workspace, metrics)
+  const readings = observationViews(latest, locale)
 
   return {
     hasPlanHistory: workspace.list(planKind, { limit: 1 }).length > 0,
@@ -71,19 +71,12 @@ export function workspaceReads(workspace: Workspace, plans: PlansInView): z.inpu
       energy: energyRead(
         workspace,
         basics,
-        { mealDays: days, trainings, activeEnergy: metrics.get(TargetMetric.ActiveEnergy) ?? [] },
+        days,
+        trainings,
         context,
         targets.find(({ code }) => code === 'energy')?.target ?? null,
       ),
-      trainingStatus: trainingStatus(
-        workspace,
-        {
-          trainings,
-          heartRateVariability: metrics.get('heart_rate_variability') ?? [],
-          muscleLoad: muscleLoad(workspace, trainings, context),
-        },
-        context,
-      ),
+      trainingStatus: trainingStatus(workspace, trainings, muscleLoad(workspace, trainings, context), context),
       bodyContext: readings.slice(0, contextReadings),
       pregnancy: pregnancyRead(basics.dueDate, today),
     },
@@ -95,7 +88,7 @@ export function workspaceReads(workspace: Workspace, plans: PlansInView): z.inpu
     timeline: timelineInSnapshot(workspace),
     profile: { ...profile, ...healthProfile(workspace, targets) },
     observations: readings,
-    body: { ...bodyRead(workspace, metrics, basics.baselineWeight), wellbeing, cycle: null },
+    body: { ...bodyRead(workspace, latest, basics.baselineWeight), wellbeing, cycle: null },
     sources: sourcesRead(workspace),
   }
 }

@@ -3,7 +3,7 @@ import type { WeekReview } from '@/contract/reads/weekReview'
 import { GoalStatus } from '@/contract/records/goal'
 import { RecordType, TimelineEntityType } from '@/contract/records/timelineEntity'
 import { PlanItemStatus } from '@/contract/records/vocabulary'
-import { addDays, dayOf, mondayOf, startOfDay } from '../days'
+import { addDays, dayOf, mondayOf, spanOfDays, startOfDay } from '../days'
 import { goalKind } from '../goals/goals'
 import { groupBy } from '../groupBy'
 import { observations } from '../health/observations'
@@ -69,7 +69,7 @@ export function weekReview(workspace: Workspace): WeekReview | null {
   const today = dayOf(workspace.now, timezone)
   const thisMonday = mondayOf(today)
   const from = addDays(thisMonday, -7)
-  const span = { from: startOfDay(from, timezone), before: startOfDay(thisMonday, timezone) }
+  const span = spanOfDays(from, thisMonday, timezone)
   const dateOf = ({ at }: { at: string }) => dayOf(at, timezone)
 
   const plans = new Map(workspace.list(planKind).map(({ id, body }) => [id, body]))

@@ -69,8 +69,8 @@ const messageCounts = {
   body3d: 8,
   exerciseEquipment: 53,
   about: 102,
-  // With the three texts that ask before a sign-in link changes the account.
-  mobile: 259 + 3,
+  // With the three texts that ask before a sign-in link changes the account, and one for a page that is out of reach.
+  mobile: 259 + 4,
   profileDetails: 20,
   notificationCenter: 104,
   removal: 23,

@@ -43,6 +43,25 @@ it('opens the page that an address names as soon as the plan is there', async ()
   await page.getByRole('heading', { name: 'Plans', exact: true }).waitFor()
 })
 
+it('says so when a page could not be fetched, and opens it once it can be', async () => {
+  app().expectFailedRequests()
+  const before = await app().open()
+  const script = /PlanView.*\.js/
+  await before.context().route(script, (route) => route.abort())
+  const page = await app().openBeside(before, '#/plans')
+  await heading(page).getByText('Today').waitFor()
+  const alert = page.getByRole('alert').getByText('That page could not be opened.')
+  await alert.waitFor()
+  await page.getByRole('button', { name: 'Close message' }).click()
+  await alert.waitFor({ state: 'detached' })
+  await tabs(page).getByRole('link', { name: 'Plans' }).click()
+  await alert.waitFor()
+  await page.context().unroute(script)
+  await tabs(page).getByRole('link', { name: 'Plans' }).click()
+  await heading(page).getByText('Plans').waitFor()
+  await alert.waitFor({ state: 'detached' })
+})
+
 it('speaks in every window the language that was chosen in one, and keeps it', async () => {
   const page = await app().open('#/account')
   const beside = await app().openBeside(page)

@@ -75,6 +75,11 @@ describe('parsing quickly gives what the schema gives', () => {
       [{ a: 1, c: 2 }, { a: 1, b: undefined }, { b: 'b' }, []],
     ],
     ['strict object', z.strictObject({ a: z.unknown() }), [{ a: 1 }, {}, { a: undefined }, { a: 1, b: 1 }]],
+    [
+      'object with names that every object knows',
+      z.object({ constructor: z.unknown(), more: z.record(z.string(), z.number()).optional() }),
+      [{}, JSON.parse('{ "constructor": 1, "__proto__": 2, "more": { "toString": 3, "__proto__": 4 } }')],
+    ],
     ['loose object', z.looseObject({ a: trimmed }), [{ a: ' a', b: 2 }]],
     [
       'object with other fields',

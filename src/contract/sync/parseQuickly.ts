@@ -123,6 +123,6 @@ function objectParser(shape: z.core.$ZodShape, askZod: Parser): Parser {
       if (result === value) result = { ...value }
       result[key] = parsed
     }
-    return found === fields.size || needed.every((key) => key in value) ? result : askZod(value)
+    return found === fields.size || needed.every((key) => Object.hasOwn(value, key)) ? result : askZod(value)
   }
 }

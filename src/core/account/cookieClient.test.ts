@@ -9,6 +9,7 @@ const another = { ...mine, account: { ...mine.account, id: 'another' } }
 
 const leaveAccount = vi.fn()
 const sent = vi.fn()
+const read = vi.fn()
 let signedIn: object
 let refusal: number
 let client: CookieClient
@@ -18,7 +19,10 @@ beforeEach(() => {
   signedIn = mine
   refusal = 404
   vi.stubGlobal('fetch', async (url: string, { body }: RequestInit) => {
-    if (url.includes('companion.php')) return Response.json({ ok: true, data: signedIn })
+    if (url.includes('companion.php')) {
+      read()
+      return Response.json({ ok: true, data: signedIn })
+    }
     sent(body)
     return Response.json({ ok: false, error: 'No.' }, { status: refusal })
   })
@@ -47,4 +51,11 @@ it('does not give up a command because the session has ended', async () => {
   signedIn = {}
   refusal = 401
   await expect(client.appendPlanItemEvent(command)).rejects.toMatchObject({ code: 'temporarily_unavailable' })
+})
+
+it('does not keep the person waiting for another answer from a server that gives none', async () => {
+  await client.loadBootstrap()
+  refusal = 503
+  await expect(client.appendPlanItemEvent(command)).rejects.toMatchObject({ code: 'temporarily_unavailable' })
+  expect(read).toHaveBeenCalledOnce()
 })

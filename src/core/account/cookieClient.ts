@@ -39,7 +39,8 @@ export class CookieClient extends CompanionRepository {
     try {
       return await super.appendPlanItemEvent(command)
     } catch (error) {
-      await this.confirmAccount()
+      const isRefusal = !(error instanceof CompanionRepositoryError && error.code === 'temporarily_unavailable')
+      if (isRefusal) await this.confirmAccount()
       throw error
     }
   }

@@ -2,7 +2,7 @@ import type { CompanionSnapshot } from '@/contract/sync/snapshot'
 
 const checked = new WeakSet<CompanionSnapshot>()
 
-/** Marks what a schema has just made. A snapshot is never changed in place, so it need not be checked again. */
+/** Marks what a schema has made. A snapshot is never changed in place, so it need not be checked again. */
 export function markChecked(snapshot: CompanionSnapshot): CompanionSnapshot {
   checked.add(snapshot)
   return snapshot

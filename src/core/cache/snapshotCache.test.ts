@@ -89,7 +89,7 @@ describe('SnapshotCache', () => {
 
   it('sets aside and reports once what it cannot read, until a version of the app can', async () => {
     const report = vi.spyOn(appBetaErrorReports, 'report')
-    const later = { ...command, eventType: 'postponed' }
+    const later = { ...command, clientMutationId: 'of a later version', eventType: 'postponed' }
     const { exercises: _exercises, exerciseCategories: _categories, ...bootstrap } = snapshot
     const changes = { pendingCommands: [later, command], confirmationIssues: [{ kind: 'odd' }, issue] }
     await entries({ [key]: { cacheVersion: 2, bootstrap, accountId: '1', ...changes } })
@@ -149,6 +149,29 @@ describe('SnapshotCache', () => {
     expect(await new SnapshotCache(key, true, api).load()).toEqual(record(snapshot, [command]))
     expect(await entries()).not.toContain('active-account')
     expect(await new SnapshotCache(key, false, api).load()).toEqual(record(snapshot, [command]))
+  })
+
+  it('keeps the catalogue that an older app has stored inside the snapshot', async () => {
+    await entries({ [key]: record() })
+    const cache = new SnapshotCache(key, false, api)
+    expect(await cache.load()).toEqual(record())
+    await cache.save(record())
+    expect(await cache.load()).toEqual(record())
+  })
+
+  it('looks again only at what another build has stored', async () => {
+    vi.stubEnv('PROD', true)
+    vi.resetModules()
+    const released = await import('./snapshotCache')
+    const cache = new released.SnapshotCache(key, false, api)
+    await cache.save(record())
+    const { exercises: _exercises, exerciseCategories: _categories, ...bootstrap } = snapshot
+    const own = { ...Object(await stored(key)), bootstrap: { ...bootstrap, plans: [] } }
+    await entries({ [key]: own })
+    expect((await cache.load())?.bootstrap?.plans).toEqual([])
+    await entries({ [key]: { ...own, checkedBy: 'another build' } })
+    expect((await cache.load())?.bootstrap).toBeNull()
+    vi.unstubAllEnvs()
   })
 
   it('saves nothing once retired, but still clears', async () => {

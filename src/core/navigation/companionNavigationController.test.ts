@@ -49,6 +49,7 @@ function open(known = [meal, training, breathing]) {
     itemsForDay: () => items,
     showNotice,
     resume,
+    messages: { showError: () => () => undefined },
   }
   const router = createTestRouter()
   const navigation = new CompanionNavigationController(router, store)

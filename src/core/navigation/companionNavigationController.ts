@@ -38,6 +38,7 @@ interface PlanStore {
   itemsForDay(day: PlanDay): readonly LinkedItem[]
   showNotice(text: string): void
   resume(): Promise<void>
+  readonly messages: { showError(text: string): () => void }
 }
 
 export const CompanionNavigation: InjectionKey<CompanionNavigationController> = Symbol('CompanionNavigation')
@@ -54,6 +55,8 @@ export class CompanionNavigationController {
   private readonly awaitedEntries = ref(0)
   /** True while a linked entry waits for fresh data. */
   readonly awaitingEntry = computed(() => this.awaitedEntries.value > 0)
+  /** Clears what was said about a page that could not be opened. */
+  private clearFailure: () => void = () => undefined
 
   constructor(
     private readonly router: Router,
@@ -67,7 +70,11 @@ export class CompanionNavigationController {
   install(): () => void {
     const removers = [
       this.screens.install(),
-      this.router.afterEach((to) => void this.focusRouteTarget(to)),
+      this.router.onError(() => void this.showFailure()),
+      this.router.afterEach((to) => {
+        this.clearFailure()
+        void this.focusRouteTarget(to)
+      }),
       watch(
         () => this.store.state.ready,
         (ready) => {
@@ -167,6 +174,12 @@ export class CompanionNavigationController {
     if (this.router.currentRoute.value.fullPath !== route.fullPath) return
     const element = document.getElementById(elementId)
     if (element) revealAndFocus(element).scrollIntoView({ block: 'center', behavior: 'smooth' })
+  }
+
+  /** The script of a page may be out of reach. The person stays where they are, or sees today if they only just came. */
+  private async showFailure(): Promise<void> {
+    if (this.router.currentRoute.value.matched.length === 0) await this.router.replace('/current')
+    this.clearFailure = this.store.messages.showError(text('mobile.feedback.pageFailed'))
   }
 
   private async openWorkspaceEntry(route: string): Promise<void> {

@@ -6,6 +6,8 @@ export const mobile: MessageTree = {
     planChanged:
       'Dieser Planschritt wurde an anderer Stelle geändert. Prüfe den aktuellen Stand, bevor du es erneut versuchst.',
     loadFailed: 'Deine Daten konnten nicht geladen werden. Prüfe deine Verbindung und versuche es erneut.',
+    pageFailed:
+      'Die Seite ließ sich nicht öffnen. Prüfe deine Verbindung und versuche es erneut. Hilft das nicht, lade die App neu.',
     goalFailed: 'Dein Ziel konnte nicht geändert werden und bleibt, wie es war. Versuche es erneut.',
     localeFailed: 'Die Sprache konnte nicht gespeichert werden. Versuche es erneut.',
     remindersEnabled: 'Erinnerungen sind eingeschaltet.',

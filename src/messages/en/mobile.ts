@@ -5,6 +5,8 @@ export const mobile: MessageTree = {
     planUnavailable: 'This plan step can no longer be confirmed.',
     planChanged: 'This plan step was changed elsewhere. Check how it stands now before you try again.',
     loadFailed: 'Your data could not be loaded. Check your connection and try again.',
+    pageFailed:
+      'That page could not be opened. Check your connection and try again. If that doesn’t help, reload the app.',
     goalFailed: 'Your goal could not be updated and stays as it was. Try again.',
     localeFailed: 'The language could not be saved. Try again.',
     remindersEnabled: 'Reminders are on.',

@@ -1,0 +1,28 @@
+import { expect, it, vi } from 'vitest'
+import { createMemoryHistory, createRouter } from 'vue-router'
+import { fetchLazyPages } from './lazyPages'
+
+it('gets every page ahead of time that loads on demand, also after one that can’t be had', async () => {
+  vi.useFakeTimers()
+  const page = { render: () => null }
+  const lost = vi.fn(() => Promise.reject(new Error('The connection was lost.')))
+  const plans = vi.fn(async () => page)
+  const router = createRouter({
+    history: createMemoryHistory(),
+    routes: [
+      { path: '/', component: page },
+      { path: '/lost', component: lost },
+      { path: '/plans', component: plans },
+    ],
+  })
+  const callOff = fetchLazyPages(router)
+  callOff()
+  await vi.runAllTimersAsync()
+  expect(lost).not.toHaveBeenCalled()
+
+  fetchLazyPages(router)
+  await vi.runAllTimersAsync()
+  expect(lost).toHaveBeenCalledOnce()
+  expect(plans).toHaveBeenCalledOnce()
+  vi.useRealTimers()
+})

@@ -62,6 +62,12 @@ it('takes a person through a day: one meal eaten, one left out, one put back, a 
   await expect.poll(() => linked.evaluate((card) => card === document.activeElement)).toBe(true)
 })
 
+it('unfolds the entry that a link to the home screen names', async () => {
+  const folded = mealsOfToday(app().service.service)[1]
+  const page = await app().open(`#/current?item=${folded.id}`)
+  await page.locator(`#plan-item-${folded.id}:focus`).waitFor()
+})
+
 it('confirms a training from its card and from the page of the workout', async () => {
   const { timezone } = workspace().person()
   const today = dayOf(workspace().now, timezone)

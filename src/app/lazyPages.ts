@@ -1,6 +1,6 @@
 import type { Router } from 'vue-router'
 
-const pause = 3000
+const pause = 1000
 
 /**
  * Once the first screen is at rest, gets the pages that load on demand: the next tap then opens one at once, and a

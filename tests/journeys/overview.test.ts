@@ -143,6 +143,20 @@ it('finds an entry of last month, and finds it without the service as well', asy
   await found.waitFor()
 })
 
+it('leads back to the place in a long timeline', async () => {
+  const page = await app().open('#/timeline?type=nutrition')
+  const entries = page.locator('.timeline-entry')
+  const scrolled = () => page.evaluate(() => scrollY)
+  await entries.nth(199).waitFor()
+  await entries.nth(150).locator('summary').click()
+  const place = await scrolled()
+  expect(place).toBeGreaterThan(5000)
+  await page.getByRole('link', { name: 'Plans' }).click()
+  await page.getByRole('heading', { name: 'Plans' }).waitFor()
+  await page.goBack()
+  await expect.poll(scrolled).toBe(place)
+})
+
 // An entry is named by its title; the rest of its row describes it.
 const isDescribed = (fault: string) => /^label-content-name-mismatch: <summary[^>]* aria-describedby=/.test(fault)
 

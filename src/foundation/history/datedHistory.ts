@@ -88,7 +88,16 @@ export class DatedHistory<Item extends object> {
     return [...groups].map(([key, days]) => {
       const items = days.flatMap((day) => day.items)
       const valueTotal = items.reduce((total, item) => total + this.valueFor(item), 0)
-      return { key, label: labelOf(key), itemCount: items.length, valueTotal, days }
+      return {
+        key,
+        // Written only when shown, like the labels of the days.
+        get label() {
+          return labelOf(key)
+        },
+        itemCount: items.length,
+        valueTotal,
+        days,
+      }
     })
   }
 

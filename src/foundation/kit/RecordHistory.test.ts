@@ -1,7 +1,7 @@
 // @vitest-environment happy-dom
 import { flushPromises, mount } from '@vue/test-utils'
 import { h } from 'vue'
-import { expect, it } from 'vitest'
+import { afterEach, expect, it, vi } from 'vitest'
 import type { HistoryPage } from '@/contract/reads/historyPage'
 import { Formatter } from '@/foundation/formatting/formatter'
 import { DatedHistory } from '@/foundation/history/datedHistory'
@@ -21,8 +21,22 @@ const shared = { now, timeZone: 'UTC', title: 'History', emptyText: 'Nothing yet
 const page = (...items: HistoryItem[]): HistoryPage<HistoryItem> => ({ items, total: items.length, next: 'older' })
 const item = ({ item: shown }: { item: HistoryItem }) => h('i', String(shown.id))
 
+const historyOf = (records: HistoryItem[]) =>
+  new DatedHistory(records, ({ occurredAt }) => occurredAt, 'UTC', now, formatting)
+const foldedDays = {
+  pastWeeksLabel: 'Weeks',
+  olderMonthsLabel: 'Months',
+  itemKey: ({ id }: HistoryItem) => id,
+  collapseDays: true,
+  lazy: true,
+}
+
 const idsIn = (wrapper: { findAll(selector: string): { text(): string }[] }) =>
   wrapper.findAll('i').map((element) => Number(element.text()))
+
+afterEach(() => {
+  vi.useRealTimers()
+})
 
 it('hides itself only once it is known to be empty', async () => {
   const empty = mount(RecordHistory, { props: { ...shared, read: async () => page(), hideEmpty: true } })
@@ -69,25 +83,9 @@ it('lists the session of a link once, from the snapshot before it is read', asyn
 })
 
 it('opens days by their rule until the person decides, and again for another record to reveal', async () => {
-  const days = ['2024-03-20', '2024-03-18', '2024-01-05']
-  const historyOf = () =>
-    new DatedHistory(
-      days.map((day, id) => record(id, day)),
-      ({ occurredAt }) => occurredAt,
-      'UTC',
-      now,
-      formatting,
-    )
+  const history = () => historyOf(['2024-03-20', '2024-03-18', '2024-01-05'].map((day, id) => record(id, day)))
   const groups = mount(DatedHistoryGroups<HistoryItem>, {
-    props: {
-      history: historyOf(),
-      pastWeeksLabel: 'Weeks',
-      olderMonthsLabel: 'Months',
-      itemKey: ({ id }: HistoryItem) => id,
-      dayIsOpen: ({ key }: { key: string }) => key === '2024-03-18',
-      collapseDays: true,
-      lazy: true,
-    },
+    props: { ...foldedDays, history: history(), dayIsOpen: ({ key }: { key: string }) => key === '2024-03-18' },
     slots: { item },
   })
   expect(idsIn(groups)).toEqual([1])
@@ -98,10 +96,35 @@ it('opens days by their rule until the person decides, and again for another rec
     await day.trigger('toggle')
   }
   expect(idsIn(groups)).toEqual([0])
-  await groups.setProps({ history: historyOf() })
+  await groups.setProps({ history: history() })
   expect(idsIn(groups)).toEqual([0])
   await groups.setProps({ earlierRevealKey: 'another' })
   expect(idsIn(groups)).toEqual([1])
   await groups.setProps({ lazy: false })
   expect(idsIn(groups)).toEqual([0, 1, 2])
+})
+
+it('builds a long history from the top on, so that nothing moves that is already there', async () => {
+  vi.useFakeTimers()
+  const days = ['2024-03-20', '2024-03-18', '2024-03-05', '2024-01-05']
+  const records = Array.from({ length: 100 }, (_, id) => record(id, days[Math.floor(id / 25)] ?? ''))
+  const groups = mount(DatedHistoryGroups<HistoryItem>, {
+    props: {
+      ...foldedDays,
+      history: historyOf(records),
+      dayIsOpen: () => true,
+      groupIsOpen: () => true,
+      gradual: true,
+    },
+    slots: { item },
+  })
+  const built = [groups.text()]
+  expect(idsIn(groups).length).toBeLessThan(20)
+  while (idsIn(groups).length < 100 && built.length < 100) {
+    await vi.advanceTimersByTimeAsync(100)
+    built.push(groups.text())
+  }
+  expect(idsIn(groups)).toEqual(records.map(({ id }) => id))
+  const whole = groups.text()
+  expect(built.filter((text) => !whole.startsWith(text))).toEqual([])
 })

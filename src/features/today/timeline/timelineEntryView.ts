@@ -29,8 +29,15 @@ export function timelineEntryView(entry: TimelineEntry, formatting: Formatter): 
     summary: change.detail ?? '',
     summaryMeta: change.meta,
     actionLabel: formatting.text(changeActionLabelKey(entry)),
-    details: detail.detailChanges,
-    intakeItems: detail.intakeItems,
-    confidenceExplanation: detail.confidenceExplanation,
+    // Written only when the entry is opened; most entries of a long list stay closed.
+    get details() {
+      return detail.detailChanges
+    },
+    get intakeItems() {
+      return detail.intakeItems
+    },
+    get confidenceExplanation() {
+      return detail.confidenceExplanation
+    },
   }
 }

@@ -47,6 +47,25 @@ const shownTitles = (page: Page) =>
 describe('in a browser', () => {
   const app = useApp()
 
+  it('a start does not ask for what was allowed long ago, not even for a moment', async () => {
+    const page = await app().open('', { permissions: ['notifications'] })
+    await page.locator('article').first().waitFor()
+    await page.addInitScript(
+      (offer) => {
+        const look = () => {
+          if (document.body.textContent.includes(offer)) Reflect.set(globalThis, 'hasAsked', true)
+          requestAnimationFrame(look)
+        }
+        requestAnimationFrame(look)
+      },
+      textOf('en', 'mobile.notifications.settings.turnOn'),
+    )
+    await page.reload()
+    await page.locator('article').first().waitFor()
+    await page.waitForLoadState('load')
+    expect(await page.evaluate(() => Reflect.has(globalThis, 'hasAsked'))).toBe(false)
+  })
+
   it('reminders are allowed, kept out of quiet hours, shown when they are due, and lead to their step', async () => {
     // The tests run late in the evening.
     const step = planStep(app(), 30)

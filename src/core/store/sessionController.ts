@@ -147,6 +147,8 @@ export class SessionController {
 
   private async initializeSession(): Promise<void> {
     const { repository, cache, network, state, confirmations, notifications, persist } = this.dependencies
+    // Known before the first screen, or that would ask for a permission which the person gave long ago.
+    const permissionKnown = notifications.initialize()
     // Without its database the app still works as long as the server answers.
     const stored = await cache.load().catch(() => null)
     this.unreadChanges = !stored
@@ -165,7 +167,7 @@ export class SessionController {
       this.acceptedAt = Date.now()
       if (this.unreadChanges) await this.takeUnreadChanges().catch(() => undefined)
     }
-    await notifications.initialize()
+    await permissionKnown
     this.watchNetwork()
     await persist().catch(() => undefined)
     if (!cached && state.connected) await confirmations.flush()

@@ -23,6 +23,11 @@ export interface TestServiceOptions {
   checkAnswers?: boolean
 }
 
+/** What a process would find that starts after the one that uses the file was killed. */
+export function copyDatabase(file: string, copy: string): void {
+  for (const part of ['', '-wal']) copyFileSync(file + part, copy + part)
+}
+
 /** A running service with the demo accounts, which checks every answer and can be told to fail. */
 export class TestService {
   /** Decides what happens to the next requests; see `Faults`. */
@@ -86,7 +91,7 @@ export class TestService {
   async restart(): Promise<TestService> {
     const { path } = this.service.database
     const left = `${path}+`
-    for (const part of ['', '-wal']) copyFileSync(path + part, left + part)
+    copyDatabase(path, left)
     await this.close()
     return TestService.start({ ...this.options, database: left, port: Number(new URL(this.address).port) })
   }

@@ -13,9 +13,10 @@ import { SnapshotCache } from '@/core/cache/snapshotCache'
 import { CompanionRepository } from '@/core/client/companionRepository'
 import { planItemKind, planKind } from '../../../service/plans/plans'
 import { Service } from '../../../service/service'
+import { copyDatabase } from '../../../service/testService'
 import { CompanionStore } from './companionStore'
 import { phoneStandIns } from './phoneStandIns'
-import { copyDatabase, type NetworkFault, SimulatedServer } from './simulatedServer'
+import { type NetworkFault, SimulatedServer } from './simulatedServer'
 import { SimulatedTime } from './simulatedTime'
 
 // The library of exercises has no part in this, and would take most of the time.

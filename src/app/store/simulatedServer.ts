@@ -1,4 +1,3 @@
-import { copyFileSync } from 'node:fs'
 import type { PlanItem } from '@/contract/sync/planItem'
 import { PlanItemEventSchema, PlanItemStateSchema } from '@/contract/sync/planItemEvent'
 import type { Accounts } from '../../../service/accounts'
@@ -6,6 +5,7 @@ import { endpoints } from '../../../service/endpoints'
 import { plansInSnapshot } from '../../../service/plans/planSnapshot'
 import { Refusal } from '../../../service/refusal'
 import { Service } from '../../../service/service'
+import { copyDatabase } from '../../../service/testService'
 import type { SimulatedTime } from './simulatedTime'
 
 export type NetworkFault = 'lose-request' | 'lose-answer' | 'break-answer' | 'delay' | 'double' | 'overload'
@@ -13,11 +13,6 @@ export type NetworkFault = 'lose-request' | 'lose-answer' | 'break-answer' | 'de
 interface Answer {
   status: number
   body: { ok: boolean; data?: unknown; error?: string; code?: string | undefined }
-}
-
-/** What a process would find that starts after the one that uses the file was killed. */
-export function copyDatabase(file: string, copy: string): void {
-  for (const part of ['', '-wal']) copyFileSync(file + part, copy + part)
 }
 
 function openService(file: string): Service {

@@ -95,7 +95,7 @@ export const routes: readonly RouteRecordRaw[] = [
   },
   {
     path: '/explanations/:topic',
-    component: () => import('@/foundation/kit/ExplanationsView.vue'),
+    component: () => import('@/foundation/kit/explanations/ExplanationsView.vue'),
     props: ({ params }) => ({ topic: String(params.topic), text }),
     meta: { tab: 'more', parent: '/movement' },
   },

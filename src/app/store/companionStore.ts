@@ -31,7 +31,7 @@ import {
 } from '@/features/recording/recordedEditors'
 import { NotificationController } from '@/features/today/notifications/notificationController'
 import type { NotificationGateway } from '@/features/today/notifications/notificationGateway'
-import { RemovalController, removalNeedsConfirmation } from '@/foundation/kit/removalController'
+import { RemovalController, removalNeedsConfirmation } from '@/foundation/kit/feedback/removalController'
 import { removePlanItems, removeTarget, type SnapshotRemoval } from './snapshotRemoval'
 import { StoreWrites } from './storeWrites'
 

@@ -1,6 +1,6 @@
 import type { RouteLocationRaw, Router } from 'vue-router'
-import type { NavigationIconName } from '@/foundation/kit/navigationIcons'
-import type { ToneDomain } from '@/foundation/kit/toneDomain'
+import type { NavigationIconName } from '@/foundation/kit/icons/navigationIcons'
+import type { ToneDomain } from '@/foundation/kit/layout/toneDomain'
 
 interface AppSection {
   readonly to: string

@@ -1,6 +1,6 @@
 import { type FieldValue, FieldValueKind } from '@/contract/exercises/exerciseFields'
 import { isSetFilled } from '@/contract/workouts/setEntry'
-import { normaliseSetRole } from '@/foundation/kit/setRoleLabels'
+import { normaliseSetRole } from './fields/setRoleLabels'
 import { setRoleField, withSetRole } from './setRole'
 
 /** What the person has typed, by the code of the field. */

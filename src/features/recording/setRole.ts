@@ -1,7 +1,7 @@
 import type { FieldValue } from '@/contract/exercises/exerciseFields'
 import { SetRole } from '@/contract/workouts/setEntry'
 import type { TextFunction } from '@/foundation/formatting/textFunction'
-import { isKnownSetRole, normaliseSetRole, setRoleLabelKeys } from '@/foundation/kit/setRoleLabels'
+import { isKnownSetRole, normaliseSetRole, setRoleLabelKeys } from './fields/setRoleLabels'
 
 export const setRoleField = 'set_role'
 

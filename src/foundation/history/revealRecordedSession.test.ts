@@ -2,7 +2,7 @@
 import { mount } from '@vue/test-utils'
 import { h } from 'vue'
 import { beforeEach, expect, it, vi } from 'vitest'
-import HistoryRecord from '@/foundation/kit/HistoryRecord.vue'
+import HistoryRecord from '../kit/history/HistoryRecord.vue'
 import { revealRecordedSession } from './revealRecordedSession'
 
 beforeEach(() => {

@@ -1,5 +1,5 @@
 import type { Component } from 'vue'
-import type { OverviewCardCode } from '../overview/overviewCardRegistry'
+import type { OverviewCardCode } from './overviewCardRegistry'
 import BodyContextCard from './BodyContextCard.vue'
 import CareCard from './CareCard.vue'
 import GoalsSummaryCard from './GoalsSummaryCard.vue'

@@ -1,7 +1,7 @@
 import { computed } from 'vue'
 import { useCompanionStore } from '@/core/store/companionStoreKey'
-import { type OverviewCardChoice, overviewCardChoices } from '../overview/overviewCardRegistry'
-import { hasTrainingStatusCard, isTrainingStatusCard } from '../overview/trainingStatusCards'
+import { type OverviewCardChoice, overviewCardChoices } from './overviewCardRegistry'
+import { hasTrainingStatusCard, isTrainingStatusCard } from '@/features/insights/status/trainingStatusCards'
 import {
   energyBalanceFacts,
   hasHomeContent,

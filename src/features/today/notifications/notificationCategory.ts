@@ -1,5 +1,5 @@
 import type { NotificationKind } from '@/contract/sync/notifications'
-import { ToneDomain } from '@/foundation/kit/toneDomain'
+import { ToneDomain } from '@/foundation/kit/layout/toneDomain'
 
 const categories: Readonly<Partial<Record<NotificationKind, ToneDomain>>> = {
   cycle_prediction: ToneDomain.Cycle,

@@ -1,4 +1,4 @@
-import { type DeviceStorage, deviceStorage } from '../overview/deviceStorage'
+import { type DeviceStorage, deviceStorage } from '@/foundation/storage/deviceStorage'
 import { dismissedNotificationSetupKeys } from './dismissedNotificationSetupKeys'
 
 export interface NotificationSetupSituation {

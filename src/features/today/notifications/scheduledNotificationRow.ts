@@ -2,7 +2,7 @@ import type { DeliveryIntent } from '@/contract/sync/notifications'
 import { notificationActionLabelKeys, notificationKindLabelKeys } from '@/core/locale/notificationLabels'
 import { compareInstants, type DateValue } from '@/foundation/dates/instants'
 import type { TextFunction } from '@/foundation/formatting/textFunction'
-import { toneClass } from '@/foundation/kit/toneDomain'
+import { toneClass } from '@/foundation/kit/layout/toneDomain'
 import { notificationCategory } from './notificationCategory'
 import { notificationDestinationAction } from './notificationDestinationAction'
 

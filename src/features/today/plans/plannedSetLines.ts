@@ -3,7 +3,7 @@ import { FieldScope } from '@/contract/exercises/exerciseFields'
 import type { Prescription, PrescriptionEntry } from '@/contract/exercises/prescription'
 import { FieldDisplay, fieldDisplayStyle } from '@/foundation/formatting/fieldDisplay'
 import type { Formatter } from '@/foundation/formatting/formatter'
-import { isKnownSetRole, setRoleLabelKeys } from '@/foundation/kit/setRoleLabels'
+import { isKnownSetRole, setRoleLabelKeys } from '@/features/recording/fields/setRoleLabels'
 import { exerciseIdentity } from '@/foundation/strength/exerciseProgressProfile'
 
 type PlannedExerciseDefinition = Pick<ExerciseDefinition, 'code' | 'categoryCode' | 'schema'>

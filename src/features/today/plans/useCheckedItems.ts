@@ -1,5 +1,5 @@
 import { type Ref, shallowRef, watch } from 'vue'
-import { deviceStorage } from '../overview/deviceStorage'
+import { deviceStorage } from '@/foundation/storage/deviceStorage'
 
 function storedItems(key: string): ReadonlySet<string> {
   try {

@@ -1,7 +1,7 @@
 import { TimelineCategory, TimelineHighlights, timelineCategories } from '@/contract/reads/timeline'
 import type { TextFunction } from '@/foundation/formatting/textFunction'
-import type { NavigationIconName } from '@/foundation/kit/navigationIcons'
-import { toneClass, ToneDomain } from '@/foundation/kit/toneDomain'
+import type { NavigationIconName } from '@/foundation/kit/icons/navigationIcons'
+import { toneClass, ToneDomain } from '@/foundation/kit/layout/toneDomain'
 
 const categoryIcons: Readonly<Record<TimelineCategory, NavigationIconName>> = {
   nutrition: 'nutrition',

@@ -8,9 +8,9 @@ import {
   plansTextKey,
 } from '@/features/today/plans/planSessionStatus'
 import type { Formatter } from '@/foundation/formatting/formatter'
-import type { NavigationIconName } from '@/foundation/kit/navigationIcons'
-import { recordSourceInfo } from '@/foundation/kit/recordSourceInfo'
-import { planItemDomain, toneClass, ToneDomain } from '@/foundation/kit/toneDomain'
+import type { NavigationIconName } from '@/foundation/kit/icons/navigationIcons'
+import { recordSourceInfo } from '@/foundation/kit/icons/recordSourceInfo'
+import { planItemDomain, toneClass, ToneDomain } from '@/foundation/kit/layout/toneDomain'
 import { formatMinutes } from '@/foundation/units/formatMinutes'
 
 export interface WeekBar {

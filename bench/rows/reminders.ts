@@ -1,6 +1,6 @@
 import type { DeliveryIntent, NotificationPreferences } from '@/contract/sync/notifications'
-import { ReminderReconciler } from '@/features/today/notifications/reminderReconciler'
-import { WebNotificationGateway } from '@/features/today/notifications/webNotificationGateway'
+import { ReminderReconciler } from '@/features/today/notifications/delivery/reminderReconciler'
+import { WebNotificationGateway } from '@/features/today/notifications/delivery/webNotificationGateway'
 import { type Cost, timeOf } from '../cost'
 
 const preferences: NotificationPreferences = {

@@ -1,7 +1,7 @@
 import type { RouteRecordRaw } from 'vue-router'
 import { text } from '@/core/locale/textAccess'
 import '@/core/navigation/routeMeta'
-import CurrentView from '@/features/today/CurrentView.vue'
+import CurrentView from '@/features/today/home/CurrentView.vue'
 
 export const routes: readonly RouteRecordRaw[] = [
   { path: '/', redirect: '/current' },
@@ -9,31 +9,31 @@ export const routes: readonly RouteRecordRaw[] = [
   {
     path: '/more',
     name: 'more',
-    component: () => import('@/features/connections/MoreView.vue'),
+    component: () => import('@/features/connections/settings/MoreView.vue'),
     meta: { tab: 'more', navigation: 'root' },
   },
   {
     path: '/sign-in',
     name: 'sign-in',
-    component: () => import('@/features/connections/SignInView.vue'),
+    component: () => import('@/core/account/signIn/SignInView.vue'),
     meta: { tab: '', navigation: 'standalone' },
   },
   {
     path: '/welcome',
     name: 'welcome',
-    component: () => import('./WelcomeView.vue'),
+    component: () => import('@/features/connections/welcome/WelcomeView.vue'),
     meta: { tab: '', hideTabs: true },
   },
   {
     path: '/plans',
     name: 'plan',
-    component: () => import('@/features/today/PlanView.vue'),
+    component: () => import('@/features/today/plans/PlanView.vue'),
     meta: { tab: 'plans', navigation: 'root' },
   },
   {
     path: '/plans/recipes/:recipeId',
     name: 'recipe',
-    component: () => import('@/features/today/PlanView.vue'),
+    component: () => import('@/features/today/plans/PlanView.vue'),
     meta: { tab: 'plans', parent: '/plans' },
   },
   {
@@ -48,25 +48,25 @@ export const routes: readonly RouteRecordRaw[] = [
   {
     path: '/plan-items/:planItemId/workout',
     name: 'plan-item-workout',
-    component: () => import('@/features/today/WorkoutView.vue'),
+    component: () => import('@/features/today/plans/WorkoutView.vue'),
     meta: { tab: 'plans', parent: ({ params }) => ({ path: '/plans', query: { item: String(params.planItemId) } }) },
   },
   {
     path: '/shopping',
     name: 'shopping',
-    component: () => import('@/features/today/ShoppingView.vue'),
+    component: () => import('@/features/today/shopping/ShoppingView.vue'),
     meta: { tab: 'plans', parent: '/plans' },
   },
   {
     path: '/notifications',
     name: 'notifications',
-    component: () => import('@/features/today/NotificationsView.vue'),
+    component: () => import('@/features/today/notifications/NotificationsView.vue'),
     meta: { tab: '', ownTab: true, parent: '/current' },
   },
   {
     path: '/notifications/settings',
     name: 'notification-settings',
-    component: () => import('@/features/today/NotificationSettingsView.vue'),
+    component: () => import('@/features/today/notifications/NotificationSettingsView.vue'),
     meta: { tab: 'more', parent: '/notifications' },
   },
   {
@@ -90,7 +90,7 @@ export const routes: readonly RouteRecordRaw[] = [
   {
     path: '/account',
     name: 'settings',
-    component: () => import('@/features/connections/SettingsView.vue'),
+    component: () => import('@/features/connections/settings/SettingsView.vue'),
     meta: { tab: 'more', parent: '/more' },
   },
   {

@@ -1,7 +1,7 @@
 import { afterAll, beforeAll, describe, expect, it } from 'vitest'
 import { CompanionRepository } from '@/core/client/companionRepository'
-import { SocialController } from '@/features/social/socialController'
-import { SocialIdentityDraft } from '@/features/social/socialIdentityDraft'
+import { SocialController } from '@/features/social/host/socialController'
+import { SocialIdentityDraft } from '@/features/social/people/socialIdentityDraft'
 import { TestService } from '../../service/testService'
 
 describe('the social profile', () => {

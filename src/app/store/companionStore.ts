@@ -18,19 +18,19 @@ import { type ConfirmationState, PlanItemConfirmations } from '@/core/store/plan
 import type { RefreshPolicy } from '@/core/store/refreshMutationQueue'
 import { RoutinesCache } from '@/core/store/routinesCache'
 import { SessionController } from '@/core/store/sessionController'
-import { ConnectionsController } from '@/features/connections/connectionsController'
-import { HealthController } from '@/features/connections/healthController'
-import type { HealthSource } from '@/features/connections/healthSource'
-import { FavoritesStore } from '@/features/library/favoritesStore'
-import { createRecordCelebration } from '@/features/recording/recordCelebration'
-import type { RecordedEditCommand, RecordedEditResult, RecordId } from '@/features/recording/recordedEditor'
+import { ConnectionsController } from '@/features/connections/sources/connectionsController'
+import { HealthController } from '@/features/connections/sources/healthController'
+import type { HealthSource } from '@/features/connections/sources/healthSource'
+import { FavoritesStore } from '@/features/library/browse/favoritesStore'
+import { createRecordCelebration } from '@/features/recording/recorded/recordCelebration'
+import type { RecordedEditCommand, RecordedEditResult, RecordId } from '@/features/recording/recorded/recordedEditor'
 import {
   createRecordedExerciseEditor,
   createRecordedMealEditor,
   createRecordedSessionEditor,
-} from '@/features/recording/recordedEditors'
-import { NotificationController } from '@/features/today/notifications/notificationController'
-import type { NotificationGateway } from '@/features/today/notifications/notificationGateway'
+} from '@/features/recording/recorded/recordedEditors'
+import { NotificationController } from '@/features/today/notifications/delivery/notificationController'
+import type { NotificationGateway } from '@/features/today/notifications/delivery/notificationGateway'
 import { RemovalController, removalNeedsConfirmation } from '@/foundation/kit/feedback/removalController'
 import { removePlanItems, removeTarget, type SnapshotRemoval } from './snapshotRemoval'
 import { StoreWrites } from './storeWrites'

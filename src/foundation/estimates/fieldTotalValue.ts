@@ -1,4 +1,4 @@
-import { finiteNumber } from './finiteNumber'
+import { finiteNumber } from '../numbers/finiteNumber'
 
 export interface FieldAmount {
   readonly fieldCode: string

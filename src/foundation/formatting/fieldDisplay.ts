@@ -1,6 +1,6 @@
 import type { ContentLanguage } from '@/contract/exercises/contentLanguage'
 import type { MeasurementPreferences } from '@/contract/exercises/measurementPreferences'
-import { exerciseProgressTraits, type ExerciseIdentity } from '@/foundation/strength/exerciseProgressProfile'
+import { exerciseProgressTraits, type ExerciseIdentity } from '../training/exerciseProgressProfile'
 import { MeasurementDisplay, measurementDisplayFor, shortLengthUnit } from '@/foundation/units/measurementDisplay'
 import { isUnitCode, unitTable } from '@/foundation/units/unit'
 

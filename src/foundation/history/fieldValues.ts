@@ -1,5 +1,5 @@
 import { FieldScope } from '@/contract/exercises/exerciseFields'
-import { finiteNumber } from '@/foundation/estimates/finiteNumber'
+import { finiteNumber } from '../numbers/finiteNumber'
 import type { ExerciseOccurrence, OccurrenceValue } from './exerciseHistory'
 
 type ScopedField = { readonly code: string; readonly scope: FieldScope }

@@ -1,6 +1,6 @@
 import { HangEffort } from '@/contract/hangboard/log'
 import { GuidedExerciseCode, isBreathingExercise, isMeditationExercise } from '@/contract/workouts/guidedSession'
-import type { GuidedPlan, GuidedSettings } from '@/features/climbing/guidedPlan'
+import type { GuidedPlan, GuidedSettings } from '@/features/climbing/guided/guidedPlan'
 import { breathingPatternAt } from './breathingPatterns'
 
 export const breathingMinuteOptions: readonly number[] = Object.freeze([2, 4, 6, 10])

@@ -2,7 +2,7 @@ import type { RouteLocationRaw } from 'vue-router'
 import type { GoalContribution as GoalContributionRecord } from '@/contract/records/goal'
 import type { GoalHost } from './goalHost'
 import { ProvenanceSummary } from './provenanceSummary'
-import { ValueRangeLabel } from './valueRangeLabel'
+import { ValueRangeLabel } from '@/foundation/formatting/valueRangeLabel'
 
 /** A record that counts for a goal. */
 export class GoalContribution {

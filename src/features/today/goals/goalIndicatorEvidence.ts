@@ -12,7 +12,7 @@ import { GoalContribution } from './goalContribution'
 import type { GoalHost } from './goalHost'
 import { type GoalMeasurementItem, goalMeasurementItem } from './goalMeasurementItem'
 import { RelatedPlanSummary } from './relatedPlanSummary'
-import { ValueRangeLabel } from './valueRangeLabel'
+import { ValueRangeLabel } from '@/foundation/formatting/valueRangeLabel'
 
 type IndicatorRecords = Omit<WorkspaceGoal['indicatorEvidence'][number], 'indicatorKey'>
 

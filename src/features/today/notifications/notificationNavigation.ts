@@ -5,7 +5,7 @@ import {
   socialSessionPath,
 } from '@/contract/sync/notifications'
 import type { NavigationDestination } from '@/core/navigation/navigationDestination'
-import type { NotificationTap } from './localNotification'
+import type { NotificationTap } from './delivery/localNotification'
 
 /** Where a notification leads; nowhere when it names nothing that can be opened. */
 export function notificationNavigation({

@@ -2,7 +2,7 @@ import type { WeekReview } from '@/contract/reads/weekReview'
 import type { DeliveryIntent } from '@/contract/sync/notifications'
 import type { CompanionSnapshot } from '@/contract/sync/snapshot'
 import { notificationDiscussionSubject } from '@/core/locale/notificationLabels'
-import type { AssistantSubject } from '@/features/connections/assistantDiscussion'
+import type { AssistantSubject } from '@/core/assistant/assistantDiscussion'
 import { addDays, weekStart } from '@/foundation/dates/dayKeys'
 
 /** The review that the notification speaks of, unless a later one has taken its place. */

@@ -1,5 +1,5 @@
 import type { PlanItem } from '@/contract/sync/planItem'
-import type { AssistantSubject } from '@/features/connections/assistantDiscussion'
+import type { AssistantSubject } from '@/core/assistant/assistantDiscussion'
 
 export const planDiscussionSubject = ({ id, planId, kind, stateVersion }: PlanItem): AssistantSubject => ({
   kind: 'plan',

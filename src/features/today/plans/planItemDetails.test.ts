@@ -5,7 +5,7 @@ import { snapshotFixture } from '@/contract/sync/snapshotFixture'
 import { RemovalController } from '@/foundation/kit/feedback/removalController'
 import { planItemRemovalFailure, removePlanItem } from './planItemRemoval'
 import { routineHasDetails } from './routineHasDetails'
-import { shoppingTrip } from './shoppingTrip'
+import { shoppingTrip } from '../shopping/shoppingTrip'
 
 const [item] = parseCompanionSnapshot(snapshotFixture()).items
 const workout = item?.workout

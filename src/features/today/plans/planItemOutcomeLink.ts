@@ -1,6 +1,6 @@
 import { PlanItemStatus } from '@/contract/records/vocabulary'
 import { type PlanItem, PlanItemKind } from '@/contract/sync/planItem'
-import { type LocatedSession, sessionLocation } from '@/features/library/sessionLocation'
+import { type LocatedSession, sessionLocation } from '@/features/library/exercises/sessionLocation'
 import type { TextFunction } from '@/foundation/formatting/textFunction'
 
 export interface PlanItemOutcomeLink {

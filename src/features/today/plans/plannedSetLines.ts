@@ -4,7 +4,7 @@ import type { Prescription, PrescriptionEntry } from '@/contract/exercises/presc
 import { FieldDisplay, fieldDisplayStyle } from '@/foundation/formatting/fieldDisplay'
 import type { Formatter } from '@/foundation/formatting/formatter'
 import { isKnownSetRole, setRoleLabelKeys } from '@/features/recording/fields/setRoleLabels'
-import { exerciseIdentity } from '@/foundation/strength/exerciseProgressProfile'
+import { exerciseIdentity } from '@/foundation/training/exerciseProgressProfile'
 
 type PlannedExerciseDefinition = Pick<ExerciseDefinition, 'code' | 'categoryCode' | 'schema'>
 

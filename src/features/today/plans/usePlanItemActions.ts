@@ -1,7 +1,7 @@
 import { computed } from 'vue'
 import { PlanItemStatus } from '@/contract/records/vocabulary'
 import type { PlanItem } from '@/contract/sync/planItem'
-import { useAssistantDiscussion } from '@/features/connections/assistantDiscussion'
+import { useAssistantDiscussion } from '@/core/assistant/assistantDiscussion'
 import { planItemActions } from './planItemActions'
 import { usePlanNow } from './usePlanNow'
 

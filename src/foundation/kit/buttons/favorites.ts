@@ -1,5 +1,5 @@
 import { inject, type InjectionKey } from 'vue'
-import type { FavoritesStore } from '@/features/library/favoritesStore'
+import type { FavoritesStore } from '@/features/library/browse/favoritesStore'
 
 export const favorites: InjectionKey<FavoritesStore> = Symbol('favorites')
 

@@ -4,7 +4,7 @@ import {
   type HistoryReader,
   type HistorySearchQuery,
 } from '@/foundation/history/pagedHistorySearch'
-import { Debouncer } from '@/foundation/timing/debouncer'
+import { Debouncer } from '@/foundation/async/debouncer'
 
 const typingPause = 200
 

@@ -1,0 +1,27 @@
+import { type Ref, shallowRef, onScopeDispose, watch } from 'vue'
+import { contentLanguages } from '@/contract/exercises/contentLanguage'
+import { useText } from '@/core/locale/textAccess'
+import type { WorkoutResume } from '@/features/recording/workout/workoutResume'
+import { WorkoutNotification } from '@/features/today/notifications/delivery/workoutNotification'
+import { workoutNotificationContent } from '@/features/today/notifications/delivery/workoutNotificationContent'
+import { cachedDateTimeFormat } from '@/foundation/dates/formatterCache'
+
+/** Keeps the running workout on the phone's lock screen, with a sound at the end of a rest while the app is away. */
+export function useWorkoutNotification(workout: Readonly<Ref<WorkoutResume | null>>): void {
+  const { locale, text } = useText()
+  const notification = new WorkoutNotification({ workout: text('workout.title'), rest: text('workout.rest') })
+  const hidden = shallowRef(document.hidden)
+  const follow = () => void (hidden.value = document.hidden)
+  document.addEventListener('visibilitychange', follow)
+  onScopeDispose(() => document.removeEventListener('visibilitychange', follow))
+
+  const timeOf = (instant: number) =>
+    cachedDateTimeFormat(contentLanguages[locale.value].languageTag, { hour: '2-digit', minute: '2-digit' }).format(
+      instant,
+    )
+  watch(
+    [workout, hidden],
+    () => void notification.update(workoutNotificationContent(workout.value, hidden.value, Date.now(), text, timeOf)),
+    { immediate: true },
+  )
+}

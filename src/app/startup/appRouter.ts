@@ -1,0 +1,28 @@
+import { createRouter, createWebHashHistory, type Router, type RouterScrollBehavior } from 'vue-router'
+import { focusHashTarget, stickyHeaderOffset } from '@/core/navigation/focusTarget'
+import { restoreListPosition } from '@/core/navigation/scrollMemory'
+import { routes } from '../routes'
+
+/** Where the list of sources was left. */
+let sourcesPosition: { left: number; top: number } | null = null
+
+export function createAppRouter(): Router {
+  const scrollBehavior: RouterScrollBehavior = (to, from, savedPosition) => {
+    const listPosition = restoreListPosition(router, to, from)
+    if (savedPosition) return savedPosition
+    if (listPosition) return listPosition
+    if (to.path === from.path && to.query.q !== from.query.q) return false
+    if (to.hash) {
+      focusHashTarget(to.hash)
+      return { el: to.hash, top: stickyHeaderOffset() }
+    }
+    if (to.name === from.name && (to.name === 'nutrition' || to.name === 'plan')) return false
+    if (to.name === 'sources' && sourcesPosition) return sourcesPosition
+    return { left: 0, top: 0 }
+  }
+  const router: Router = createRouter({ history: createWebHashHistory(), routes, scrollBehavior })
+  router.beforeEach((to, from) => {
+    if (from.name === 'sources' && to.name !== 'sources') sourcesPosition = { left: scrollX, top: scrollY }
+  })
+  return router
+}

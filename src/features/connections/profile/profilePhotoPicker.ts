@@ -1,0 +1,199 @@
+import { ActionSheet, ActionSheetButtonStyle } from '@capacitor/action-sheet'
+import { readonly, shallowRef } from 'vue'
+import { z } from 'zod'
+import {
+  cameraErrorCode,
+  isCameraCancelled,
+  pendingProfilePhotoKey,
+  pendingProfilePhotoLifetimeMs,
+  profilePhotoCameraOptions,
+} from '@/core/native/camera'
+import { PhotoSelectionError } from '@/features/social/people/photoSelectionError'
+import type { PhotoPickerPort } from '@/features/social/host/socialHost'
+import type { TextFunction } from '@/foundation/formatting/textFunction'
+import { fetchPickedPhoto, type PickedPhoto, pickPhoto } from './photoCapture'
+
+const PendingSchema = z.object({
+  account: z.string(),
+  method: z.enum(['takePhoto', 'chooseFromGallery']),
+  id: z.string(),
+  createdAt: z.number(),
+})
+export type PendingPhotoSelection = z.infer<typeof PendingSchema>
+
+/** What the phone hands over when it had to end the app while the camera was open. */
+export interface RestoredPluginResult {
+  pluginId: string
+  methodName: string
+  success: boolean
+  data?: unknown
+  error?: { message: string }
+}
+
+/** How the camera plugin names the two ways in a restored result, and where the photo lies in it. */
+const restoredResults = {
+  takePhoto: { methodName: 'getPhoto', data: z.object({ webPath: z.string(), path: z.string() }).partial() },
+  chooseFromGallery: {
+    methodName: 'pickImages',
+    data: z
+      .object({ photos: z.array(z.object({ webPath: z.string(), path: z.string() }).partial()).min(1) })
+      .transform(({ photos: [first = {}] }) => first),
+  },
+} as const
+
+const photoTypes: readonly string[] = ['image/jpeg', 'image/png', 'image/webp']
+const largestPhoto = 5 * 1024 * 1024
+
+export async function readPickedPhoto(picked: PickedPhoto): Promise<File> {
+  const photo = await fetchPickedPhoto(picked)
+  if (!photoTypes.includes(photo.type) || photo.size < 1 || photo.size > largestPhoto) {
+    throw new Error('Invalid photo file')
+  }
+  return new File([photo], 'profile-photo', { type: photo.type })
+}
+
+function selectionError(error: unknown): PhotoSelectionError {
+  const code = cameraErrorCode(error)
+  // The camera plugin has codes only in its newer versions; the others say it in words.
+  const words = code === undefined && error instanceof Error ? error.message : ''
+  const isRefused = (refusal: string, place: string) => code === refusal || words.includes(`denied access to ${place}`)
+  if (isRefused('OS-PLUG-CAMR-0003', 'camera')) return new PhotoSelectionError('camera_permission')
+  return new PhotoSelectionError(isRefused('OS-PLUG-CAMR-0005', 'photos') ? 'library_permission' : 'unavailable')
+}
+
+/**
+ * Chooses the person's profile photo with the phone's camera or gallery. The phone may end the app meanwhile; the
+ * photo then reaches the next start, for the same account and for ten minutes.
+ */
+export class ProfilePhotoPicker {
+  readonly port: PhotoPickerPort
+  private readonly restoredPhoto = shallowRef<File | PhotoSelectionError | null>(null)
+  private disposed = false
+  private selecting = false
+  /** Raised by whatever makes an earlier result worthless. */
+  private generation = 0
+  /** The stored selection that this picker may go on with. */
+  private requestId: string | null = null
+
+  constructor(
+    private readonly account: string | null,
+    private readonly storage: Pick<Storage, 'getItem' | 'setItem' | 'removeItem'> = localStorage,
+  ) {
+    this.port = {
+      select: (text) => this.select(text),
+      restoredPhoto: readonly(this.restoredPhoto),
+      clearRestoredPhoto: () => this.invalidate(),
+    }
+    const pending = this.pending()
+    if (pending && this.belongsToAccount(pending)) this.requestId = pending.id
+    else if (pending) this.forget()
+  }
+
+  belongsToAccount({ account, createdAt }: PendingPhotoSelection): boolean {
+    const age = Date.now() - createdAt
+    return account === this.account && age >= 0 && age <= pendingProfilePhotoLifetimeMs
+  }
+
+  pending(): PendingPhotoSelection | null {
+    try {
+      return PendingSchema.safeParse(JSON.parse(this.storage.getItem(pendingProfilePhotoKey) ?? 'null')).data ?? null
+    } catch {
+      // Unreadable: as good as none.
+      return null
+    }
+  }
+
+  async restore({ pluginId, methodName, success, data, error }: RestoredPluginResult): Promise<void> {
+    const pending = this.ownPending()
+    if (pluginId !== 'Camera' || !pending) return
+    const expected = restoredResults[pending.method]
+    if (methodName !== expected.methodName) return
+    this.forget()
+    const generation = ++this.generation
+    if (!success) {
+      const cancelled = isCameraCancelled(Object.assign(new Error(error?.message), error))
+      if (!cancelled) this.restoredPhoto.value = new PhotoSelectionError('unavailable')
+      return
+    }
+    const photo = await Promise.resolve(data)
+      .then((result) => readPickedPhoto(expected.data.parse(result)))
+      .catch(() => new PhotoSelectionError('unavailable'))
+    if (this.isCurrent(generation)) this.restoredPhoto.value = photo
+  }
+
+  /** After a start that brought no result: says so where a photo was being chosen. */
+  noticeInterruptedSelection(): void {
+    if (!this.restoredPhoto.value && this.ownPending())
+      this.restoredPhoto.value = new PhotoSelectionError('interrupted')
+  }
+
+  invalidate(): void {
+    this.generation += 1
+    this.restoredPhoto.value = null
+    if (this.requestId && this.pending()?.id === this.requestId) this.forget()
+    this.requestId = null
+  }
+
+  dispose(): void {
+    this.disposed = true
+    this.invalidate()
+  }
+
+  private isCurrent(generation: number): boolean {
+    return !this.disposed && generation === this.generation
+  }
+
+  private ownPending(): PendingPhotoSelection | null {
+    const pending = this.disposed || this.selecting ? null : this.pending()
+    return pending && pending.id === this.requestId && this.belongsToAccount(pending) ? pending : null
+  }
+
+  private forget(): void {
+    try {
+      this.storage.removeItem(pendingProfilePhotoKey)
+    } catch {
+      // It is worthless after ten minutes anyway.
+    }
+  }
+
+  private async select(text: TextFunction): Promise<File | null> {
+    if (this.disposed || this.account === null || this.selecting) return null
+    this.invalidate()
+    const { generation } = this
+    this.selecting = true
+    let id: string | null = null
+    try {
+      const { index } = await ActionSheet.showActions({
+        title: text('social.choosePhotoTitle'),
+        options: [
+          { title: text('social.takePhoto') },
+          { title: text('social.choosePhoto') },
+          { title: text('common.cancel'), style: ActionSheetButtonStyle.Cancel },
+        ],
+      })
+      if (!this.isCurrent(generation) || (index !== 0 && index !== 1)) return null
+      id = this.remember(this.account, index === 0 ? 'takePhoto' : 'chooseFromGallery')
+      const picked = await pickPhoto(index === 0 ? 'camera' : 'gallery', profilePhotoCameraOptions)
+      if (!picked || !this.isCurrent(generation)) return null
+      const photo = await readPickedPhoto(picked)
+      return this.isCurrent(generation) ? photo : null
+    } catch (error) {
+      if (!this.isCurrent(generation) || isCameraCancelled(error)) return null
+      throw selectionError(error)
+    } finally {
+      if (id !== null && this.pending()?.id === id) this.forget()
+      this.selecting = false
+    }
+  }
+
+  private remember(account: string, method: PendingPhotoSelection['method']): string {
+    const pending: PendingPhotoSelection = { account, method, id: crypto.randomUUID(), createdAt: Date.now() }
+    this.requestId = pending.id
+    try {
+      this.storage.setItem(pendingProfilePhotoKey, JSON.stringify(pending))
+    } catch {
+      // Choosing works all the same, as long as the phone keeps the app.
+    }
+    return pending.id
+  }
+}

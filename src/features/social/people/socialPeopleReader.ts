@@ -1,0 +1,213 @@
+import { SocialDomain } from '@/contract/social/social'
+import type { SocialReadRequest } from '@/contract/social/socialReadRequest'
+import type { SocialPort } from '../host/socialHost'
+import type { SocialLocation } from '../host/socialLocation'
+import { sharedDomains } from './sharedDomains'
+import { isAnswer, type SocialAnswer, type SocialSession } from '../host/socialSession'
+
+type ActivityRequest = Extract<SocialReadRequest, { op: 'activity' }>
+type Activity = SocialAnswer<'activity'>
+
+const peoplePage = 12
+const invitationsPage = 25
+
+const domainOf = (text: string): SocialDomain | undefined => Object.values(SocialDomain).find((name) => name === text)
+
+/** A further page holds new occurrences, and repeats the week's summary only when it was asked for. */
+function joinActivity(earlier: Activity, page: Activity): Activity {
+  const { summaryIncluded, days, targets, targetsNextCursor } = earlier
+  const exercises = new Map([...earlier.exercises, ...page.exercises].map((entry) => [entry.exerciseCode, entry]))
+  return {
+    ...page,
+    ...(!page.summaryIncluded && { summaryIncluded, days, targets, targetsNextCursor }),
+    exercises: [...exercises.values()],
+    occurrences: [...earlier.occurrences, ...page.occurrences],
+  }
+}
+
+/** Following, followers, the invitations above them, and what one person shares. */
+export class SocialPeopleReader {
+  constructor(
+    private readonly port: SocialPort,
+    private readonly session: SocialSession,
+  ) {}
+
+  async readPeople(view: 'following' | 'followers', generation: number, more = false, keepInbox = false) {
+    const { state } = this.session
+    const query = state.query.trim()
+    const page = { query: query || undefined, limit: peoplePage, cursor: (more && state.nextCursor) || undefined }
+    const needsInbox = view === 'following' && !more && !(keepInbox && state.invitationsLoaded)
+    const [people, inbox] = await Promise.all([
+      this.port.read(
+        view === 'following' ? { op: view, domain: domainOf(state.domain), ...page } : { op: view, ...page },
+      ),
+      needsInbox ? this.port.read({ op: 'inbox', pendingOnly: true, limit: invitationsPage }) : undefined,
+    ])
+    if (!this.session.isCurrent(generation)) return
+    if (isAnswer(people, 'people')) {
+      state.people = more ? [...state.people, ...people.people] : people.people
+      state.nextCursor = people.nextCursor
+      if (!more) state.displayedQuery = query
+    }
+    if (inbox && isAnswer(inbox, 'inbox')) {
+      state.invitations = inbox.invitations
+      state.invitationsNextCursor = inbox.nextCursor
+      state.invitationsLoaded = true
+    }
+  }
+
+  async moreInvitations(): Promise<void> {
+    const { state, generation } = this.session
+    const cursor = state.invitationsNextCursor
+    if (!cursor || state.invitationsLoading || state.loading) return
+    state.invitationsLoading = true
+    try {
+      const answer = await this.port.read({ op: 'inbox', pendingOnly: true, limit: invitationsPage, cursor })
+      if (!isAnswer(answer, 'inbox') || !this.session.isCurrent(generation)) return
+      state.invitations = [...state.invitations, ...answer.invitations]
+      state.invitationsNextCursor = answer.nextCursor
+    } catch (error) {
+      if (this.session.isCurrent(generation)) this.session.fail(error)
+    } finally {
+      if (this.session.isCurrent(generation)) state.invitationsLoading = false
+    }
+  }
+
+  async readProfile({ handle }: Extract<SocialLocation, { view: 'profile' }>, generation: number): Promise<void> {
+    const { state } = this.session
+    const answer = await this.port.read({ op: 'profile', source: { handle }, ...this.viewedAs() })
+    if (!isAnswer(answer, 'profile') || !this.session.isCurrent(generation)) return
+    if (state.data?.person.scopeRevision !== answer.person.scopeRevision) {
+      Object.assign(state, { data: null, activityExercise: '', activityCategory: '' })
+    }
+    state.person = answer.person
+    await this.loadDomain(generation)
+  }
+
+  async loadDomain(generation: number, more = false): Promise<void> {
+    const { state } = this.session
+    const { person } = state
+    if (!person) return
+    const domains = sharedDomains(person.scope)
+    if (!domains.some((domain) => domain === state.domain)) {
+      Object.assign(state, { domain: domains[0] ?? '', activityExercise: '', activityCategory: '' })
+    }
+    const domain = domainOf(state.domain)
+    const held = state.data?.kind === 'activity' ? state.data.domain : state.data?.kind
+    if (held !== domain) state.data = null
+    if (!domain) return
+
+    const earlier = more ? state.data : null
+    const page = { limit: peoplePage, cursor: earlier?.nextCursor ?? undefined, ...this.viewedAs() }
+    const source = { profileRef: person.profile.profileRef }
+    const answer = await this.port.read(
+      domain === SocialDomain.Nutrition
+        ? { op: 'nutrition', source, ...page }
+        : {
+            op: 'activity',
+            source,
+            domain,
+            view: person.scope[domain].history ? 'sessions' : 'summary',
+            includeSummary: more ? false : undefined,
+            ...this.activityFilter(),
+            ...page,
+          },
+    )
+    if (!this.session.isCurrent(generation)) return
+    if (isAnswer(answer, 'nutrition')) {
+      const before = earlier?.kind === 'nutrition' ? earlier : undefined
+      state.data = {
+        ...answer,
+        metrics: [...(before?.metrics ?? []), ...answer.metrics],
+        targets: [...(before?.targets ?? []), ...answer.targets],
+      }
+    } else if (isAnswer(answer, 'activity')) {
+      state.data = earlier?.kind === 'activity' ? joinActivity(earlier, answer) : answer
+    } else return
+    state.person = answer.person
+  }
+
+  /** Further entries of one shared occurrence. */
+  async moreEntries(occurrenceRef: string): Promise<void> {
+    const { state, generation } = this.session
+    const { data } = state
+    const cursor =
+      data?.kind === 'activity' &&
+      data.occurrences.find((held) => held.occurrenceRef === occurrenceRef)?.entriesNextCursor
+    if (!cursor || state.entryBusy.has(occurrenceRef)) return
+    state.entryBusy = new Set([...state.entryBusy, occurrenceRef])
+    try {
+      const answer = await this.port.read({
+        ...this.activityRequest(data),
+        view: 'exercise_detail',
+        includeSummary: false,
+        occurrenceRef,
+        cursor,
+        limit: 25,
+      })
+      if (!isAnswer(answer, 'activity') || !this.session.isCurrent(generation)) return
+      const further = answer.occurrences.find((read) => read.occurrenceRef === occurrenceRef)
+      if (!further || state.data?.kind !== 'activity') return
+      state.data = {
+        ...state.data,
+        occurrences: state.data.occurrences.map((held) =>
+          held.occurrenceRef === occurrenceRef
+            ? { ...held, entries: [...held.entries, ...further.entries], entriesNextCursor: further.entriesNextCursor }
+            : held,
+        ),
+      }
+    } catch (error) {
+      this.failShared(error, generation)
+    } finally {
+      if (this.session.isCurrent(generation)) {
+        state.entryBusy = new Set([...state.entryBusy].filter((busy) => busy !== occurrenceRef))
+      }
+    }
+  }
+
+  async moreTargets(): Promise<void> {
+    const { state, generation } = this.session
+    const { data } = state
+    if (data?.kind !== 'activity' || !data.targetsNextCursor || state.loading) return
+    state.loading = true
+    try {
+      const answer = await this.port.read({
+        ...this.activityRequest(data),
+        view: 'targets',
+        cursor: data.targetsNextCursor,
+      })
+      if (!isAnswer(answer, 'activity') || !this.session.isCurrent(generation)) return
+      const { targets, targetsNextCursor } = answer
+      if (state.data?.kind === 'activity') {
+        state.data = { ...state.data, targets: [...state.data.targets, ...targets], targetsNextCursor }
+      }
+    } catch (error) {
+      this.failShared(error, generation)
+    } finally {
+      if (this.session.isCurrent(generation)) state.loading = false
+    }
+  }
+
+  private failShared(error: unknown, generation: number): void {
+    if (!this.session.isCurrent(generation)) return
+    this.session.fail(error)
+    this.session.clearShared()
+  }
+
+  private activityRequest({ person, domain }: Activity): ActivityRequest {
+    const source = { profileRef: person.profile.profileRef }
+    return { op: 'activity', source, domain, ...this.activityFilter(), ...this.viewedAs() }
+  }
+
+  private viewedAs() {
+    return { previewScope: this.session.previewScope, scopeMode: this.session.state.scopeMode }
+  }
+
+  private activityFilter() {
+    const { activityCategory, activityExercise } = this.session.state
+    return {
+      categoryCodes: activityCategory ? [activityCategory] : undefined,
+      exerciseCodes: activityExercise ? [activityExercise] : undefined,
+    }
+  }
+}

@@ -3,7 +3,12 @@ import vue from '@vitejs/plugin-vue'
 import { defineConfig } from 'vite'
 import { quickStart } from './scripts/quickStart.ts'
 
-const resolve = { alias: { '@': fileURLToPath(new URL('./src', import.meta.url)) } }
+const resolve = {
+  alias: {
+    '@': fileURLToPath(new URL('./src', import.meta.url)),
+    '@tests': fileURLToPath(new URL('./tests', import.meta.url)),
+  },
+}
 
 /** Mode `service` bundles the local service for Node; every other mode builds the page. */
 export default defineConfig(({ mode }) =>

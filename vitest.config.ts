@@ -3,7 +3,12 @@ import vue from '@vitejs/plugin-vue'
 import { defineConfig } from 'vitest/config'
 
 const plugins = [vue()]
-const resolve = { alias: { '@': fileURLToPath(new URL('./src', import.meta.url)) } }
+const resolve = {
+  alias: {
+    '@': fileURLToPath(new URL('./src', import.meta.url)),
+    '@tests': fileURLToPath(new URL('./tests', import.meta.url)),
+  },
+}
 // After the unit tests, and few at a time, so that a browser is never starved.
 const browserLimits = { testTimeout: 60_000, hookTimeout: 120_000, maxWorkers: 4, sequence: { groupOrder: 1 } }
 

@@ -1,7 +1,7 @@
 import { resolve } from 'node:path'
 import type { BrowserContext } from 'playwright-core'
-import { openBrowser, openPhonePage } from '../tests/browser'
-import { TestService } from '../service/testService'
+import { openBrowser, openPhonePage } from '@tests/support/browser'
+import { TestService } from '@tests/support/testService'
 import { median } from './cost'
 
 const runs = 9

@@ -14,9 +14,9 @@ import { meals } from './nutrition/meals'
 import { mostTracked, trackedNutrientsKind } from './nutrition/nutritionPreferences'
 import { planItemKind } from './plans/plans'
 import { factDefinitions } from './profile/factDefinitions'
-import { readPrograms } from './programs/programs'
-import { TestService } from './testService'
-import type { Workspace } from './workspace'
+import { readPrograms } from './programmes/programs'
+import { TestService } from '@tests/support/testService'
+import type { Workspace } from './storage/workspace'
 
 let running: TestService
 let token: string

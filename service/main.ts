@@ -1,8 +1,8 @@
 import { fileURLToPath } from 'node:url'
-import { ApiServer } from './apiServer'
+import { ApiServer } from './http/apiServer'
 import { prepareDemo } from './demo/prepareDemo'
 import { endpoints } from './endpoints'
-import { listenLocally } from './listenLocally'
+import { listenLocally } from './http/listenLocally'
 import { Service } from './service'
 import { readSettings } from './settings'
 

@@ -1,8 +1,8 @@
 import type { z } from 'zod'
-import { Accounts } from './accounts'
-import { ChangeFeed } from './changeFeed'
-import { Database } from './database'
-import { Workspace } from './workspace'
+import { Accounts } from './accounts/accounts'
+import { ChangeFeed } from './http/changeFeed'
+import { Database } from './storage/database'
+import { Workspace } from './storage/workspace'
 
 export interface ServiceOptions {
   database: string

@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto'
 import { afterAll, afterEach, beforeAll, expect, it } from 'vitest'
 import { CompanionRepository } from '@/core/client/companionRepository'
 import { failureDetailsOf } from '@/core/diagnostics/failureDetails'
-import { TestService } from '../service/testService'
+import { TestService } from './support/testService'
 
 let running: TestService
 let repository: CompanionRepository

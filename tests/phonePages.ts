@@ -4,7 +4,7 @@ import { join } from 'node:path'
 import { fileURLToPath } from 'node:url'
 import { build } from 'vite'
 import { afterAll, beforeAll } from 'vitest'
-import { useApp } from './appUnderTest'
+import { useApp } from './support/appUnderTest'
 
 /** Builds the page as it runs on the simulated phone, into a folder that `remove` takes away again. */
 async function buildPhonePages(): Promise<{ folder: string; remove: () => Promise<void> }> {

@@ -1,8 +1,8 @@
 import { resolve } from 'node:path'
 import { gzipSync } from 'node:zlib'
 import type { BrowserContext } from 'playwright-core'
-import { openBrowser, openPhonePage } from '../../tests/browser'
-import { TestService } from '../../service/testService'
+import { openBrowser, openPhonePage } from '@tests/support/browser'
+import { TestService } from '@tests/support/testService'
 import { type Cost, median } from '../cost'
 
 const runs = 7

@@ -1,5 +1,5 @@
 import { demoUsername } from '../../service/demo/people'
-import { TestService } from '../../service/testService'
+import { TestService } from '@tests/support/testService'
 import { type Cost, timeOf } from '../cost'
 
 export default async function (): Promise<readonly Cost[]> {

@@ -1,5 +1,5 @@
 import type { ExerciseDefinition } from '@/contract/exercises/exerciseDefinition'
-import type { Workspace } from '../workspace'
+import type { Workspace } from '../storage/workspace'
 import { exercisesByCode } from './exerciseCatalogue'
 
 /** Every exercise that this person can plan and record. */

@@ -11,7 +11,7 @@ import { addDays, dayOf } from '../days'
 import { changeGoalStatus, goalKind, goalPath, goalReviewKind } from '../goals/goals'
 import { addRecord, listRecords } from '../records/records'
 import { addChange } from '../timeline/changes'
-import type { Workspace } from '../workspace'
+import type { Workspace } from '../storage/workspace'
 import { type DemoGoal, type DemoGoalKey, demoGoals } from './demoGoalTable'
 import { demoSources } from './demoSources'
 

@@ -5,7 +5,7 @@ import { zoneOffsetAt } from '../days'
 import { observations } from '../health/observations'
 import { sleepMetric } from '../health/sleepNights'
 import { asleepMinutes, type SleepRecording } from '../health/sleepRecording'
-import type { Workspace } from '../workspace'
+import type { Workspace } from '../storage/workspace'
 import { minutesAfter } from './diary'
 
 /** One cycle of a night; deep sleep grows shorter and dreaming longer towards the morning. */

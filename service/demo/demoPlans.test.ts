@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, it } from 'vitest'
 import { type CompanionSnapshot, CompanionSnapshotSchema } from '@/contract/sync/snapshot'
-import { TestService } from '../testService'
+import { TestService } from '@tests/support/testService'
 
 /** A Wednesday, one o'clock in Zurich. */
 let now = new Date()

@@ -9,7 +9,7 @@ import {
   type StoredPlanItem,
   type StoredRecipe,
 } from '../plans/plans'
-import { kind, type Workspace } from '../workspace'
+import { kind, type Workspace } from '../storage/workspace'
 import { demoFoods, type DemoMeal, type DemoMealKey, demoMeals, type Words } from './demoMeals'
 import {
   demoDayNumber,

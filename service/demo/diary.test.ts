@@ -11,7 +11,7 @@ import { MuscleLoadSchema } from '@/contract/records/muscleLoad'
 import { type CompanionSnapshot, CompanionSnapshotSchema } from '@/contract/sync/snapshot'
 import { dayOf } from '../days'
 import { meals } from '../nutrition/meals'
-import { TestService } from '../testService'
+import { TestService } from '@tests/support/testService'
 
 const timezone = 'Europe/Zurich'
 let now = new Date()

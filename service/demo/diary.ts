@@ -1,5 +1,5 @@
 import { addDays, dayOf, daysBetween, instantAt } from '../days'
-import { kind, type Workspace } from '../workspace'
+import { kind, type Workspace } from '../storage/workspace'
 
 /** Something that happened at a time of a day. */
 export interface DiaryEvent {

@@ -1,7 +1,7 @@
 import { Confidence, RecordSourceType } from '@/contract/records/vocabulary'
 import { appointments } from '../health/appointments'
 import { observations } from '../health/observations'
-import type { Workspace } from '../workspace'
+import type { Workspace } from '../storage/workspace'
 import { demoSources } from './demoSources'
 import { addDocument } from './maraDocuments'
 import type { DiaryEvent } from './diary'

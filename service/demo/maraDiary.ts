@@ -1,4 +1,4 @@
-import type { Workspace } from '../workspace'
+import type { Workspace } from '../storage/workspace'
 import { writeDiary } from './diary'
 import { maraBloodTestEvents } from './maraBloodTests'
 import { maraDocumentEvents } from './maraDocuments'

@@ -1,7 +1,7 @@
 import type { SourceDocument } from '@/contract/reads/workspaceReads'
 import { RecordSourceType, SourceDocumentStatus } from '@/contract/records/vocabulary'
-import { sourceKind } from '../sources/sourceDocuments'
-import type { Workspace } from '../workspace'
+import { sourceKind } from '../health/sourceDocuments'
+import type { Workspace } from '../storage/workspace'
 import type { DiaryEvent } from './diary'
 
 type DemoDocument = Pick<SourceDocument, 'title' | 'type' | 'summary' | 'contentMarkdown'> &

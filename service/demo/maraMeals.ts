@@ -1,7 +1,7 @@
 import type { RecordSource } from '@/contract/records/recordSource'
 import { weekdayOf } from '../days'
 import { type MealData, meals } from '../nutrition/meals'
-import type { Workspace } from '../workspace'
+import type { Workspace } from '../storage/workspace'
 import { cookedMeal, guessedMeal, snack } from './demoDishes'
 import { demoMeals } from './demoMeals'
 import { demoEntriesOn } from './demoSchedule'

@@ -4,7 +4,7 @@ import { appointments } from '../health/appointments'
 import { trackedNutrientsKind } from '../nutrition/nutritionPreferences'
 import { regimenKind, type StoredRegimen } from '../nutrition/regimen'
 import { saveProfileFacts } from '../profile/profileFacts'
-import { Workspace } from '../workspace'
+import { Workspace } from '../storage/workspace'
 import type { DiaryEvent } from './diary'
 import { saturday } from './maraStory'
 

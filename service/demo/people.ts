@@ -1,4 +1,4 @@
-import type { NewAccount } from '../accounts'
+import type { NewAccount } from '../accounts/accounts'
 
 export const demoUsername = 'mara'
 export const secondDemoUsername = 'jonas'

@@ -1,6 +1,6 @@
 import { afterAll, beforeAll, expect, it } from 'vitest'
 import { CompanionSnapshotSchema } from '@/contract/sync/snapshot'
-import { TestService } from '../testService'
+import { TestService } from '@tests/support/testService'
 
 let running: TestService
 let token: string

@@ -1,8 +1,8 @@
 import { z } from 'zod'
 import { AccountErrorCode, type AccountProfile, AccountProfileSchema } from '@/contract/sync/accountProfile'
-import { type Endpoint, read, write } from '../endpoint'
-import { Refusal } from '../refusal'
-import type { Workspace } from '../workspace'
+import { type Endpoint, read, write } from '../http/endpoint'
+import { Refusal } from '../http/refusal'
+import type { Workspace } from '../storage/workspace'
 
 const ChangeSchema = z.discriminatedUnion('action', [
   z.object({ action: z.literal('name'), firstName: z.string().trim(), lastName: z.string().trim() }),

@@ -3,8 +3,8 @@ import {
   AssistantPreferencesResponseSchema,
   AssistantPreferencesSaveSchema,
 } from '@/contract/assistant/preferences'
-import { type Endpoint, read, write } from '../endpoint'
-import { kind } from '../workspace'
+import { type Endpoint, read, write } from '../http/endpoint'
+import { kind } from '../storage/workspace'
 
 const assistantPreferencesKind = kind<AssistantPreferences>('assistant_preferences')
 

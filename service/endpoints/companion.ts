@@ -1,6 +1,6 @@
 import { z } from 'zod'
 import { CompanionSnapshotPatchSchema } from '@/contract/sync/snapshot'
-import { type Endpoint, read } from '../endpoint'
+import { type Endpoint, read } from '../http/endpoint'
 import { companionSnapshot } from '../snapshot/companionSnapshot'
 
 export const companion: Endpoint = {

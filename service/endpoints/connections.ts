@@ -1,5 +1,5 @@
 import { IntegrationsSchema } from '@/contract/sync/integrations'
-import { type Endpoint, read } from '../endpoint'
+import { type Endpoint, read } from '../http/endpoint'
 
 /** This service reaches nobody outside this machine, so that there is nothing to connect. */
 export const connections: Endpoint = {

@@ -1,5 +1,5 @@
 import { z } from 'zod'
-import { type Endpoint, open } from '../endpoint'
+import { type Endpoint, open } from '../http/endpoint'
 
 export const deviceLoginExchange: Endpoint = {
   file: 'device_login_exchange.php',

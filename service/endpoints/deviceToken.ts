@@ -1,5 +1,5 @@
 import { z } from 'zod'
-import { type Endpoint, open } from '../endpoint'
+import { type Endpoint, open } from '../http/endpoint'
 
 const Credentials = z.object({
   username: z.string().min(1).max(255),

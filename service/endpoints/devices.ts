@@ -1,5 +1,5 @@
 import { z } from 'zod'
-import { type Endpoint, read, write } from '../endpoint'
+import { type Endpoint, read, write } from '../http/endpoint'
 
 export const devices: Endpoint = {
   file: 'devices.php',

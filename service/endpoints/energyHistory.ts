@@ -1,5 +1,5 @@
 import { EnergyHistorySchema } from '@/contract/reads/energyHistory'
-import { type Endpoint, read } from '../endpoint'
+import { type Endpoint, read } from '../http/endpoint'
 import { energyHistory } from '../health/dailyEnergy'
 
 export const energyHistoryRead: Endpoint = {

@@ -1,5 +1,5 @@
 import { RealtimeTicketSchema } from '@/contract/sync/realtime'
-import { type Endpoint, read } from '../endpoint'
+import { type Endpoint, read } from '../http/endpoint'
 
 export const eventsTicket: Endpoint = {
   file: 'events_ticket.php',

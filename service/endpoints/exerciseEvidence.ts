@@ -1,6 +1,6 @@
 import { z } from 'zod'
 import { ExerciseEvidenceSchema } from '@/contract/reads/exerciseEvidence'
-import { type Endpoint, read } from '../endpoint'
+import { type Endpoint, read } from '../http/endpoint'
 import { exerciseEvidence } from '../movement/exerciseEvidence'
 
 export const exerciseEvidenceRead: Endpoint = {

@@ -1,7 +1,7 @@
 import { z } from 'zod'
 import type { ContentLanguage } from '@/contract/exercises/contentLanguage'
-import { type Endpoint, open } from '../endpoint'
-import { ExternalSignIns } from '../externalSignIns'
+import { type Endpoint, open } from '../http/endpoint'
+import { ExternalSignIns } from '../accounts/externalSignIns'
 import type { Service } from '../service'
 
 const request = z.string().max(80)

@@ -1,7 +1,7 @@
 import { z } from 'zod'
 import { FavoriteReferenceSchema, type FavoriteReference } from '@/contract/programmes/climbingSessions'
-import { type Endpoint, read, write } from '../endpoint'
-import { kind, type Workspace } from '../workspace'
+import { type Endpoint, read, write } from '../http/endpoint'
+import { kind, type Workspace } from '../storage/workspace'
 
 const favoritesKind = kind<FavoriteReference[]>('favorites')
 const favoritesOf = (workspace: Workspace) => workspace.setting(favoritesKind) ?? []

@@ -1,5 +1,5 @@
 import { FoodBrandsQuerySchema, FoodBrandsSchema } from '@/contract/reads/foodSearch'
-import { type Endpoint, read } from '../endpoint'
+import { type Endpoint, read } from '../http/endpoint'
 import { searchBrands } from '../foods/foodSearch'
 
 export const foodBrands: Endpoint = {

@@ -1,5 +1,5 @@
 import { FoodSearchQuerySchema, FoodSearchResultSchema } from '@/contract/reads/foodSearch'
-import { type Endpoint, read } from '../endpoint'
+import { type Endpoint, read } from '../http/endpoint'
 import { searchFoods } from '../foods/foodSearch'
 
 export const foodSearch: Endpoint = {

@@ -1,6 +1,6 @@
 import { z } from 'zod'
 import { GoalAction } from '@/contract/records/goal'
-import { type Endpoint, write } from '../endpoint'
+import { type Endpoint, write } from '../http/endpoint'
 import { changeGoalStatus } from '../goals/goals'
 
 export const goalStatus: Endpoint = {

@@ -1,5 +1,5 @@
-import type { Endpoint } from '../endpoint'
-import { productDatabase } from '../foods/productDatabase'
+import type { Endpoint } from '../http/endpoint'
+import { productDatabase } from '../outside/productDatabase'
 import { accountProfile } from './accountProfile'
 import { assistantPreferences } from './assistantPreferences'
 import { companion } from './companion'

@@ -1,6 +1,6 @@
 import { z } from 'zod'
 import { ContentLanguage } from '@/contract/exercises/contentLanguage'
-import { type Endpoint, write } from '../endpoint'
+import { type Endpoint, write } from '../http/endpoint'
 
 const LocaleSchema = z.object({ locale: z.enum(ContentLanguage) })
 

@@ -1,6 +1,6 @@
 import { MealHistoryPageSchema } from '@/contract/reads/historyPage'
 import { HistoryQuerySchema } from '@/contract/reads/historyQuery'
-import { type Endpoint, read } from '../endpoint'
+import { type Endpoint, read } from '../http/endpoint'
 import { meals } from '../nutrition/meals'
 import { toWorkspaceMeal } from '../nutrition/workspaceMeal'
 import { historyAddress, historyPage } from '../records/historyPage'

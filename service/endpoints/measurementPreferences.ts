@@ -7,10 +7,10 @@ import {
   type MeasurementOptions,
 } from '@/contract/exercises/measurementPreferences'
 import { scaleFamily, type ScaleFamilyCode } from '../catalogue/scaleFamilies'
-import { type Endpoint, read, write } from '../endpoint'
-import { Refusal } from '../refusal'
+import { type Endpoint, read, write } from '../http/endpoint'
+import { Refusal } from '../http/refusal'
 import { measurementPreferencesKind } from '../snapshot/measurementPreferences'
-import type { Workspace } from '../workspace'
+import type { Workspace } from '../storage/workspace'
 
 function measurementOptions(workspace: Workspace): MeasurementOptions {
   const { locale } = workspace.person()

@@ -1,6 +1,6 @@
 import { z } from 'zod'
 import { MindfulnessProgressSchema } from '@/contract/reads/mindfulnessProgress'
-import { type Endpoint, read } from '../endpoint'
+import { type Endpoint, read } from '../http/endpoint'
 import { mindfulnessProgress } from '../movement/mindfulnessProgress'
 import { weeksInAddress } from './movementProgress'
 

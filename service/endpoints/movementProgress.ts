@@ -1,7 +1,7 @@
 import { z } from 'zod'
 import { MovementProgressSchema } from '@/contract/reads/movementProgress'
 import { MovementPreferencesPatchSchema, MovementPreferencesSchema } from '@/contract/records/movementPreferences'
-import { type Endpoint, read, write } from '../endpoint'
+import { type Endpoint, read, write } from '../http/endpoint'
 import { saveMovementPreferences } from '../movement/movementPreferences'
 import { movementProgress } from '../movement/movementProgress'
 

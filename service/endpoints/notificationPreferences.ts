@@ -1,6 +1,6 @@
 import { z } from 'zod'
 import { NotificationPreferencesSchema } from '@/contract/sync/notifications'
-import { type Endpoint, write } from '../endpoint'
+import { type Endpoint, write } from '../http/endpoint'
 import { keepSentNotifications } from '../notifications/deliveryIntents'
 import { saveNotificationPreferences } from '../notifications/preferences'
 import { plansInSnapshot } from '../plans/planSnapshot'

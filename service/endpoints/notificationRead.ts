@@ -1,6 +1,6 @@
 import { z } from 'zod'
 import { NotificationReadCommandSchema } from '@/contract/sync/notifications'
-import { type Endpoint, write } from '../endpoint'
+import { type Endpoint, write } from '../http/endpoint'
 import { markNotificationsRead } from '../notifications/deliveryIntents'
 
 export const notificationRead: Endpoint = {

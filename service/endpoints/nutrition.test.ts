@@ -3,7 +3,7 @@ import { afterAll, beforeAll, expect, it } from 'vitest'
 import { FoodSearchResultSchema } from '@/contract/reads/foodSearch'
 import { nutrientCatalogue } from '@/contract/records/nutrients'
 import { CompanionSnapshotPatchSchema } from '@/contract/sync/snapshot'
-import { TestService } from '../testService'
+import { TestService } from '@tests/support/testService'
 
 let running: TestService
 let token: string

@@ -1,6 +1,6 @@
 import { z } from 'zod'
 import { MealLogSchema, NutrientTrackingSchema, NutritionTargetUpsertSchema } from '@/contract/records/nutritionLog'
-import { type Endpoint, write } from '../endpoint'
+import { type Endpoint, write } from '../http/endpoint'
 import { setNutritionTarget, trackNutrient } from '../nutrition/nutritionPreferences'
 import { recordMeal } from '../nutrition/recordMeal'
 

@@ -1,5 +1,5 @@
 import { z } from 'zod'
-import { type Endpoint, write } from '../endpoint'
+import { type Endpoint, write } from '../http/endpoint'
 
 export const onboarding: Endpoint = {
   file: 'onboarding.php',

@@ -1,5 +1,5 @@
 import { PlanItemEventSchema, PlanItemStateSchema } from '@/contract/sync/planItemEvent'
-import { type Endpoint, write } from '../endpoint'
+import { type Endpoint, write } from '../http/endpoint'
 import { applyPlanItemEvent } from '../plans/planItemEvents'
 
 export const planItemEvent: Endpoint = {

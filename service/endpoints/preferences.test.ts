@@ -1,5 +1,5 @@
 import { afterAll, beforeAll, expect, it } from 'vitest'
-import { TestService } from '../testService'
+import { TestService } from '@tests/support/testService'
 
 let running: TestService
 let token: string

@@ -1,6 +1,6 @@
 import { z } from 'zod'
 import { ProfileFactsUpdateSchema } from '@/contract/records/profileFacts'
-import { type Endpoint, write } from '../endpoint'
+import { type Endpoint, write } from '../http/endpoint'
 import { saveProfileFacts } from '../profile/profileFacts'
 
 export const profileFacts: Endpoint = {

@@ -1,6 +1,6 @@
 import { ProgramEnrollmentUpdateSchema, ProgramsSchema } from '@/contract/programmes/enrolment'
-import { type Endpoint, read, write } from '../endpoint'
-import { changeProgram, readPrograms } from '../programs/programs'
+import { type Endpoint, read, write } from '../http/endpoint'
+import { changeProgram, readPrograms } from '../programmes/programs'
 
 export const programs: Endpoint = {
   file: 'programs.php',

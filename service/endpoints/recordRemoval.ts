@@ -1,6 +1,6 @@
 import { z } from 'zod'
 import { RecordRemovalResultSchema } from '@/contract/records/recordRemoval'
-import { type Endpoint, write } from '../endpoint'
+import { type Endpoint, write } from '../http/endpoint'
 import { removeRecord } from '../records/recordRemoval'
 
 const id = z.int().positive()

@@ -1,5 +1,5 @@
 import { MuscleLoadSchema } from '@/contract/records/muscleLoad'
-import { type Endpoint, read } from '../endpoint'
+import { type Endpoint, read } from '../http/endpoint'
 import { muscleLoad } from '../movement/muscleLoad'
 import { personContext } from '../movement/personContext'
 import { trainings } from '../movement/trainings'

@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto'
 import { afterAll, beforeAll, expect, it } from 'vitest'
 import type { SavedRoutine } from '@/contract/workouts/routine'
 import type { RoutinePage } from '../routines/routinePage'
-import { TestService } from '../testService'
+import { TestService } from '@tests/support/testService'
 
 let running: TestService
 let token: string

@@ -1,6 +1,6 @@
 import { z } from 'zod'
 import { RoutineCommandSchema, SavedRoutineSchema } from '@/contract/workouts/routine'
-import { type Endpoint, read, write } from '../endpoint'
+import { type Endpoint, read, write } from '../http/endpoint'
 import { routinePage, RoutinePageSchema, RoutineQuerySchema } from '../routines/routinePage'
 import { applyRoutineCommand } from '../routines/savedRoutines'
 

@@ -2,8 +2,8 @@ import { z } from 'zod'
 import { SocialCommandSchema, SocialMutationResultSchema } from '@/contract/social/socialCommand'
 import { SocialReadRequestSchema } from '@/contract/social/socialReadRequest'
 import { SocialReadResponseSchema } from '@/contract/social/socialReads'
-import { type Call, type Endpoint, read, write } from '../endpoint'
-import { notOffered } from '../refusal'
+import { type Call, type Endpoint, read, write } from '../http/endpoint'
+import { notOffered } from '../http/refusal'
 import { saveSocialProfile, socialSettings } from '../social/socialProfile'
 
 const answerRead = read({

@@ -1,8 +1,8 @@
 import { z } from 'zod'
-import { Binary } from '../apiServer'
-import { type Endpoint, read, write } from '../endpoint'
-import { Refusal } from '../refusal'
-import { kind } from '../workspace'
+import { Binary } from '../http/apiServer'
+import { type Endpoint, read, write } from '../http/endpoint'
+import { Refusal } from '../http/refusal'
+import { kind } from '../storage/workspace'
 
 const photoKind = kind<{ type: string; base64: string } | null>('social_photo')
 const largestPhoto = 5 * 1024 * 1024

@@ -1,5 +1,5 @@
 import { TimelinePageSchema } from '@/contract/reads/timelineQuery'
-import { type Endpoint, read } from '../endpoint'
+import { type Endpoint, read } from '../http/endpoint'
 import { TimelineAddressSchema, timelinePage } from '../timeline/timelinePage'
 
 export const timeline: Endpoint = {

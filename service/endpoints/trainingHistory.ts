@@ -1,6 +1,6 @@
 import { TrainingHistoryPageSchema } from '@/contract/reads/historyPage'
 import { TrainingHistoryQuerySchema } from '@/contract/reads/historyQuery'
-import { type Endpoint, read } from '../endpoint'
+import { type Endpoint, read } from '../http/endpoint'
 import { toMovementSession } from '../movement/movementSession'
 import { personContext } from '../movement/personContext'
 import { instanceIdOf, trainings } from '../movement/trainings'

@@ -1,6 +1,6 @@
 import { type TutorialProgress, TutorialProgressSchema, TutorialsSchema } from '@/contract/records/tutorials'
-import { type Endpoint, read, write } from '../endpoint'
-import { kind, type Workspace } from '../workspace'
+import { type Endpoint, read, write } from '../http/endpoint'
+import { kind, type Workspace } from '../storage/workspace'
 
 export const tutorialsKind = kind<TutorialProgress[]>('tutorials')
 const progressOf = (workspace: Workspace) => workspace.setting(tutorialsKind) ?? []

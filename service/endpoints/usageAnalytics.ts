@@ -1,5 +1,5 @@
 import { z } from 'zod'
-import { type Endpoint, read } from '../endpoint'
+import { type Endpoint, read } from '../http/endpoint'
 
 /** Nothing is collected here, and so nobody is asked for consent. */
 export const usageAnalytics: Endpoint = {

@@ -1,6 +1,6 @@
-import { Binary } from '../apiServer'
+import { Binary } from '../http/apiServer'
 import { demoPeople } from '../demo/people'
-import type { Endpoint } from '../endpoint'
+import type { Endpoint } from '../http/endpoint'
 
 const texts = {
   en: {

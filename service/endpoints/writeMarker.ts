@@ -1,5 +1,5 @@
 import { z } from 'zod'
-import { type Endpoint, read } from '../endpoint'
+import { type Endpoint, read } from '../http/endpoint'
 
 export const writeMarker: Endpoint = {
   file: 'write_marker.php',

@@ -10,7 +10,7 @@ import {
 import { nutrientCatalogue, nutrientReferences } from '@/contract/records/nutrients'
 import { FoodSource } from '@/contract/records/vocabulary'
 import { type Diet, type PlainFood, plainFoods } from './plainFoods'
-import { type Product, products } from './products'
+import { type Product, products } from '../outside/products'
 
 type FoodProduct = z.input<typeof FoodProductSchema>
 type Language = 'en' | 'de'

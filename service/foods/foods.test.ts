@@ -3,7 +3,7 @@ import { FoodProductSchema, FoodSearchQuerySchema, FoodSearchResultSchema } from
 import type { NutrientAmounts } from '../nutrition/meals'
 import { searchBrands, searchFoods } from './foodSearch'
 import { plainFoods } from './plainFoods'
-import { products } from './products'
+import { products } from '../outside/products'
 
 const search = (query: object) => {
   const result = FoodSearchResultSchema.parse(searchFoods(FoodSearchQuerySchema.parse(query)))

@@ -4,8 +4,8 @@ import type { CompanionSnapshotPatch } from '@/contract/sync/snapshot'
 import { RecordType } from '@/contract/records/timelineEntity'
 import { demoUsername } from '../demo/people'
 import { listRecords, retractRecord } from '../records/records'
-import { TestService } from '../testService'
-import type { Workspace } from '../workspace'
+import { TestService } from '@tests/support/testService'
+import type { Workspace } from '../storage/workspace'
 import { goalReviewKind } from './goals'
 
 let running: TestService

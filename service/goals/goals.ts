@@ -1,8 +1,8 @@
 import { type GoalAction, type GoalReview, GoalStatus, type WorkspaceGoal } from '@/contract/records/goal'
 import { TimelineChangeAction, TimelineEntityType } from '@/contract/records/timelineEntity'
-import { Refusal } from '../refusal'
+import { Refusal } from '../http/refusal'
 import { addChange } from '../timeline/changes'
-import { kind, type Workspace } from '../workspace'
+import { kind, type Workspace } from '../storage/workspace'
 
 export interface StoredGoal {
   status: GoalStatus

@@ -1,7 +1,7 @@
 import { GoalLinkKind, GoalLinkRole, GoalReviewTrigger, type WorkspaceGoal } from '@/contract/records/goal'
 import { dayOf } from '../days'
 import { planKind } from '../plans/plans'
-import type { Stored, Workspace } from '../workspace'
+import type { Stored, Workspace } from '../storage/workspace'
 import { goalKind, goalReviewKind, type StoredGoal, type StoredGoalReview } from './goals'
 import { indicatorEvidence } from './indicatorEvidence'
 

@@ -18,7 +18,7 @@ import { planItemKind, planKind } from '../plans/plans'
 import { listRecords, type StoredRecord } from '../records/records'
 import { mean, median, sum } from '../statistics'
 import { clip } from '../texts'
-import type { Stored, Workspace } from '../workspace'
+import type { Stored, Workspace } from '../storage/workspace'
 import { type EvaluatedPeriod, evaluatedPeriod } from './indicatorPeriod'
 
 type Indicator = WorkspaceGoal['definition']['indicators'][number]

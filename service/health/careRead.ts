@@ -1,6 +1,6 @@
 import type { WorkspaceCurrent } from '@/contract/sync/workspace'
 import { daysBetween } from '../days'
-import type { Workspace } from '../workspace'
+import type { Workspace } from '../storage/workspace'
 import { appointments } from './appointments'
 
 const mostAppointments = 20

@@ -1,6 +1,6 @@
 import type { EnergyHistory } from '@/contract/reads/energyHistory'
 import { addDays, dayOf, startOfDay } from '../days'
-import { kind, type Workspace } from '../workspace'
+import { kind, type Workspace } from '../storage/workspace'
 
 /** The first estimate of a day's energy, dated by when it was made. */
 export type StoredEnergy = Pick<EnergyHistory['days'][number], 'model' | 'score' | 'profile' | 'comparisonKey'>

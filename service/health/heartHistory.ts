@@ -4,7 +4,7 @@ import { addDays, dayOf, startOfDay } from '../days'
 import { rounded } from '../estimates'
 import { groupBy } from '../groupBy'
 import { sum } from '../statistics'
-import type { Workspace } from '../workspace'
+import type { Workspace } from '../storage/workspace'
 import { type Observation, readingsOf } from './observations'
 
 /** The longest stretch that the charts show. */

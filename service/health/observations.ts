@@ -1,9 +1,9 @@
 import type { MeasurementContext } from '@/contract/reads/vitals'
 import { RecordType } from '@/contract/records/timelineEntity'
-import { countedMetric } from '../database'
+import { countedMetric } from '../storage/database'
 import { recordsOf } from '../records/recordsOf'
 import type { StoredRecord } from '../records/records'
-import type { Span, Stored, Workspace } from '../workspace'
+import type { Span, Stored, Workspace } from '../storage/workspace'
 import type { SleepRecording } from './sleepRecording'
 
 /** One measured value. */

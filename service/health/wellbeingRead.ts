@@ -4,7 +4,7 @@ import { addDays, dayOf, startOfDay } from '../days'
 import { rounded } from '../estimates'
 import { mean } from '../statistics'
 import { textOf } from '../texts'
-import type { Workspace } from '../workspace'
+import type { Workspace } from '../storage/workspace'
 import { checkIns } from './checkIns'
 
 const daysInAverage = 7

@@ -1,7 +1,7 @@
 import type { ExerciseEvidence } from '@/contract/reads/exerciseEvidence'
 import type { FieldValue } from '@/contract/exercises/exerciseFields'
 import { personExercises } from '../catalogue/personExercises'
-import type { Workspace } from '../workspace'
+import type { Workspace } from '../storage/workspace'
 import { instanceIdOf, trainings } from './trainings'
 
 const toValue = ({ fieldCode, value }: FieldValue) => ({

@@ -3,7 +3,7 @@ import {
   type MovementPreferencesPatch,
   MovementPreferencesSchema,
 } from '@/contract/records/movementPreferences'
-import { kind, type Workspace } from '../workspace'
+import { kind, type Workspace } from '../storage/workspace'
 
 const preferencesKind = kind<MovementPreferences>('movement_preferences')
 

@@ -4,7 +4,7 @@ import { dayOf } from '../days'
 import { readingsOf } from '../health/observations'
 import { personBasics } from '../profile/personBasics'
 import { workspaceProfile } from '../profile/profileFacts'
-import type { Workspace } from '../workspace'
+import type { Workspace } from '../storage/workspace'
 import type { SessionContext } from './movementSession'
 
 /** What a read of training needs to know about the person, where no snapshot has gathered it already. */

@@ -3,7 +3,7 @@ import { type PersonalRecord, PersonalRecordKind, RecordSport } from '@/contract
 import { TrainingStatusKind } from '@/contract/reads/trainingStatus'
 import { dayOf } from '../days'
 import { rounded } from '../estimates'
-import { activitiesOf, totalOf } from './enduranceActivities'
+import { activitiesOf, totalOf } from '../endurance/enduranceActivities'
 import { numberOf, type SessionContext } from './movementSession'
 import { recordedValue } from './recordedValue'
 import { estimatedMaximum, strengthSets } from './strengthSets'

@@ -3,7 +3,7 @@ import type { WorkoutHeartRate } from '@/contract/reads/movement'
 import { RecordType, type SessionDomain } from '@/contract/records/timelineEntity'
 import { recordsOf } from '../records/recordsOf'
 import type { StoredRecord } from '../records/records'
-import type { Stored } from '../workspace'
+import type { Stored } from '../storage/workspace'
 
 export interface RecordedExercise extends ExerciseRecord {
   /** Its place among the exercises that the session ever had; it keeps it when others go. */

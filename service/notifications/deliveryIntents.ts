@@ -3,7 +3,7 @@ import { type DeliveryIntent, NotificationKind } from '@/contract/sync/notificat
 import { dayOf, startOfDay } from '../days'
 import { goalKind, goalReviewKind } from '../goals/goals'
 import type { PlansInView } from '../plans/planSnapshot'
-import { kind, type Workspace } from '../workspace'
+import { kind, type Workspace } from '../storage/workspace'
 import type { GoalReviewDate, PlannedNotification, Planning } from './planned'
 import { morningPreviews, planReminders } from './planReminders'
 import { notificationPreferences } from './preferences'

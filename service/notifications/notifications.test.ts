@@ -5,8 +5,8 @@ import { type CompanionSnapshot, CompanionSnapshotSchema } from '@/contract/sync
 import { goalReviewKind } from '../goals/goals'
 import { addDays, daysBetween, instantAt } from '../days'
 import { planItemKind, planKind } from '../plans/plans'
-import { TestService } from '../testService'
-import type { Workspace } from '../workspace'
+import { TestService } from '@tests/support/testService'
+import type { Workspace } from '../storage/workspace'
 import { quietHours } from './quietHours'
 
 /** A Wednesday, ten o'clock in Zurich. */

@@ -1,7 +1,7 @@
 import type { DeliveryIntent, NotificationPreferences } from '@/contract/sync/notifications'
 import type { PlanItem } from '@/contract/sync/planItem'
 import type { PlansInView } from '../plans/planSnapshot'
-import type { Person } from '../workspace'
+import type { Person } from '../storage/workspace'
 
 /** A notification as it is planned; whether it was read is known apart. */
 export type PlannedNotification = Omit<DeliveryIntent, 'readAt'>

@@ -1,6 +1,6 @@
 import type { NotificationPreferences } from '@/contract/sync/notifications'
-import { Refusal } from '../refusal'
-import { kind, type Workspace } from '../workspace'
+import { Refusal } from '../http/refusal'
+import { kind, type Workspace } from '../storage/workspace'
 
 const preferencesKind = kind<NotificationPreferences>('notification_preferences')
 

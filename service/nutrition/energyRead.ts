@@ -11,7 +11,7 @@ import { trainingDays } from '../movement/trainingDays'
 import type { Training } from '../movement/trainings'
 import { knownBasics, type PersonBasics } from '../profile/personBasics'
 import type { Target } from '../targets'
-import type { Workspace } from '../workspace'
+import type { Workspace } from '../storage/workspace'
 import type { MealDay } from './mealDays'
 import { mealNutrient } from './workspaceMeal'
 

@@ -1,6 +1,6 @@
 import { addDays, dayOf, spanOfDays } from '../days'
 import { groupBy } from '../groupBy'
-import type { Workspace } from '../workspace'
+import type { Workspace } from '../storage/workspace'
 import { type Meal, meals } from './meals'
 
 export interface MealDay {

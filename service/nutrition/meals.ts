@@ -4,7 +4,7 @@ import { RecordType } from '@/contract/records/timelineEntity'
 import type { Confidence } from '@/contract/records/vocabulary'
 import { recordsOf } from '../records/recordsOf'
 import type { StoredRecord } from '../records/records'
-import type { Stored } from '../workspace'
+import type { Stored } from '../storage/workspace'
 
 /** In the units of the nutrient catalogue; what is missing was not measured. */
 export type NutrientAmounts = Partial<Record<NutrientCode, number>>

@@ -1,10 +1,10 @@
 import { coreNutrientCodes, type NutrientCode, nutrientCatalogue } from '@/contract/records/nutrients'
 import type { NutrientTracking, NutritionTargetUpsert } from '@/contract/records/nutritionLog'
 import { TimelineChangeAction, TimelineEntityType } from '@/contract/records/timelineEntity'
-import { Refusal } from '../refusal'
+import { Refusal } from '../http/refusal'
 import { type Target, targetText } from '../targets'
 import { addChange } from '../timeline/changes'
-import { kind, type Workspace } from '../workspace'
+import { kind, type Workspace } from '../storage/workspace'
 import { nutrientName, nutrientUnit } from './workspaceMeal'
 
 /** Targets that the person set in place of the general recommendation. */

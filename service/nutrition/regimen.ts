@@ -1,7 +1,7 @@
 import type { DoseStatus, RegimenKind } from '@/contract/records/profileFacts'
 import { RecordType } from '@/contract/records/timelineEntity'
 import { recordsOf } from '../records/recordsOf'
-import { kind } from '../workspace'
+import { kind } from '../storage/workspace'
 
 /** A medication or supplement that the person takes, dated by when they began. */
 export interface StoredRegimen {

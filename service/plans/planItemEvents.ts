@@ -6,8 +6,8 @@ import {
 } from '@/contract/sync/planItemEvent'
 import { PlanItemStatus } from '@/contract/records/vocabulary'
 import { trainings } from '../movement/trainings'
-import { notOffered, Refusal } from '../refusal'
-import type { Workspace } from '../workspace'
+import { notOffered, Refusal } from '../http/refusal'
+import type { Workspace } from '../storage/workspace'
 import { planItemKind, planKind } from './plans'
 
 export function applyPlanItemEvent(workspace: Workspace, event: PlanItemEvent): PlanItemState {

@@ -2,7 +2,7 @@ import type { CompanionSnapshotPatch } from '@/contract/sync/snapshot'
 import type { PlanDay } from '@/contract/sync/plan'
 import type { PlanItem } from '@/contract/sync/planItem'
 import { addDays, dayOf, spanOfDays } from '../days'
-import type { Stored, Workspace } from '../workspace'
+import type { Stored, Workspace } from '../storage/workspace'
 import { planItemKind, planKind, recipeKind, shoppingListKind, type StoredPlanItem } from './plans'
 
 const daysBack = 14

@@ -2,7 +2,7 @@ import type { CompanionPlan } from '@/contract/sync/plan'
 import type { PlanItem } from '@/contract/sync/planItem'
 import type { Recipe } from '@/contract/sync/recipe'
 import type { ShoppingItem } from '@/contract/sync/shoppingList'
-import { kind } from '../workspace'
+import { kind } from '../storage/workspace'
 
 export type StoredPlan = Omit<CompanionPlan, 'id'>
 export type StoredPlanItem = Omit<PlanItem, 'id' | 'planId' | 'recipeId' | 'scheduledAt'> & {

@@ -6,7 +6,7 @@ import type { NutrientTarget } from '../nutrition/nutritionInsights'
 import { regimenKind } from '../nutrition/regimen'
 import { nutrientName, nutrientUnit } from '../nutrition/workspaceMeal'
 import { targetText } from '../targets'
-import type { Workspace } from '../workspace'
+import type { Workspace } from '../storage/workspace'
 
 type Profile = z.input<typeof WorkspaceProfileSchema>
 

@@ -10,9 +10,9 @@ import {
 import { dayKey } from '@/contract/records/textFormats'
 import { profileFactLabelKeys } from '@/messages/codes/profileFactKeys'
 import { dayOf } from '../days'
-import { Refusal } from '../refusal'
+import { Refusal } from '../http/refusal'
 import { clip, textOf } from '../texts'
-import { kind, type Person, type Stored, type Workspace } from '../workspace'
+import { kind, type Person, type Stored, type Workspace } from '../storage/workspace'
 import { type FactDefinition, factDefinitions } from './factDefinitions'
 
 interface StoredFact {

@@ -5,8 +5,8 @@ import { demoUsername } from '../demo/people'
 import { goalReviewKind } from '../goals/goals'
 import { instanceIdOf, trainings } from '../movement/trainings'
 import { planItemKind } from '../plans/plans'
-import { TestService } from '../testService'
-import type { Workspace } from '../workspace'
+import { TestService } from '@tests/support/testService'
+import type { Workspace } from '../storage/workspace'
 import { addRecord, correctRecord, findRecord } from './records'
 
 let running: TestService

@@ -4,9 +4,9 @@ import { PlanItemStatus, UndoOperation } from '@/contract/records/vocabulary'
 import { goalReviewKind } from '../goals/goals'
 import { instanceIdOf, trainings } from '../movement/trainings'
 import { planItemKind } from '../plans/plans'
-import { Refusal } from '../refusal'
+import { Refusal } from '../http/refusal'
 import { addChange, changeKind } from '../timeline/changes'
-import type { Workspace } from '../workspace'
+import type { Workspace } from '../storage/workspace'
 import { correctRecord, findRecord, recordKindOf, retractRecord, type StoredRecord } from './records'
 
 /** A removal as the app asks for it. */

@@ -2,7 +2,7 @@ import type { RecordSource } from '@/contract/records/recordSource'
 import { RecordType, TimelineChangeAction } from '@/contract/records/timelineEntity'
 import type { Confidence } from '@/contract/records/vocabulary'
 import { addChange, type ChangeData } from '../timeline/changes'
-import { type Kind, kind, type Span, type Stored, type Workspace } from '../workspace'
+import { type Kind, kind, type Span, type Stored, type Workspace } from '../storage/workspace'
 
 /** What the person recorded. It is dated by when it happened, and stays when it is retracted. */
 export interface StoredRecord<Data extends object = ChangeData> {

@@ -1,7 +1,7 @@
 import type { RecordSource } from '@/contract/records/recordSource'
 import type { RecordType } from '@/contract/records/timelineEntity'
 import type { ChangeData } from '../timeline/changes'
-import { type Kind, kind, type Span, type Stored, type Workspace } from '../workspace'
+import { type Kind, kind, type Span, type Stored, type Workspace } from '../storage/workspace'
 import { addRecord, type Circumstances, recordKindOf, type StoredRecord } from './records'
 
 /** The records of one type, with the shape of their data. */

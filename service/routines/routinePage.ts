@@ -5,7 +5,7 @@ import { BuiltinRoutineReadSchema, FieldDefinitionSchema, SavedRoutineSchema } f
 import { builtinRoutines } from '../catalogue/builtinRoutines'
 import { personExercises } from '../catalogue/personExercises'
 import { recordingSchemas } from '../catalogue/recordingSchemas'
-import type { Workspace } from '../workspace'
+import type { Workspace } from '../storage/workspace'
 import { savedRoutine, savedRoutines } from './savedRoutines'
 
 const routinesOnAPage = 30

@@ -14,8 +14,8 @@ import { builtinRoutines } from '../catalogue/builtinRoutines'
 import { personExercises } from '../catalogue/personExercises'
 import { routineCoverage } from '../catalogue/routineCoverage'
 import { planItemKind } from '../plans/plans'
-import { Refusal } from '../refusal'
-import { kind, type Stored, type Workspace } from '../workspace'
+import { Refusal } from '../http/refusal'
+import { kind, type Stored, type Workspace } from '../storage/workspace'
 
 interface StoredRoutine {
   version: number

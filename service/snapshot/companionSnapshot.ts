@@ -5,7 +5,7 @@ import { deliveryIntents } from '../notifications/deliveryIntents'
 import { notificationPreferences } from '../notifications/preferences'
 import { plansInSnapshot } from '../plans/planSnapshot'
 import { clip } from '../texts'
-import type { Person, Workspace } from '../workspace'
+import type { Person, Workspace } from '../storage/workspace'
 import { measurementPreferencesKind } from './measurementPreferences'
 import { workspaceReads } from './workspaceReads'
 

@@ -1,4 +1,4 @@
 import type { MeasurementPreferences } from '@/contract/exercises/measurementPreferences'
-import { kind } from '../workspace'
+import { kind } from '../storage/workspace'
 
 export const measurementPreferencesKind = kind<MeasurementPreferences>('measurement_preferences')

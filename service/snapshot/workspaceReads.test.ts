@@ -13,7 +13,7 @@ import { planKind } from '../plans/plans'
 import { plansInSnapshot } from '../plans/planSnapshot'
 import { saveProfileFacts } from '../profile/profileFacts'
 import { Service } from '../service'
-import type { Workspace } from '../workspace'
+import type { Workspace } from '../storage/workspace'
 import { workspaceReads } from './workspaceReads'
 
 /** A Thursday, one o'clock in Zurich. */

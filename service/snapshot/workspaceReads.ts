@@ -22,11 +22,11 @@ import type { PlansInView } from '../plans/planSnapshot'
 import { healthProfile } from '../profile/healthProfile'
 import { personBasics } from '../profile/personBasics'
 import { workspaceProfile } from '../profile/profileFacts'
-import { programInSnapshot } from '../programs/programs'
-import { sourcesRead } from '../sources/sourceDocuments'
+import { programInSnapshot } from '../programmes/programs'
+import { sourcesRead } from '../health/sourceDocuments'
 import { timelineInSnapshot } from '../timeline/timelinePage'
 import { weekReview } from '../week/weekReview'
-import type { Workspace } from '../workspace'
+import type { Workspace } from '../storage/workspace'
 
 /** In the order in which the home screen offers them. */
 const homeSections = [

@@ -4,8 +4,8 @@ import { emptyShareScope } from '@/contract/social/shareScope'
 import type { SocialProfile } from '@/contract/social/social'
 import type { SocialMutationResultSchema, SocialProfileCommand } from '@/contract/social/socialCommand'
 import type { SocialReadResponseSchema } from '@/contract/social/socialReads'
-import { Refusal } from '../refusal'
-import { kind, type Workspace } from '../workspace'
+import { Refusal } from '../http/refusal'
+import { kind, type Workspace } from '../storage/workspace'
 
 type StoredProfile = Omit<SocialProfile, 'url' | 'avatarUrl'>
 const profileKind = kind<StoredProfile>('social_profile')

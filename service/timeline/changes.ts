@@ -4,7 +4,7 @@ import type { RecordSource } from '@/contract/records/recordSource'
 import { SessionDomain, type TimelineChangeAction, type TimelineEntityType } from '@/contract/records/timelineEntity'
 import type { Confidence } from '@/contract/records/vocabulary'
 import { dayOf } from '../days'
-import { kind, type Stored, type Workspace } from '../workspace'
+import { kind, type Stored, type Workspace } from '../storage/workspace'
 
 export type ChangeData = Record<string, unknown>
 

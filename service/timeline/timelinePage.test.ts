@@ -3,7 +3,7 @@ import type { Programs } from '@/contract/programmes/enrolment'
 import type { TimelinePage } from '@/contract/reads/timelineQuery'
 import type { CompanionSnapshotPatch } from '@/contract/sync/snapshot'
 import { dayOf, daysBetween } from '../days'
-import { TestService } from '../testService'
+import { TestService } from '@tests/support/testService'
 
 let running: TestService
 let token: string

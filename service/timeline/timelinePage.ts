@@ -2,7 +2,7 @@ import { z } from 'zod'
 import { highlightEntityTypes, type TimelineEntry, TimelineHighlights } from '@/contract/reads/timeline'
 import { type TimelinePage, TimelineQuerySchema } from '@/contract/reads/timelineQuery'
 import { RecordType, TimelineChangeAction } from '@/contract/records/timelineEntity'
-import type { Workspace } from '../workspace'
+import type { Workspace } from '../storage/workspace'
 import { changeKind, toTimelineEntry } from './changes'
 
 const entriesOnPage = 200

@@ -5,7 +5,7 @@ import { groupBy } from '../groupBy'
 import type { Training } from '../movement/trainings'
 import { sumOfKnown } from '../statistics'
 import { textOf } from '../texts'
-import type { Workspace } from '../workspace'
+import type { Workspace } from '../storage/workspace'
 
 /** A session of which no category makes up more than half counts as movement of no special kind. */
 const mixed = 'movement'

@@ -1,7 +1,7 @@
 import { afterAll, beforeAll, expect, it } from 'vitest'
 import { CompanionRepository } from '@/core/client/companionRepository'
 import { isTransportFailure } from '@/core/diagnostics/failureDetails'
-import { TestService } from '../../service/testService'
+import { TestService } from '../support/testService'
 import { DeviceSignInTransport } from '@/core/account/deviceSignIn'
 
 let running: TestService

@@ -1,6 +1,6 @@
 import { afterAll, beforeAll, beforeEach, expect, it, vi } from 'vitest'
 import { demoIdentity, demoIdentityCredential } from '../../service/demo/demoIdentity'
-import { TestService } from '../../service/testService'
+import { TestService } from '../support/testService'
 import type { DeviceCredential } from '@/core/account/deviceCredential'
 import { ExternalAuthTransport, ExternalSignInError } from '@/core/account/externalAuthTransport'
 import { ExternalSignIn } from '@/core/account/externalSignIn'

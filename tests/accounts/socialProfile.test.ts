@@ -2,7 +2,7 @@ import { afterAll, beforeAll, describe, expect, it } from 'vitest'
 import { CompanionRepository } from '@/core/client/companionRepository'
 import { SocialController } from '@/features/social/host/socialController'
 import { SocialIdentityDraft } from '@/features/social/people/socialIdentityDraft'
-import { TestService } from '../../service/testService'
+import { TestService } from '../support/testService'
 
 describe('the social profile', () => {
   let running: TestService

@@ -5,7 +5,7 @@ import { AccountController } from '@/core/account/accountController'
 import { DeviceSignInTransport } from '@/core/account/deviceSignIn'
 import { SnapshotCache } from '@/core/cache/snapshotCache'
 import { CompanionRepository } from '@/core/client/companionRepository'
-import { TestService } from '../../service/testService'
+import { TestService } from '../support/testService'
 
 it('leaves no workspace on the device, only what the account could not send', async () => {
   const running = await TestService.start()

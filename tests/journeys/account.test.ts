@@ -1,9 +1,9 @@
 import type { Page } from 'playwright-core'
 import { describe, expect, it } from 'vitest'
-import { useApp } from '../appUnderTest'
-import { eaten, find, mealsOfToday, tick, uneaten } from '../mealsOfToday'
+import { useApp } from '../support/appUnderTest'
+import { eaten, find, mealsOfToday, tick, uneaten } from '../support/mealsOfToday'
 import { usePhoneApp } from '../phonePages'
-import { signIn } from '../signIn'
+import { signIn } from '../support/signIn'
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true })

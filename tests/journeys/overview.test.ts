@@ -3,8 +3,8 @@ import { describe, expect, it } from 'vitest'
 import { RecordType } from '@/contract/records/timelineEntity'
 import { demoUsername } from '../../service/demo/people'
 import { addRecord } from '../../service/records/records'
-import { useApp } from '../appUnderTest'
-import { picture } from '../browser'
+import { useApp } from '../support/appUnderTest'
+import { picture } from '../support/browser'
 import { hasFocus, seriousFaults } from '../kit/openKit'
 
 const app = useApp()

@@ -1,8 +1,8 @@
 import { join } from 'node:path'
 import type { Page } from 'playwright-core'
 import { expect, it } from 'vitest'
-import { builtPages, useApp } from '../appUnderTest'
-import { eaten, find, mealsOfToday, tick, uneaten } from '../mealsOfToday'
+import { builtPages, useApp } from '../support/appUnderTest'
+import { eaten, find, mealsOfToday, tick, uneaten } from '../support/mealsOfToday'
 
 const app = useApp()
 

@@ -5,10 +5,10 @@ import { demoUsername } from '../../service/demo/people'
 import { planItemKind } from '../../service/plans/plans'
 import type { Service } from '../../service/service'
 import { textOf } from '../../service/texts'
-import { type AppUnderTest, useApp } from '../appUnderTest'
-import { find } from '../mealsOfToday'
+import { type AppUnderTest, useApp } from '../support/appUnderTest'
+import { find } from '../support/mealsOfToday'
 import { usePhoneApp } from '../phonePages'
-import { signIn } from '../signIn'
+import { signIn } from '../support/signIn'
 
 const labelled = (key: string) => ({ name: textOf('en', key), exact: true })
 const workspaceOf = (service: Service) => service.workspace(service.accounts.idOf(demoUsername) ?? 0)

@@ -1,7 +1,7 @@
 import type { Locator, Page } from 'playwright-core'
 import { expect, it } from 'vitest'
-import { useApp } from '../appUnderTest'
-import { picture } from '../browser'
+import { useApp } from '../support/appUnderTest'
+import { picture } from '../support/browser'
 import { hasFocus, seriousFaults } from '../kit/openKit'
 
 const app = useApp()

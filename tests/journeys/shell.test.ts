@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core'
 import { expect, it } from 'vitest'
-import { useApp } from '../appUnderTest'
-import { eaten, find, mealsOfToday, tick, uneaten } from '../mealsOfToday'
+import { useApp } from '../support/appUnderTest'
+import { eaten, find, mealsOfToday, tick, uneaten } from '../support/mealsOfToday'
 
 const app = useApp()
 

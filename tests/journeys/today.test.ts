@@ -6,11 +6,11 @@ import { dayOf } from '../../service/days'
 import { demoUsername } from '../../service/demo/people'
 import { planItemKind } from '../../service/plans/plans'
 import { textOf } from '../../service/texts'
-import { useApp } from '../appUnderTest'
-import { picture } from '../browser'
+import { useApp } from '../support/appUnderTest'
+import { picture } from '../support/browser'
 import { seriousFaults } from '../kit/openKit'
-import { eaten, find, mealsOfToday, tick, uneaten } from '../mealsOfToday'
-import { signIn } from '../signIn'
+import { eaten, find, mealsOfToday, tick, uneaten } from '../support/mealsOfToday'
+import { signIn } from '../support/signIn'
 
 const app = useApp()
 

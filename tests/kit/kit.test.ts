@@ -1,6 +1,6 @@
 import type { Locator, Page } from 'playwright-core'
 import { afterEach, describe, expect, it } from 'vitest'
-import { picture } from '../browser'
+import { picture } from '../support/browser'
 import { hasFocus, seriousFaults, useKit } from './openKit'
 
 const openKit = useKit()

@@ -2,7 +2,7 @@ import { createRequire } from 'node:module'
 import type { AxeResults } from 'axe-core'
 import type { Browser, Locator, Page } from 'playwright-core'
 import { afterAll, beforeAll } from 'vitest'
-import { openBrowser, openPhonePage } from '../browser'
+import { openBrowser, openPhonePage } from '../support/browser'
 import { serveKit } from './kitServer'
 
 /** Serves the widgets' page for the tests of a file; the returned function opens it on a fresh phone. */

@@ -5,8 +5,8 @@ import type { CompanionSnapshot } from '@/contract/sync/snapshot'
 import { CompanionRepository } from '@/core/client/companionRepository'
 import { SocialOperations } from '@/core/client/socialOperations'
 import { endpoints } from '../../service/endpoints'
-import { notOffered } from '../../service/refusal'
-import { TestService } from '../../service/testService'
+import { notOffered } from '../../service/http/refusal'
+import { TestService } from '../support/testService'
 
 let running: TestService
 let client: CompanionRepository

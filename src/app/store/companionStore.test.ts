@@ -6,11 +6,11 @@ import { normaliseMeasurementPreferences } from '@/contract/exercises/measuremen
 import type { WorkspaceMeal } from '@/contract/reads/nutrition'
 import type { PlanItemEvent } from '@/contract/sync/planItemEvent'
 import { type CompanionSnapshot, parseCompanionSnapshot } from '@/contract/sync/snapshot'
-import { snapshotFixture } from '@/contract/sync/snapshotFixture'
+import { snapshotFixture } from '@tests/support/snapshotFixture'
 import { companionDatabaseName, SnapshotCache } from '@/core/cache/snapshotCache'
 import { CompanionRepository, CompanionRepositoryError } from '@/core/client/companionRepository'
 import { CompanionStore } from './companionStore'
-import { phoneStandIns } from './phoneStandIns'
+import { phoneStandIns } from '@tests/support/phoneStandIns'
 
 const fixture = parseCompanionSnapshot(snapshotFixture())
 const [training] = fixture.items

@@ -13,11 +13,11 @@ import { SnapshotCache } from '@/core/cache/snapshotCache'
 import { CompanionRepository } from '@/core/client/companionRepository'
 import { planItemKind, planKind } from '../../../service/plans/plans'
 import { Service } from '../../../service/service'
-import { copyDatabase } from '../../../service/testService'
+import { copyDatabase } from '@tests/support/testService'
 import { CompanionStore } from './companionStore'
-import { phoneStandIns } from './phoneStandIns'
-import { type NetworkFault, SimulatedServer } from './simulatedServer'
-import { SimulatedTime } from './simulatedTime'
+import { phoneStandIns } from '@tests/support/phoneStandIns'
+import { type NetworkFault, SimulatedServer } from '@tests/support/simulatedServer'
+import { SimulatedTime } from '@tests/support/simulatedTime'
 
 // The library of exercises has no part in this, and would take most of the time.
 vi.mock('../../../service/catalogue/exerciseCatalogue', async (original) => ({

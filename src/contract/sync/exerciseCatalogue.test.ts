@@ -1,7 +1,7 @@
 import { describe, expect, it } from 'vitest'
 import { attachExerciseCatalogue, catalogueCategories, CatalogueCategorySchema } from './exerciseCatalogue'
 import { CompanionSnapshotPatchSchema, CompanionSnapshotSchema, parseCompanionSnapshot } from './snapshot'
-import { snapshotFixture } from './snapshotFixture'
+import { snapshotFixture } from '@tests/support/snapshotFixture'
 
 const full = parseCompanionSnapshot(snapshotFixture())
 const patch = (change: object = {}) =>

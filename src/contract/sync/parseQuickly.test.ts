@@ -4,7 +4,7 @@ import { deepFreeze } from '@/contract/programmes/deepFreeze'
 import { fullSnapshot } from '../../../bench/fullSnapshot'
 import { parseQuickly } from './parseQuickly'
 import { CompanionSnapshotPatchSchema, CompanionSnapshotSchema } from './snapshot'
-import { snapshotFixture } from './snapshotFixture'
+import { snapshotFixture } from '@tests/support/snapshotFixture'
 
 const outcomeOf = (parse: () => unknown): { value: unknown } | { issues: unknown } => {
   try {

@@ -1,6 +1,6 @@
 import { describe, expect, it } from 'vitest'
 import { CompanionSnapshotPatchSchema, CompanionSnapshotSchema, parseCompanionSnapshot } from './snapshot'
-import { snapshotFixture } from './snapshotFixture'
+import { snapshotFixture } from '@tests/support/snapshotFixture'
 import { emptyWorkspaceBody, emptyWorkspaceCurrent } from './workspace'
 
 const issuesOf = (change: object) =>

@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest'
 import type { ZodType } from 'zod'
 import { CompanionSnapshotPatchSchema, CompanionSnapshotSchema } from './snapshot'
-import { snapshotFixture } from './snapshotFixture'
+import { snapshotFixture } from '@tests/support/snapshotFixture'
 
 type Fixture = ReturnType<typeof snapshotFixture>
 

@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest'
 import { parseCompanionSnapshot } from '@/contract/sync/snapshot'
-import { snapshotFixture } from '@/contract/sync/snapshotFixture'
-import { commandFixture as command } from '@/core/store/commandFixture'
+import { snapshotFixture } from '@tests/support/snapshotFixture'
+import { commandFixture as command } from '@tests/support/commandFixture'
 import { CookieClient } from './cookieClient'
 
 const mine = parseCompanionSnapshot(snapshotFixture())

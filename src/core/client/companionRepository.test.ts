@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest'
 import { ZodError } from 'zod'
 import { defaultAssistantPreferences } from '@/contract/assistant/providers'
-import { snapshotFixture } from '@/contract/sync/snapshotFixture'
+import { snapshotFixture } from '@tests/support/snapshotFixture'
 import { GuidedSessionError } from '@/contract/workouts/guidedSession'
 import { RoutineError } from '@/contract/workouts/routine'
 import { WorkoutSessionError } from '@/contract/workouts/workoutSessionError'

@@ -3,7 +3,7 @@ import { beforeEach, expect, test, vi } from 'vitest'
 import { shallowReactive } from 'vue'
 import { CompanionNavigationController } from './companionNavigationController'
 import { notificationElementId } from './elementIds'
-import { createTestRouter } from './testRouter'
+import { createTestRouter } from '@tests/support/testRouter'
 
 type Store = ConstructorParameters<typeof CompanionNavigationController>[1]
 type Item = NonNullable<ReturnType<Store['item']>> & { id: string }

@@ -1,7 +1,7 @@
 // @vitest-environment happy-dom
 import { expect, test, vi } from 'vitest'
 import { MobileSectionTracker } from './mobileSectionTracker'
-import { createTestRouter, navigated } from './testRouter'
+import { createTestRouter, navigated } from '@tests/support/testRouter'
 
 function track() {
   const router = createTestRouter()

@@ -1,7 +1,7 @@
 // @vitest-environment happy-dom
 import { expect, test, vi } from 'vitest'
 import { backOrReplace, canReturnInApp, returnTo } from './pageReturn'
-import { createTestRouter, navigated } from './testRouter'
+import { createTestRouter, navigated } from '@tests/support/testRouter'
 
 test.each([
   ['/current', true],

@@ -1,7 +1,7 @@
 // @vitest-environment happy-dom
 import { expect, test } from 'vitest'
 import { rememberListPositions, restoreListPosition } from './scrollMemory'
-import { createTestRouter } from './testRouter'
+import { createTestRouter } from '@tests/support/testRouter'
 
 function remember() {
   const router = createTestRouter()

@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest'
 import { type CompanionSnapshot, parseCompanionSnapshot } from '@/contract/sync/snapshot'
-import { snapshotFixture } from '@/contract/sync/snapshotFixture'
+import { snapshotFixture } from '@tests/support/snapshotFixture'
 import { CompanionRepository } from '@/core/client/companionRepository'
 import { nextPendingUpcomingItem, PlanSelectors } from './planSelectors'
 

@@ -2,9 +2,9 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest'
 import type { PlanItemEvent } from '@/contract/sync/planItemEvent'
 import { type CompanionSnapshot, parseCompanionSnapshot } from '@/contract/sync/snapshot'
-import { snapshotFixture } from '@/contract/sync/snapshotFixture'
+import { snapshotFixture } from '@tests/support/snapshotFixture'
 import type { StoreSnapshot } from '@/core/cache/snapshotCache'
-import { commandFixture } from './commandFixture'
+import { commandFixture } from '@tests/support/commandFixture'
 import { type CompanionStoreState, createCompanionStoreState } from './companionStoreKey'
 import { SessionController, socialChangedEvent } from './sessionController'
 

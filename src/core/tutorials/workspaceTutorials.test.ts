@@ -2,7 +2,7 @@
 import { flushPromises, mount } from '@vue/test-utils'
 import { expect, it, vi } from 'vitest'
 import type { TutorialProgress, Tutorials } from '@/contract/records/tutorials'
-import { createTestRouter } from '../navigation/testRouter'
+import { createTestRouter } from '@tests/support/testRouter'
 import { workspaceTutorials } from './workspaceTutorials'
 import WorkspaceTutorialEntries from './WorkspaceTutorialEntries.vue'
 import WorkspaceTutorialHost from './WorkspaceTutorialHost.vue'

@@ -1,7 +1,7 @@
 import { describe, expect, it } from 'vitest'
 import type { ExerciseDefinition } from '@/contract/exercises/exerciseDefinition'
 import { parseCompanionSnapshot } from '@/contract/sync/snapshot'
-import { snapshotFixture } from '@/contract/sync/snapshotFixture'
+import { snapshotFixture } from '@tests/support/snapshotFixture'
 import { createCompanionStoreState } from '@/core/store/companionStoreKey'
 import { ExerciseLabels } from './exerciseLabels'
 import { exerciseOptionsLoader } from './exerciseOptionsLoader'

@@ -1,7 +1,7 @@
 import { flushPromises } from '@vue/test-utils'
 import { expect, it } from 'vitest'
 import { parseCompanionSnapshot } from '@/contract/sync/snapshot'
-import { snapshotFixture } from '@/contract/sync/snapshotFixture'
+import { snapshotFixture } from '@tests/support/snapshotFixture'
 import { NotificationPreferencesForm } from './notificationPreferencesForm'
 
 const { notificationPreferences: stored } = parseCompanionSnapshot(snapshotFixture())

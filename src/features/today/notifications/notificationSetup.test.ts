@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest'
 import { parseCompanionSnapshot } from '@/contract/sync/snapshot'
-import { snapshotFixture } from '@/contract/sync/snapshotFixture'
+import { snapshotFixture } from '@tests/support/snapshotFixture'
 import { NotificationSetupDismissal } from './notificationSetupDismissal'
 import { notificationSubject } from './notificationSubject'
 

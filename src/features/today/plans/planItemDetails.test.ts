@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest'
 import type { RecordRemovalResult, RecordRemovalTarget } from '@/contract/records/recordRemoval'
 import { parseCompanionSnapshot } from '@/contract/sync/snapshot'
-import { snapshotFixture } from '@/contract/sync/snapshotFixture'
+import { snapshotFixture } from '@tests/support/snapshotFixture'
 import { RemovalController } from '@/foundation/kit/feedback/removalController'
 import { planItemRemovalFailure, removePlanItem } from './planItemRemoval'
 import { routineHasDetails } from './routineHasDetails'

@@ -1,6 +1,6 @@
 import { describe, expect, it } from 'vitest'
 import { parseCompanionSnapshot } from '@/contract/sync/snapshot'
-import { snapshotFixture } from '@/contract/sync/snapshotFixture'
+import { snapshotFixture } from '@tests/support/snapshotFixture'
 import { planItemActions } from './planItemActions'
 import { planItemDisplayStatus } from './planItemDisplayStatus'
 import { planItemLaunch } from './planItemLaunch'

@@ -1,6 +1,6 @@
 import { describe, expect, it } from 'vitest'
 import { parseCompanionSnapshot } from '@/contract/sync/snapshot'
-import { snapshotFixture } from '@/contract/sync/snapshotFixture'
+import { snapshotFixture } from '@tests/support/snapshotFixture'
 import { PlanCalendarDays } from './planCalendarDays'
 import { planPage, type PlanPageRequest } from './planPage'
 

@@ -12,7 +12,10 @@ import {
   mergeClimbingEntry,
   visibleClimbingValues,
 } from '@/features/climbing/sessions/climbingEntry'
-import { climbingGradeMeasurement, climbingValuesFromMeasurements } from '@/features/climbing/sessions/climbingMeasurements'
+import {
+  climbingGradeMeasurement,
+  climbingValuesFromMeasurements,
+} from '@/features/climbing/sessions/climbingMeasurements'
 import { climbingOptionLabel } from '@/features/climbing/sessions/climbingOptionLabel'
 import { formatCompletionValue } from './formatCompletionValue'
 import { isHealthMetricCode } from '@/features/health/measurements/healthMetricCodes'

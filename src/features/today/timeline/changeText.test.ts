@@ -6,7 +6,7 @@ import { Formatter } from '@/foundation/formatting/formatter'
 import { changeActionLabelKey } from './changeActionLabelKey'
 import { codeToWords } from './codeToWords'
 import { firstPayloadText, measurementValueText, numericPayloadValue, payloadValueText } from './payloadTexts'
-import { timelineEntry } from './timelineEntryFixture'
+import { timelineEntry } from '@tests/support/timelineEntryFixture'
 import { timelineEntryView } from './timelineEntryView'
 import { unitLabel } from './unitLabel'
 

@@ -5,7 +5,7 @@ import { loadLocaleMessages } from '@/core/locale/localisation'
 import { text } from '@/core/locale/textAccess'
 import { filterTimelineEntries } from './filterTimelineEntries'
 import { matchActivityFilters } from './matchActivityFilters'
-import { timelineEntry } from './timelineEntryFixture'
+import { timelineEntry } from '@tests/support/timelineEntryFixture'
 
 beforeAll(() => loadLocaleMessages('en'))
 

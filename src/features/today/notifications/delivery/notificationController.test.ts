@@ -2,7 +2,7 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest'
 import type { DeliveryIntent, NotificationPreferences, ReminderFeed } from '@/contract/sync/notifications'
 import { parseCompanionSnapshot } from '@/contract/sync/snapshot'
-import { snapshotFixture } from '@/contract/sync/snapshotFixture'
+import { snapshotFixture } from '@tests/support/snapshotFixture'
 import type { PendingReminder } from '@/core/native/corvaneNotificationSync'
 import { createCompanionStoreState } from '@/core/store/companionStoreKey'
 import { StoreMessages } from '@/core/store/storeMessages'

@@ -2,10 +2,10 @@ import type { Locator, Page } from 'playwright-core'
 import { expect } from 'vitest'
 import { PlanItemStatus } from '@/contract/records/vocabulary'
 import { PlanItemKind } from '@/contract/sync/planItem'
-import { dayOf } from '../service/days'
-import { demoUsername } from '../service/demo/people'
-import { planItemKind } from '../service/plans/plans'
-import type { Service } from '../service/service'
+import { dayOf } from '../../service/days'
+import { demoUsername } from '../../service/demo/people'
+import { planItemKind } from '../../service/plans/plans'
+import type { Service } from '../../service/service'
 
 export interface Meal {
   id: string

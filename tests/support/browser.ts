@@ -2,7 +2,7 @@ import { mkdirSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { chromium, type Browser, type BrowserContextOptions, type Page } from 'playwright-core'
-import { findBrowser } from '../scripts/browser.mjs'
+import { findBrowser } from '../../scripts/browser.mjs'
 
 export async function openBrowser(): Promise<Browser> {
   const executablePath = await findBrowser()

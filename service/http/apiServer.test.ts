@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto'
 import { request } from 'node:http'
 import { afterAll, beforeAll, describe, expect, it } from 'vitest'
 import { CompanionSnapshotSchema, type CompanionSnapshot } from '@/contract/sync/snapshot'
-import { TestService } from './testService'
+import { TestService } from '@tests/support/testService'
 
 let running: TestService
 let token: string

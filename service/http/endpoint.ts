@@ -1,9 +1,9 @@
 import type { z } from 'zod'
 import type { PlanReadDomain } from '@/contract/sync/snapshot'
-import type { Device } from './accounts'
+import type { Device } from '../accounts/accounts'
 import { Refusal } from './refusal'
-import type { Service } from './service'
-import type { Workspace } from './workspace'
+import type { Service } from '../service'
+import type { Workspace } from '../storage/workspace'
 
 export interface Call {
   service: Service

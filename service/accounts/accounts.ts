@@ -1,7 +1,7 @@
 import { createHash, randomBytes, scryptSync, timingSafeEqual } from 'node:crypto'
-import type { Database, Row } from './database'
-import { Refusal } from './refusal'
-import type { Person } from './workspace'
+import type { Database, Row } from '../storage/database'
+import { Refusal } from '../http/refusal'
+import type { Person } from '../storage/workspace'
 
 export interface NewAccount extends Omit<Person, 'id'> {
   password: string

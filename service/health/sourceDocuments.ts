@@ -1,5 +1,5 @@
 import type { SourceDocument } from '@/contract/reads/workspaceReads'
-import { kind, type Workspace } from '../workspace'
+import { kind, type Workspace } from '../storage/workspace'
 
 /** Dated by when the document came in. */
 export type StoredSource = Omit<SourceDocument, 'id' | 'capturedAt'>

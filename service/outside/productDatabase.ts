@@ -1,6 +1,6 @@
 import { nutrientCatalogue } from '@/contract/records/nutrients'
-import { Binary } from '../apiServer'
-import type { Endpoint } from '../endpoint'
+import { Binary } from '../http/apiServer'
+import type { Endpoint } from '../http/endpoint'
 import { type Product, products } from './products'
 
 /** Where a nutrient's field is not simply its code. */

@@ -1,4 +1,4 @@
-import type { CompanionStoreDependencies } from './companionStore'
+import type { CompanionStoreDependencies } from '@/app/store/companionStore'
 
 const nothing = async () => undefined
 const noPhone = () => Promise.reject(new Error('no phone'))

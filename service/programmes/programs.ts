@@ -4,10 +4,10 @@ import type { WorkspaceProgramSchema } from '@/contract/reads/workspaceReads'
 import { TimelineChangeAction, TimelineEntityType } from '@/contract/records/timelineEntity'
 import { ProgramCode } from '@/contract/records/vocabulary'
 import { dayOf } from '../days'
-import { Refusal } from '../refusal'
+import { Refusal } from '../http/refusal'
 import { textOf } from '../texts'
 import { addChange } from '../timeline/changes'
-import { kind, type Workspace } from '../workspace'
+import { kind, type Workspace } from '../storage/workspace'
 
 interface StoredEnrollment extends ProgramEnrollment {
   startedOn: string

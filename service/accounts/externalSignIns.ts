@@ -1,10 +1,10 @@
 import { randomUUID } from 'node:crypto'
 import type { ContentLanguage } from '@/contract/exercises/contentLanguage'
 import type { Accounts } from './accounts'
-import { demoIdentity, demoIdentityCredential } from './demo/demoIdentity'
-import { Refusal } from './refusal'
-import type { Service } from './service'
-import { kind } from './workspace'
+import { demoIdentity, demoIdentityCredential } from '../demo/demoIdentity'
+import { Refusal } from '../http/refusal'
+import type { Service } from '../service'
+import { kind } from '../storage/workspace'
 
 type SignedIn = ReturnType<Accounts['addDevice']>
 

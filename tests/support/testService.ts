@@ -1,12 +1,12 @@
 import { copyFileSync } from 'node:fs'
 import { tmpdir } from 'node:os'
-import { ApiServer } from './apiServer'
-import { demoPeople, demoUsername } from './demo/people'
-import { prepareDemo } from './demo/prepareDemo'
-import { endpoints } from './endpoints'
-import type { Fault } from './faults'
-import { listenLocally } from './listenLocally'
-import { Service } from './service'
+import { ApiServer } from '../../service/http/apiServer'
+import { demoPeople, demoUsername } from '../../service/demo/people'
+import { prepareDemo } from '../../service/demo/prepareDemo'
+import { endpoints } from '../../service/endpoints'
+import type { Fault } from '../../service/http/faults'
+import { listenLocally } from '../../service/http/listenLocally'
+import { Service } from '../../service/service'
 
 export interface Answer {
   status: number

@@ -1,10 +1,10 @@
 import { fileURLToPath } from 'node:url'
 import type { Browser, BrowserContext, BrowserContextOptions, Page } from 'playwright-core'
 import { afterAll, afterEach, beforeAll, beforeEach, expect } from 'vitest'
-import { TestService } from '../service/testService'
+import { TestService } from './testService'
 import { openBrowser, openPhonePage } from './browser'
 
-export const builtPages = fileURLToPath(new URL('../dist/app', import.meta.url))
+export const builtPages = fileURLToPath(new URL('../../dist/app', import.meta.url))
 
 /** A time zone in which it is evening now, so that everything planned for today may be ticked off. */
 function eveningTimezone(): string {

@@ -1,7 +1,7 @@
 import type { NutrientAmounts } from '../nutrition/meals'
-import { type Diet, isDiet } from './plainFoods'
-import table from './table/products.csv?raw'
-import { nutrientsOf, tableRows } from './tableRows'
+import { type Diet, isDiet } from '../foods/plainFoods'
+import table from '../foods/table/products.csv?raw'
+import { nutrientsOf, tableRows } from '../foods/tableRows'
 
 /**
  * A packaged food of a brand that we made up. Barcodes that begin with 2 are for use inside one shop, so none of them

@@ -9,11 +9,11 @@ import type {
 } from '@/contract/reads/enduranceProgress'
 import { addDays, dayOf, firstOfMonth, lastOfMonth, mondayOf, startOfDay } from '../days'
 import { mean, sum, sumOfKnown } from '../statistics'
-import type { Workspace } from '../workspace'
+import type { Workspace } from '../storage/workspace'
 import { activitiesOf, type EnduranceActivity, paceOf, totalOf } from './enduranceActivities'
-import { numbersOf } from './movementSession'
-import { assumedEffort } from './trainingLoad'
-import { instanceIdOf, type Training, trainings } from './trainings'
+import { numbersOf } from '../movement/movementSession'
+import { assumedEffort } from '../movement/trainingLoad'
+import { instanceIdOf, type Training, trainings } from '../movement/trainings'
 
 const daysInWeek = 7
 const weeksToCompare = 4

@@ -1,5 +1,5 @@
 import { createRouter, createWebHashHistory, type RouteMeta, type Router } from 'vue-router'
-import './routeMeta'
+import '@/core/navigation/routeMeta'
 
 const page = { render: () => null }
 const route = (path: string, name: string, meta: RouteMeta) => ({ path, name, meta, component: page })

@@ -2,6 +2,7 @@ import type { z } from 'zod'
 import { Accounts } from './accounts/accounts'
 import { ChangeFeed } from './http/changeFeed'
 import { Database } from './storage/database'
+import { buildIndexes } from './storage/recordIndex'
 import { Workspace } from './storage/workspace'
 
 export interface ServiceOptions {
@@ -19,14 +20,15 @@ export class Service {
   readonly feed: ChangeFeed
   /** Brings an account's data up to date before the app reads it whole. */
   prepareRead: ((workspace: Workspace) => void) | undefined
-  private readonly checkAnswers: boolean
+  readonly checkAnswers: boolean
 
   constructor(options: ServiceOptions) {
     this.now = options.now ?? (() => new Date())
     this.checkAnswers = options.checkAnswers ?? false
-    this.database = Database.open(options.database)
-    this.accounts = new Accounts(this.database, this.now)
+    this.database = Database.open(options.database, this.now())
+    buildIndexes(this.database)
     this.feed = new ChangeFeed(this.now)
+    this.accounts = new Accounts(this.database, this.now, (account, device) => this.feed.end(account, device))
   }
 
   workspace(account: number): Workspace {

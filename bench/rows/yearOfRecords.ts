@@ -1,4 +1,5 @@
 import { demoUsername } from '../../service/demo/people'
+import { buildIndexes } from '../../service/storage/recordIndex'
 import { TestService } from '@tests/support/testService'
 import { type Cost, timeOf } from '../cost'
 
@@ -21,6 +22,9 @@ export default async function (): Promise<readonly Cost[]> {
       )
     }
   })
+  // The copies went past the indexes.
+  database.execute('DELETE FROM built_index')
+  buildIndexes(database)
   const token = await running.signIn()
   const read = (query = '') => running.call(`companion.php${query}`, undefined, token)
   const { body } = await read()

@@ -47,6 +47,7 @@ export class Accounts {
   constructor(
     private readonly database: Database,
     private readonly now: () => Date,
+    private readonly onRevoked: (account: number, device: number) => void,
   ) {}
 
   create(account: NewAccount): number {
@@ -72,6 +73,7 @@ export class Accounts {
   signIn(username: string, password: string, label: string): { token: string; device: Device } {
     const name = username.trim().toLowerCase()
     const since = this.now().getTime() - attemptWindow
+    for (const [tried, times] of this.failures) if (times.every((at) => at <= since)) this.failures.delete(tried)
     const recent = (this.failures.get(name) ?? []).filter((at) => at > since)
     if (recent.length >= attemptLimit) throw new Refusal(429, 'Too many attempts. Wait a minute and try again.')
     const row = this.database.get('SELECT id, password FROM account WHERE username = ?', name)
@@ -129,6 +131,11 @@ export class Accounts {
     return row && toDevice(row)
   }
 
+  /** Whether the token is one of ours, revoked or not. */
+  hasIssued(token: string): boolean {
+    return this.database.get('SELECT id FROM device WHERE token = ?', tokenHash(token)) !== undefined
+  }
+
   devices(account: number): Device[] {
     const sql = 'SELECT id, account, label FROM device WHERE account = ? AND revoked_at IS NULL'
     return this.database.all(sql, account).map(toDevice)
@@ -141,5 +148,6 @@ export class Accounts {
       device,
       account,
     )
+    this.onRevoked(account, device)
   }
 }

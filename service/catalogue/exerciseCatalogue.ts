@@ -1,7 +1,7 @@
 import { createHash } from 'node:crypto'
 import type { ExerciseCategory, ExerciseDefinition } from '@/contract/exercises/exerciseDefinition'
 import { deepFreeze } from '@/contract/programmes/deepFreeze'
-import { textOf } from '../texts'
+import { textOf } from '../wording/texts'
 import { categoryDomains, type CategoryCode } from './categories'
 import { exerciseGroups } from './exerciseGroups'
 import type { ExerciseFacts } from './exerciseGroup'

@@ -8,7 +8,7 @@ import {
   type VariantGuidance,
   type VisualizationReference,
 } from '@/contract/exercises/guidance'
-import { textOf } from '../texts'
+import { textOf } from '../wording/texts'
 import { exerciseGuides } from './exerciseGuides'
 import type { EquipmentNeed, ExerciseFacts, VariantFacts } from './exerciseGroup'
 import { muscleAreas } from './muscleAreas'

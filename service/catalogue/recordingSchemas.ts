@@ -1,6 +1,6 @@
 import type { ExerciseField, RecordingSchema } from '@/contract/exercises/exerciseDefinition'
 import { EntryKind, FieldAggregation, FieldScope } from '@/contract/exercises/exerciseFields'
-import { textOf } from '../texts'
+import { textOf } from '../wording/texts'
 import type { CategoryCode } from './categories'
 import { fieldFacts, type FieldCode, type Label } from './fields'
 

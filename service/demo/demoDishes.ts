@@ -1,5 +1,5 @@
 import { Confidence, FoodSource } from '@/contract/records/vocabulary'
-import { type PlainFood, plainFoods } from '../foods/plainFoods'
+import { type PlainFood, plainFoods } from '../nutrition/foods/plainFoods'
 import { amountsIn, composedMeal, type MealPart } from '../nutrition/composedMeal'
 import type { MealData } from '../nutrition/meals'
 import type { DemoFoodKey, DemoIngredient, DemoMeal, Words } from './demoMeals'

@@ -7,7 +7,7 @@ import {
 } from '@/contract/records/goal'
 import { RecordType, TimelineChangeAction, TimelineEntityType } from '@/contract/records/timelineEntity'
 import { Confidence, RecordRevisionStatus } from '@/contract/records/vocabulary'
-import { addDays, dayOf } from '../days'
+import { addDays, formatZonedDate } from '@/foundation/dates/dayKeys'
 import { changeGoalStatus, goalKind, goalPath, goalReviewKind } from '../goals/goals'
 import { addRecord, listRecords } from '../records/records'
 import { addChange } from '../timeline/changes'
@@ -27,7 +27,7 @@ function findActiveGoal(workspace: Workspace, key: DemoGoalKey) {
 export function setGoal(workspace: Workspace, key: DemoGoalKey, at: string): void {
   const { definition, daysToTarget, said }: DemoGoal = demoGoals[key]
   const { assistant } = demoSources
-  const startsOn = dayOf(at, workspace.person().timezone)
+  const startsOn = formatZonedDate(at, workspace.person().timezone)
   const targetOn = daysToTarget === undefined ? null : addDays(startsOn, daysToTarget)
   const parsed = GoalDefinitionSchema.parse({ ...definition, startsOn, targetOn })
   const entityId = workspace.add(goalKind, at, {
@@ -82,7 +82,7 @@ const reviewedDays = 28
 export function reviewGoal(workspace: Workspace, key: DemoGoalKey, at: string, review: DemoReview): void {
   const goal = findActiveGoal(workspace, key)
   if (!goal) return
-  const day = dayOf(at, workspace.person().timezone)
+  const day = formatZonedDate(at, workspace.person().timezone)
   const { assistant } = demoSources
   const judged = listRecords(workspace, RecordType.GoalCheckIn, {
     from: new Date(Date.parse(at) - reviewedDays * 86_400_000).toISOString(),

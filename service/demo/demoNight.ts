@@ -1,7 +1,7 @@
 import { SleepStage } from '@/contract/reads/sleep'
 import type { RecordSource } from '@/contract/records/recordSource'
 import type { ConnectedService } from '@/contract/records/vocabulary'
-import { zoneOffsetAt } from '../days'
+import { zoneOffsetAt } from '@/foundation/dates/wallClock'
 import { observations } from '../health/observations'
 import { sleepMetric } from '../health/sleepNights'
 import { asleepMinutes, type SleepRecording } from '../health/sleepRecording'
@@ -68,5 +68,6 @@ export function recordNight(workspace: Workspace, night: DemoNight): void {
     endedAt,
     { metricCode: sleepMetric, value: asleepMinutes(recording), unit: 'min', details: { sleep: recording } },
     source,
+    `${sleepMetric} ${endedAt}`,
   )
 }

@@ -1,6 +1,7 @@
 import { PlanItemStatus } from '@/contract/records/vocabulary'
 import { brandLabel } from '@/contract/sync/brand'
-import { addDays, dayOf, instantAt, weekdayOf } from '../days'
+import { addDays, formatZonedDate, weekdayOf } from '@/foundation/dates/dayKeys'
+import { instantAt } from '@/foundation/dates/wallClock'
 import {
   planItemKind,
   planKind,
@@ -76,7 +77,7 @@ function labelled(entry: DemoEntry, locale: keyof Words, instance: number) {
 function addDay(workspace: Workspace, day: string, written: Pick<WrittenPlans, 'locale' | 'plans' | 'recipes'>): void {
   const { timezone } = workspace.person()
   const doneBefore = new Date(workspace.now.getTime() - hoursUntilDone * 3_600_000).toISOString()
-  const today = dayOf(workspace.now, timezone)
+  const today = formatZonedDate(workspace.now, timezone)
   demoEntriesOn(day).forEach((entry, index) => {
     const scheduledAt = instantAt(day, entry.time, timezone)
     const isOver = day < today || scheduledAt < doneBefore
@@ -147,7 +148,7 @@ function translate(workspace: Workspace, { locale: before, plans, recipes }: Wri
 /** The demo person's plans from two weeks back to three weeks ahead, in their language and grown by a day each day. */
 export function extendDemoPlans(workspace: Workspace): void {
   const { timezone, locale } = workspace.person()
-  const today = dayOf(workspace.now, timezone)
+  const today = formatZonedDate(workspace.now, timezone)
   const through = addDays(today, daysAhead)
   const shoppingFrom = addDays(today, -((weekdayOf(today) - saturday + 7) % 7))
   const known = workspace.setting(writtenKind)

@@ -1,6 +1,6 @@
-import { addDays, weekdayOf } from '../days'
+import { addDays, weekdayOf } from '@/foundation/dates/dayKeys'
 import { fixedRandom } from './fixedRandom'
-import { isIll } from './maraStory'
+import { isIll, trendDays } from './maraStory'
 
 export interface DemoRun {
   readonly isLong: boolean
@@ -33,8 +33,8 @@ export function demoRunOn(day: string, age: number): DemoRun | undefined {
   return {
     isLong,
     time,
-    kilometres: isLong ? longRunKilometres(age) : oneDecimal(3 + age * 0.012 + random()),
-    secondsPerKilometre: Math.round(435 - age * 0.35 + (isLong ? 20 : 0) + random() * 16),
+    kilometres: isLong ? longRunKilometres(age) : oneDecimal(3 + trendDays(age) * 0.012 + random()),
+    secondsPerKilometre: Math.round(435 - trendDays(age) * 0.35 + (isLong ? 20 : 0) + random() * 16),
   }
 }
 

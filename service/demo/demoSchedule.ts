@@ -1,6 +1,6 @@
 import { PlanItemKind } from '@/contract/sync/planItem'
 import type { CalendarItemType } from '@/contract/records/vocabulary'
-import { daysBetween, weekdayOf } from '../days'
+import { daysBetween, weekdayOf } from '@/foundation/dates/dayKeys'
 import { type DemoMealKey, demoMeals, type Words } from './demoMeals'
 import { demoRunOn } from './demoRuns'
 import { type DemoTrainingKey, demoTrainings } from './demoTrainings'

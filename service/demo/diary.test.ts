@@ -9,9 +9,10 @@ import { MovementProgressSchema } from '@/contract/reads/movementProgress'
 import { SleepHistorySchema, SleepModelSchema, SleepTimelineSchema } from '@/contract/reads/sleep'
 import { MuscleLoadSchema } from '@/contract/records/muscleLoad'
 import { type CompanionSnapshot, CompanionSnapshotSchema } from '@/contract/sync/snapshot'
-import { dayOf } from '../days'
+import { formatZonedDate } from '@/foundation/dates/dayKeys'
 import { meals } from '../nutrition/meals'
 import { TestService } from '@tests/support/testService'
+import { type DemoChapter, writeDiary, writeOnce } from './diary'
 
 const timezone = 'Europe/Zurich'
 let now = new Date()
@@ -47,7 +48,7 @@ describe('the demo person’s history', { timeout: 30_000 }, () => {
     const get = await start(instant)
     const snapshot = CompanionSnapshotSchema.parse(await get('companion.php'))
     const { current, movement, nutrition, body } = workspaceOf(snapshot)
-    const today = dayOf(now, timezone)
+    const today = formatZonedDate(now, timezone)
     expect(movement.days.at(-1)?.date).toBe(today)
     expect(current.energy?.history?.at(-1)?.date).toBe(today)
     expect(new Set(movement.days.map(({ date }) => date)).size).toBe(120)
@@ -126,4 +127,28 @@ it('gives the second person a little history and the third none', async () => {
   expect(second.sessions).toBeGreaterThan(3)
   expect(second.meals).toBeGreaterThan(10)
   expect(await historyOf('nora')).toEqual({ sessions: 0, meals: 0 })
+})
+
+it('gives a file that lacks a chapter all of it, once, and goes on with it', async () => {
+  await start('2026-03-04T18:00:00Z')
+  const service = running?.service
+  if (!service) throw new Error('The service has not started')
+  const written: string[] = []
+  const daily = (name: string): DemoChapter => ({
+    name,
+    eventsOn: (_workspace, day) => [{ time: '12:00', write: () => written.push(`${name} ${day.slice(8)}`) }],
+    once: () => written.push(`${name} once`),
+  })
+  const writeAt = (instant: string, ...chapters: DemoChapter[]) => {
+    now = new Date(instant)
+    const workspace = service.workspace(service.accounts.idOf('nora') ?? 0)
+    writeDiary(workspace, 1, chapters)
+    writeOnce(workspace, service, chapters)
+    return written.splice(0)
+  }
+  const both = [daily('old'), daily('new')]
+  expect(writeAt('2026-03-04T18:00:00Z', daily('old'))).toEqual(['old 03', 'old 04', 'old once'])
+  expect(writeAt('2026-03-05T18:00:00Z', ...both)).toEqual(['new 03', 'new 04', 'old 05', 'new 05', 'new once'])
+  expect(writeAt('2026-03-04T08:00:00Z', ...both)).toEqual([])
+  expect(writeAt('2026-03-06T18:00:00Z', ...both)).toEqual(['old 06', 'new 06'])
 })

@@ -1,6 +1,6 @@
 import { SessionDomain } from '@/contract/records/timelineEntity'
 import { ConnectedService } from '@/contract/records/vocabulary'
-import { weekdayOf } from '../days'
+import { weekdayOf } from '@/foundation/dates/dayKeys'
 import { observations } from '../health/observations'
 import { trainings } from '../movement/trainings'
 import { meals } from '../nutrition/meals'
@@ -10,89 +10,88 @@ import { snack } from './demoDishes'
 import { recordNight } from './demoNight'
 import { exercise } from './demoSessions'
 import { demoSources } from './demoSources'
-import { type DiaryEvent, shifted, writeDiary } from './diary'
+import { type DiaryEvent, shifted } from './diary'
 import { fixedRandom } from './fixedRandom'
+import { trendDays } from './maraStory'
 
-const daysBack = 40
+export const jonasDaysBack = 40
 const rideDays: readonly number[] = [3, 6]
 
 /** The second person has only just begun: some rides, some breakfasts and their nights. */
-export function extendJonasDiary(workspace: Workspace): void {
-  writeDiary(workspace, daysBack, (day, age): DiaryEvent[] => {
-    const random = fixedRandom(`jonas ${day}`)
-    const events: DiaryEvent[] = []
-    const happens = (chance: number, time: string, write: DiaryEvent['write']) => {
-      if (random() < chance) events.push({ time: shifted(time, random() * 40), write })
-    }
-    if (age === 0) {
-      events.push({
-        time: '08:00',
-        write(at) {
-          const then = new Workspace(workspace.database, workspace.account, new Date(at))
-          saveProfileFacts(then, {
-            requestId: '',
-            facts: [
-              { factCode: 'birth_date', value: '1986-11-02' },
-              { factCode: 'sex_at_birth', value: 'male' },
-              { factCode: 'height', value: 183 },
-              { factCode: 'baseline_weight', value: 84 },
+export function jonasEvents(workspace: Workspace, day: string, age: number): DiaryEvent[] {
+  const random = fixedRandom(`jonas ${day}`)
+  const events: DiaryEvent[] = []
+  const happens = (chance: number, time: string, write: DiaryEvent['write']) => {
+    if (random() < chance) events.push({ time: shifted(time, random() * 40), write })
+  }
+  if (age === 0) {
+    events.push({
+      time: '08:00',
+      write(at) {
+        const then = new Workspace(workspace.database, workspace.account, new Date(at))
+        saveProfileFacts(then, {
+          requestId: '',
+          facts: [
+            { factCode: 'birth_date', value: '1986-11-02' },
+            { factCode: 'sex_at_birth', value: 'male' },
+            { factCode: 'height', value: 183 },
+            { factCode: 'baseline_weight', value: 84 },
+          ],
+        })
+      },
+    })
+  }
+  happens(0.8, '06:50', (endedAt) =>
+    recordNight(workspace, {
+      service: ConnectedService.Oura,
+      device: 'Ring',
+      source: demoSources.ring,
+      endedAt,
+      minutes: 400 + Math.round(random() * 70),
+      minutesToSleep: 10,
+      pulse: 56,
+    }),
+  )
+  happens(0.6, '07:10', (at) =>
+    meals.add(workspace, at, snack('Brot mit Käse', { 'Rye bread': 90, Emmental: 40, Coffee: 200 }, 'de'), {
+      changedAt: at,
+    }),
+  )
+  if (rideDays.includes(weekdayOf(day))) {
+    happens(0.75, '17:30', (at) => {
+      const kilometres = 22 + Math.round(random() * 16)
+      const minutes = Math.round(kilometres * 2.4)
+      trainings.add(
+        workspace,
+        at,
+        {
+          title: 'Feierabendrunde',
+          notes: null,
+          domain: SessionDomain.Movement,
+          durationMinutes: minutes,
+          rpe: 6,
+          energyKcal: null,
+          details: {
+            exercises: [
+              exercise(1, 'road_ride', [
+                { duration: minutes * 60, distance: kilometres * 1000, elevation_gain: 180, perceived_exertion: 6 },
+              ]),
             ],
-          })
-        },
-      })
-    }
-    happens(0.8, '06:50', (endedAt) =>
-      recordNight(workspace, {
-        service: ConnectedService.Oura,
-        device: 'Ring',
-        source: demoSources.ring,
-        endedAt,
-        minutes: 400 + Math.round(random() * 70),
-        minutesToSleep: 10,
-        pulse: 56,
-      }),
-    )
-    happens(0.6, '07:10', (at) =>
-      meals.add(workspace, at, snack('Brot mit Käse', { 'Rye bread': 90, Emmental: 40, Coffee: 200 }, 'de'), {
-        changedAt: at,
-      }),
-    )
-    if (rideDays.includes(weekdayOf(day))) {
-      happens(0.75, '17:30', (at) => {
-        const kilometres = 22 + Math.round(random() * 16)
-        const minutes = Math.round(kilometres * 2.4)
-        trainings.add(
-          workspace,
-          at,
-          {
-            title: 'Feierabendrunde',
-            notes: null,
-            domain: SessionDomain.Movement,
-            durationMinutes: minutes,
-            rpe: 6,
-            energyKcal: null,
-            details: {
-              exercises: [
-                exercise(1, 'road_ride', [
-                  { duration: minutes * 60, distance: kilometres * 1000, elevation_gain: 180, perceived_exertion: 6 },
-                ]),
-              ],
-            },
           },
-          { changedAt: at },
-        )
-      })
-    }
-    if (weekdayOf(day) === 1) {
-      happens(1, '06:55', (at) =>
-        observations.add(
-          workspace,
-          at,
-          { metricCode: 'body_weight', value: Math.round((84 - age * 0.02 + random()) * 10) / 10, unit: 'kg' },
-          { changedAt: at },
-        ),
+        },
+        { changedAt: at },
       )
-    }
-    return events
-  })
+    })
+  }
+  if (weekdayOf(day) === 1) {
+    happens(1, '06:55', (at) =>
+      observations.add(
+        workspace,
+        at,
+        { metricCode: 'body_weight', value: Math.round((84 - trendDays(age) * 0.02 + random()) * 10) / 10, unit: 'kg' },
+        { changedAt: at },
+      ),
+    )
+  }
+  return events
 }

@@ -1,7 +1,7 @@
 import { ConditionStatus } from '@/contract/records/profileFacts'
 import { RecordType } from '@/contract/records/timelineEntity'
 import { SubjectiveKind } from '@/contract/records/vocabulary'
-import { weekdayOf } from '../days'
+import { weekdayOf } from '@/foundation/dates/dayKeys'
 import { checkIns } from '../health/checkIns'
 import { type ConditionData, conditions } from '../health/conditions'
 import { observations } from '../health/observations'
@@ -10,7 +10,7 @@ import type { Workspace } from '../storage/workspace'
 import { demoSources } from './demoSources'
 import type { DiaryEvent } from './diary'
 import { fixedRandom } from './fixedRandom'
-import { coldBegan, coldEnded, isIll, saturday } from './maraStory'
+import { coldBegan, coldEnded, isIll, saturday, trendDays } from './maraStory'
 
 interface ToldCondition extends ConditionData {
   readonly severity: number
@@ -81,7 +81,7 @@ function supplementEvents(workspace: Workspace, day: string): DiaryEvent[] {
 function weighingEvents(workspace: Workspace, day: string, age: number): DiaryEvent[] {
   if (weekdayOf(day) !== 1) return []
   const random = fixedRandom(`weight ${day}`)
-  const kilograms = 65.4 - age * 0.012 + random() * 0.8
+  const kilograms = 65.4 - trendDays(age) * 0.012 + random() * 0.8
   const isCorrected = random() < 0.2
   const weight = (value: number) => ({
     metricCode: 'body_weight',
@@ -100,7 +100,11 @@ function weighingEvents(workspace: Workspace, day: string, age: number): DiaryEv
   ]
 }
 
-const moods = ['Rested and in a good mood', 'A little tired', 'Tense shoulders after a long day']
+const moods = [
+  { title: 'Rested and in a good mood', notes: 'A quiet day, and a walk at lunchtime.' },
+  { title: 'A little tired', notes: 'Flagged in the afternoon. An early night should do it.' },
+  { title: 'Tense shoulders after a long day', notes: 'Too many hours at the desk without a break.' },
+]
 
 function checkInEvents(workspace: Workspace, day: string, age: number): DiaryEvent[] {
   const random = fixedRandom(`wellbeing ${day}`)
@@ -114,10 +118,10 @@ function checkInEvents(workspace: Workspace, day: string, age: number): DiaryEve
   rate(0.8, '07:10', SubjectiveKind.Energy, 'Energy this morning', 3.6)
   rate(0.6, '07:12', SubjectiveKind.Sleep, 'How I slept', 3.7)
   rate(0.6, '20:50', SubjectiveKind.Stress, 'Stress today', weekdayOf(day) < saturday ? 2.9 : 1.9)
-  const title = moods[Math.floor(random() * moods.length)]
-  if (weekdayOf(day) === 3 && title && random() < 0.6) {
+  const mood = moods[Math.floor(random() * moods.length)]
+  if (weekdayOf(day) === 3 && mood && random() < 0.6) {
     const { assistant: source } = demoSources
-    events.push({ time: '20:30', write: (at) => checkIns.add(workspace, at, { title }, { source, changedAt: at }) })
+    events.push({ time: '20:30', write: (at) => checkIns.add(workspace, at, mood, { source, changedAt: at }) })
   }
   return events
 }

@@ -1,5 +1,5 @@
 import type { RecordSource } from '@/contract/records/recordSource'
-import { weekdayOf } from '../days'
+import { weekdayOf } from '@/foundation/dates/dayKeys'
 import { type MealData, meals } from '../nutrition/meals'
 import type { Workspace } from '../storage/workspace'
 import { cookedMeal, guessedMeal, snack } from './demoDishes'

@@ -1,6 +1,7 @@
 import { ReadinessProfile } from '@/contract/reads/readiness'
 import { ConnectedService } from '@/contract/records/vocabulary'
-import { instantAt, weekdayOf } from '../days'
+import { weekdayOf } from '@/foundation/dates/dayKeys'
+import { instantAt } from '@/foundation/dates/wallClock'
 import { dailyEnergyKind } from '../health/dailyEnergy'
 import { type ObservationData, observations } from '../health/observations'
 import type { Workspace } from '../storage/workspace'
@@ -60,7 +61,7 @@ export function maraMeasurementEvents(workspace: Workspace, day: string, age: nu
     details?: NonNullable<ObservationData['details']>,
   ) => {
     const data = { metricCode, value, unit, ...(details && { details }) }
-    events.push({ time, write: (at) => observations.import(workspace, at, data, watch) })
+    events.push({ time, write: (at) => observations.import(workspace, at, data, watch, `${metricCode} ${at}`) })
   }
 
   // Now and then the watch lies beside the bed.

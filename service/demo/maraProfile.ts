@@ -1,5 +1,6 @@
 import { type ProfileFactsUpdate, RegimenKind } from '@/contract/records/profileFacts'
-import { addDays, instantAt, weekdayOf } from '../days'
+import { addDays, weekdayOf } from '@/foundation/dates/dayKeys'
+import { instantAt } from '@/foundation/dates/wallClock'
 import { appointments } from '../health/appointments'
 import { trackedNutrientsKind } from '../nutrition/nutritionPreferences'
 import { regimenKind, type StoredRegimen } from '../nutrition/regimen'

@@ -4,6 +4,9 @@ export const daysBack = 160
 /** Grows from 0 to 1 over those days. */
 export const progressAt = (age: number): number => Math.min(1, age / daysBack)
 
+/** The days that a trend has had: nobody gets faster or lighter for ever. */
+export const trendDays = (age: number): number => Math.min(age, 365)
+
 /** A week in bed with a cold: no training, poor nights and little food; ages count the days since the first. */
 export const coldBegan = 96
 export const coldEnded = 103

@@ -1,7 +1,7 @@
 import type { RecordSource } from '@/contract/records/recordSource'
 import { PlanItemStatus } from '@/contract/records/vocabulary'
 import { PlanItemKind } from '@/contract/sync/planItem'
-import { weekdayOf } from '../days'
+import { weekdayOf } from '@/foundation/dates/dayKeys'
 import { type TrainingData, trainings } from '../movement/trainings'
 import { planItemKind } from '../plans/plans'
 import type { Workspace } from '../storage/workspace'

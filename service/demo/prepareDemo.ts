@@ -1,12 +1,18 @@
 import { TutorialId, TutorialStatus } from '@/contract/records/tutorials'
 import { sentThroughKind } from '../notifications/deliveryIntents'
-import { tutorialsKind } from '../endpoints/tutorials'
+import { tutorialsKind } from '../profile/tutorials'
 import type { Service } from '../service'
+import { jonasChapters, maraChapters } from './chapters'
 import { extendDemoPlans } from './demoPlans'
-import { isDiaryBehind } from './diary'
-import { extendJonasDiary } from './jonasDiary'
-import { extendMaraDiary } from './maraDiary'
+import { isDiaryBehind, writeDiary, writeOnce } from './diary'
+import { jonasDaysBack } from './jonasDiary'
+import { daysBack } from './maraStory'
 import { demoPeople, demoUsername, secondDemoUsername } from './people'
+
+const diaries = [
+  { username: secondDemoUsername, daysBack: jonasDaysBack, chapters: jonasChapters },
+  { username: demoUsername, daysBack, chapters: maraChapters },
+]
 
 /** Makes the demo accounts in a new database, and brings the demo people's data up to today in an old one. */
 export function prepareDemo(service: Service, timezone = Intl.DateTimeFormat().resolvedOptions().timeZone): void {
@@ -14,8 +20,10 @@ export function prepareDemo(service: Service, timezone = Intl.DateTimeFormat().r
     for (const person of demoPeople) {
       if (service.accounts.idOf(person.username) === undefined) service.accounts.create({ ...person, timezone })
     }
-    const second = service.accounts.idOf(secondDemoUsername)
-    if (second !== undefined) extendJonasDiary(service.workspace(second))
+    const diaryWorkspaces = diaries.map(({ username, ...diary }) => ({
+      ...diary,
+      workspace: service.workspace(service.accounts.idOf(username) ?? 0),
+    }))
     const demo = service.accounts.idOf(demoUsername)
     if (demo === undefined) return
     const workspace = service.workspace(demo)
@@ -26,14 +34,16 @@ export function prepareDemo(service: Service, timezone = Intl.DateTimeFormat().r
       workspace.saveSetting(sentThroughKind, new Date(workspace.now.getTime() - 4 * 86_400_000).toISOString())
     }
     // Again at each read: a day may have begun since, or the person have chosen another language.
-    service.prepareRead = (workspace) => {
-      if (workspace.account !== demo) return
+    service.prepareRead = (reading) => {
+      const diary = diaryWorkspaces.find((candidate) => candidate.workspace.account === reading.account)
+      if (!diary) return
       service.database.transaction(() => {
-        extendDemoPlans(workspace)
-        if (isDiaryBehind(workspace)) extendMaraDiary(workspace)
+        if (reading.account === demo) extendDemoPlans(reading)
+        if (isDiaryBehind(reading)) writeDiary(reading, diary.daysBack, diary.chapters)
       })
     }
     extendDemoPlans(workspace)
-    extendMaraDiary(workspace)
+    for (const diary of diaryWorkspaces) writeDiary(diary.workspace, diary.daysBack, diary.chapters)
+    for (const diary of diaryWorkspaces) writeOnce(diary.workspace, service, diary.chapters)
   })
 }

@@ -3,28 +3,35 @@ import { type EnduranceSport, enduranceSports } from '@/contract/endurance/sport
 import type { FieldValue } from '@/contract/exercises/exerciseFields'
 import type { HistoryPage } from '@/contract/reads/historyPage'
 import type { HistoryQuery } from '@/contract/reads/historyQuery'
-import { dayOf } from '../days'
-import { historyPage } from '../records/historyPage'
+import { formatZonedDate } from '@/foundation/dates/dayKeys'
+import { sumOfKnown } from '@/foundation/numbers/statistics'
 import { Refusal } from '../http/refusal'
-import { sumOfKnown } from '../statistics'
 import type { Workspace } from '../storage/workspace'
 import { categoryOf, numberOf, numbersOf, type SessionContext } from '../movement/movementSession'
 import { personContext } from '../movement/personContext'
 import { sessionEnergy } from '../movement/sessionEnergy'
-import { instanceIdOf, type RecordedExercise, recordOfInstance, type Training, trainings } from '../movement/trainings'
+import {
+  instanceIdOf,
+  type RecordedExercise,
+  recordOfInstance,
+  type Training,
+  trainingPage,
+  trainings,
+  trainingsByExercise,
+} from '../movement/trainings'
 
 export interface EnduranceActivity {
   readonly training: Training
   readonly exercise: RecordedExercise
 }
 
-const isOfSport = (sport: EnduranceSport, exerciseCode: string): boolean =>
-  enduranceSports.find((definition) => definition.sport === sport)?.exerciseCodes.includes(exerciseCode) ?? false
+const exerciseCodesOf = (sport: EnduranceSport): readonly string[] =>
+  enduranceSports.find((definition) => definition.sport === sport)?.exerciseCodes ?? []
 
 export const activitiesOf = (list: readonly Training[], sport: EnduranceSport): EnduranceActivity[] =>
   list.flatMap((training) =>
     training.body.data.details.exercises.flatMap((exercise) =>
-      isOfSport(sport, exercise.exerciseCode) ? [{ training, exercise }] : [],
+      exerciseCodesOf(sport).includes(exercise.exerciseCode) ? [{ training, exercise }] : [],
     ),
   )
 
@@ -44,7 +51,7 @@ function toActivityRow(
     exerciseCode: exercise.exerciseCode,
     title: training.body.data.title,
     occurredAt: training.at,
-    date: dayOf(training.at, timezone),
+    date: formatZonedDate(training.at, timezone),
     sourceLabel: training.body.source?.label ?? null,
     distanceMeters: totalOf(exercise, 'distance'),
     elapsedSeconds: totalOf(exercise, 'duration'),
@@ -62,18 +69,11 @@ export function enduranceHistory(
 ): HistoryPage<EnduranceActivityRow> {
   const { timezone } = workspace.person()
   const context = personContext(workspace)
-  const firstOf = (training: Training) => activitiesOf([training], sport)[0]
-  return historyPage(
-    workspace,
-    trainings,
-    query,
-    (training) => firstOf(training) !== undefined,
-    (training) => {
-      const activity = firstOf(training)
-      if (!activity) throw new Error(`The session ${training.id} has no such activity`)
-      return toActivityRow(activity, timezone, context)
-    },
-  )
+  return trainingPage(workspace, query, [trainingsByExercise.is(...exerciseCodesOf(sport))], (training) => {
+    const [activity] = activitiesOf([training], sport)
+    if (!activity) throw new Error(`The session ${training.id} has no such activity`)
+    return toActivityRow(activity, timezone, context)
+  })
 }
 
 export const paceOf = (seconds: number | null, metres: number | null): number | null =>

@@ -7,8 +7,9 @@ import type {
   EnduranceProgressRecord,
   EnduranceWeekSummary,
 } from '@/contract/reads/enduranceProgress'
-import { addDays, dayOf, firstOfMonth, lastOfMonth, mondayOf, startOfDay } from '../days'
-import { mean, sum, sumOfKnown } from '../statistics'
+import { addDays, firstOfMonth, formatZonedDate, lastOfMonth, weekStart } from '@/foundation/dates/dayKeys'
+import { startOfDay } from '@/foundation/dates/wallClock'
+import { meanOfKnown, sum, sumOfKnown } from '@/foundation/numbers/statistics'
 import type { Workspace } from '../storage/workspace'
 import { activitiesOf, type EnduranceActivity, paceOf, totalOf } from './enduranceActivities'
 import { numbersOf } from '../movement/movementSession'
@@ -21,7 +22,7 @@ const zonesInRead = 6
 
 /** The Monday on which a period of weeks that ends today begins. */
 export const firstMonday = (today: string, weeks: number): string =>
-  addDays(mondayOf(today), -(Math.max(1, weeks) - 1) * daysInWeek)
+  addDays(weekStart(today), -(Math.max(1, weeks) - 1) * daysInWeek)
 
 const workoutTypes: ReadonlySet<unknown> = new Set(Object.values(EnduranceWorkoutType))
 const isWorkoutType = (value: unknown): value is EnduranceWorkoutType => workoutTypes.has(value)
@@ -39,7 +40,7 @@ function summaryOf({ training, exercise }: EnduranceActivity, timezone: string):
     recordId: training.id,
     instanceIds: [instanceIdOf(training.id, exercise)],
     occurredAt: training.at,
-    date: dayOf(training.at, timezone),
+    date: formatZonedDate(training.at, timezone),
     kind: isWorkoutType(type) ? type : EnduranceWorkoutType.Other,
     distanceMeters,
     elapsedSeconds,
@@ -127,7 +128,7 @@ export function enduranceProgressRecord(
   })
   const thisWeek = weeks.at(-1)
   const earlier = weeks.slice(-1 - weeksToCompare, -1).flatMap(({ recordedLoad }) => recordedLoad ?? [])
-  const averageLoad = mean(earlier)
+  const averageLoad = meanOfKnown(earlier)
   return {
     loadComparison: thisWeek
       ? {
@@ -148,7 +149,7 @@ export function enduranceProgressRecord(
 
 export function enduranceProgress(workspace: Workspace, sport: EnduranceSport, weeks: number): EnduranceProgress {
   const { timezone } = workspace.person()
-  const today = dayOf(workspace.now, timezone)
+  const today = formatZonedDate(workspace.now, timezone)
   const fromOn = firstMonday(today, weeks)
   const list = trainings.list(workspace, { from: startOfDay(fromOn, timezone) })
   return {

@@ -1,6 +1,7 @@
 import { type GoalAction, type GoalReview, GoalStatus, type WorkspaceGoal } from '@/contract/records/goal'
 import { TimelineChangeAction, TimelineEntityType } from '@/contract/records/timelineEntity'
 import { Refusal } from '../http/refusal'
+import { recordIndex } from '../storage/recordIndex'
 import { addChange } from '../timeline/changes'
 import { kind, type Workspace } from '../storage/workspace'
 
@@ -24,6 +25,8 @@ export interface StoredGoalReview extends Omit<
 /** A goal is dated by when it was set, a review by when it was made. */
 export const goalKind = kind<StoredGoal>('goal')
 export const goalReviewKind = kind<StoredGoalReview>('goal_review')
+export const reviewsByGoal = recordIndex(goalReviewKind, 'goal', ({ goalId }) => [goalId])
+export const reviewsByRecord = recordIndex(goalReviewKind, 'record', ({ recordIds }) => recordIds)
 
 export const goalPath = (goalId: number): string => `/goals?goal=${goalId}`
 

@@ -1,8 +1,8 @@
 import { GoalLinkKind, GoalLinkRole, GoalReviewTrigger, type WorkspaceGoal } from '@/contract/records/goal'
-import { dayOf } from '../days'
+import { formatZonedDate } from '@/foundation/dates/dayKeys'
 import { planKind } from '../plans/plans'
 import type { Stored, Workspace } from '../storage/workspace'
-import { goalKind, goalReviewKind, type StoredGoal, type StoredGoalReview } from './goals'
+import { goalKind, goalReviewKind, reviewsByGoal, type StoredGoal, type StoredGoalReview } from './goals'
 import { indicatorEvidence } from './indicatorEvidence'
 
 const mostGoals = 100
@@ -21,7 +21,7 @@ function reviewOf(
   const { goalId, goalRevision, recordIds, ...review } = body
   const definitionStale = goalRevision !== goal.body.revision
   const dependencyInvalidated = recordIds.some((recordId) => isGone(workspace, recordId))
-  const today = dayOf(workspace.now, workspace.person().timezone)
+  const today = formatZonedDate(workspace.now, workspace.person().timezone)
   const reviewDue = review.nextReviewOn !== null && review.nextReviewOn <= today
   return {
     ...review,
@@ -51,15 +51,13 @@ function relationshipsOf(workspace: Workspace, { plans }: WorkspaceGoal['definit
 }
 
 export function goalsInSnapshot(workspace: Workspace): WorkspaceGoal[] {
-  const reviews = workspace.list(goalReviewKind, { newestFirst: true })
   return workspace
     .list(goalKind, { newestFirst: true, limit: mostGoals })
     .reverse()
     .map((goal) => {
       const { status, revision, definition, provenance } = goal.body
-      const ownReviews = reviews
-        .filter(({ body }) => body.goalId === goal.id)
-        .slice(0, mostReviews)
+      const ownReviews = workspace
+        .list(goalReviewKind, { where: [reviewsByGoal.is(goal.id)], newestFirst: true, limit: mostReviews })
         .map((review) => reviewOf(workspace, review, goal))
       const evidence = definition.indicators.map((indicator) => ({
         indicatorKey: indicator.indicatorKey,

@@ -12,12 +12,13 @@ import {
 import { ThresholdOperator } from '@/contract/records/target'
 import { RecordType } from '@/contract/records/timelineEntity'
 import { PlanItemStatus, PlanStatus } from '@/contract/records/vocabulary'
-import { addDays, dayOf, daysBetween, startOfDay } from '../days'
+import { addDays, daysBetween, formatZonedDate } from '@/foundation/dates/dayKeys'
+import { startOfDay } from '@/foundation/dates/wallClock'
+import { meanOfKnown, medianOfKnown, sum } from '@/foundation/numbers/statistics'
 import { readingsOf } from '../health/observations'
-import { planItemKind, planKind } from '../plans/plans'
+import { planItemKind, planItemsByPlan, planKind } from '../plans/plans'
 import { listRecords, type StoredRecord } from '../records/records'
-import { mean, median, sum } from '../statistics'
-import { clip } from '../texts'
+import { clip } from '../wording/texts'
 import type { Stored, Workspace } from '../storage/workspace'
 import { type EvaluatedPeriod, evaluatedPeriod } from './indicatorPeriod'
 
@@ -73,9 +74,9 @@ function aggregated(values: readonly number[], aggregation: IndicatorAggregation
     case IndicatorAggregation.Sum:
       return sum(values)
     case IndicatorAggregation.Median:
-      return median(values)
+      return medianOfKnown(values)
     default:
-      return mean(values)
+      return meanOfKnown(values)
   }
 }
 
@@ -93,7 +94,7 @@ export function indicatorEvidence(
   indicator: Indicator,
 ): IndicatorEvidence {
   const { timezone } = workspace.person()
-  const today = dayOf(workspace.now, timezone)
+  const today = formatZonedDate(workspace.now, timezone)
   const period = evaluatedPeriod(indicator, goal.definition, today)
   const span = {
     ...(period.start !== null && { from: startOfDay(period.start, timezone) }),
@@ -103,7 +104,7 @@ export function indicatorEvidence(
     indicatorKey: indicator.indicatorKey,
     kind: indicator.kind,
     evaluation: IndicatorResult.Unknown,
-    window: windowOf(period, today, new Set(recordedAt.map((at) => dayOf(at, timezone))).size),
+    window: windowOf(period, today, new Set(recordedAt.map((at) => formatZonedDate(at, timezone))).size),
     value: null,
     lower: null,
     upper: null,
@@ -196,23 +197,24 @@ function windowOf({ start, end, periodEnd }: EvaluatedPeriod, today: string, per
 function relatedPlanOf(workspace: Workspace, planId: number): GoalRelatedPlan | null {
   const plan = workspace.get(planKind, planId)?.body
   if (!plan) return null
-  const items = workspace.list(planItemKind, { newestFirst: true }).filter(({ body }) => body.planId === planId)
+  const items = workspace.list(planItemKind, {
+    where: [planItemsByPlan.is(planId)],
+    newestFirst: true,
+    limit: mostPlanItems,
+  })
   return {
     planId,
     title: plan.title,
     status: plan.freshness === 'superseded' ? PlanStatus.Archived : PlanStatus.Active,
     startsAt: plan.validFrom,
     endsAt: plan.validThrough,
-    items: items
-      .slice(0, mostPlanItems)
-      .reverse()
-      .map(({ id, at, body }) => ({
-        planItemId: id,
-        title: body.title,
-        status: body.status,
-        scheduledAt: at,
-        completedAt: body.completedAt,
-        recordIds: (body.outcomeRecordIds ?? []).map(Number),
-      })),
+    items: items.reverse().map(({ id, at, body }) => ({
+      planItemId: id,
+      title: body.title,
+      status: body.status,
+      scheduledAt: at,
+      completedAt: body.completedAt,
+      recordIds: (body.outcomeRecordIds ?? []).map(Number),
+    })),
   }
 }

@@ -1,6 +1,6 @@
 import { IndicatorKind, IndicatorWindow, type WorkspaceGoal } from '@/contract/records/goal'
 import { IndicatorPeriod } from '@/contract/records/target'
-import { addDays, daysBetween, firstOfMonth, lastOfMonth, mondayOf } from '../days'
+import { addDays, daysBetween, firstOfMonth, lastOfMonth, weekStart } from '@/foundation/dates/dayKeys'
 
 type Definition = WorkspaceGoal['definition']
 type Indicator = Definition['indicators'][number]
@@ -25,7 +25,7 @@ function bounded(start: string | null, lastDay: string, today: string): Evaluate
   }
 }
 
-const week = (today: string) => bounded(mondayOf(today), addDays(mondayOf(today), 6), today)
+const week = (today: string) => bounded(weekStart(today), addDays(weekStart(today), 6), today)
 const month = (today: string) => bounded(firstOfMonth(today), lastOfMonth(today), today)
 const open = (start: string | null, today: string): EvaluatedPeriod => ({
   start,

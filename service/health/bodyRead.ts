@@ -6,9 +6,9 @@ import { TargetMetric } from '@/contract/records/target'
 import type { WorkspaceValue } from '@/contract/records/workspaceValue'
 import type { WorkspaceBodySchema } from '@/contract/sync/workspace'
 import { metricNameKeys } from '@/messages/codes/metricKeys'
-import { exactly, workspaceValue } from '../estimates'
-import { textOf } from '../texts'
-import { unitSymbol } from '../unitSymbols'
+import { exactly, workspaceValue } from '../snapshot/workspaceValue'
+import { textOf } from '../wording/texts'
+import { unitSymbol } from '../wording/unitSymbols'
 import type { Workspace } from '../storage/workspace'
 import { heartHistory } from './heartHistory'
 import { type Observation, readingsOf } from './observations'
@@ -18,6 +18,7 @@ type Body = z.input<typeof WorkspaceBodySchema>
 
 const mostLabs = 120
 const mostInHistory = 60
+const mostObservations = 300
 const mostWeights = 365
 const bodyWeight = TargetMetric.BodyWeight
 
@@ -76,6 +77,7 @@ export function bodyRead(
 export const observationViews = (readings: readonly Observation[], locale: ContentLanguage): ObservationView[] =>
   readings
     .toSorted((first, second) => Date.parse(second.at) - Date.parse(first.at))
+    .slice(0, mostObservations)
     .map((reading) => ({
       id: String(reading.id),
       label: metricName(locale, reading.body.data.metricCode),

@@ -1,5 +1,5 @@
 import type { WorkspaceCurrent } from '@/contract/sync/workspace'
-import { daysBetween } from '../days'
+import { daysBetween } from '@/foundation/dates/dayKeys'
 import type { Workspace } from '../storage/workspace'
 import { appointments } from './appointments'
 
@@ -11,8 +11,7 @@ const trimesterStarts = [1, 14, 28]
 /** Appointments to come, the next one first. */
 export const nextCare = (workspace: Workspace): WorkspaceCurrent['nextCare'] =>
   appointments
-    .list(workspace, { from: workspace.now.toISOString() })
-    .slice(0, mostAppointments)
+    .list(workspace, { from: workspace.now.toISOString(), limit: mostAppointments })
     .map(({ id, at, body: { data } }) => ({
       id: String(id),
       occurredAt: at,

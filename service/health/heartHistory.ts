@@ -1,14 +1,15 @@
 import type { VitalDailyPoint, VitalPoint, VitalSeries, VitalSource } from '@/contract/reads/vitals'
 import type { RecordSource } from '@/contract/records/recordSource'
-import { addDays, dayOf, startOfDay } from '../days'
-import { rounded } from '../estimates'
-import { groupBy } from '../groupBy'
-import { sum } from '../statistics'
+import { addDays, formatZonedDate } from '@/foundation/dates/dayKeys'
+import { spanOfDays } from '@/foundation/dates/wallClock'
+import { groupBy } from '@/foundation/numbers/groupBy'
+import { rounded } from '../snapshot/workspaceValue'
 import type { Workspace } from '../storage/workspace'
 import { type Observation, readingsOf } from './observations'
 
 /** The longest stretch that the charts show. */
 const daysInView = 84
+const mostPoints = 370
 
 const keyOf = (source: RecordSource | null): string => source?.connectedService ?? source?.label ?? 'recorded'
 
@@ -19,10 +20,16 @@ const toVitalSource = (source: RecordSource | null): VitalSource => ({
   dataOriginPackageName: source?.dataOriginPackageName ?? null,
 })
 
+const bySourceOf = (readings: readonly Observation[]) =>
+  [...groupBy(readings, ({ body }) => keyOf(body.source)).values()].map((own) => ({
+    source: toVitalSource(own.at(-1)?.body.source ?? null),
+    readings: own,
+  }))
+
 function toPoint({ id, at, body: { data } }: Observation, timezone: string): VitalPoint {
   const { recording, context } = data.details ?? {}
   return {
-    date: dayOf(at, timezone),
+    date: formatZonedDate(at, timezone),
     value: data.value,
     lower: data.lower ?? null,
     upper: data.upper ?? null,
@@ -37,19 +44,24 @@ function toPoint({ id, at, body: { data } }: Observation, timezone: string): Vit
 
 /** One value for each day, with its range: averages count by their samples. */
 function dailyPoints(readings: readonly Observation[], timezone: string): VitalDailyPoint[] {
-  const days = groupBy(readings, ({ at }) => dayOf(at, timezone))
+  const days = groupBy(readings, ({ at }) => formatZonedDate(at, timezone))
   return [...days].map(([date, own]) => {
-    const counted = own.map(({ body: { data } }) => ({ value: data.value, ...data.details?.recording }))
-    const samples = sum(counted.map(({ sampleCount = 1 }) => sampleCount))
-    const total = sum(counted.map(({ value, sampleCount = 1 }) => value * sampleCount))
+    const day = { minimum: Infinity, maximum: -Infinity, samples: 0 }
+    let total = 0
+    for (const { body } of own) {
+      const { value, details } = body.data
+      const sampleCount = details?.recording?.sampleCount ?? 1
+      total += value * sampleCount
+      day.samples += sampleCount
+      day.minimum = Math.min(day.minimum, details?.recording?.minimum ?? value)
+      day.maximum = Math.max(day.maximum, details?.recording?.maximum ?? value)
+    }
     return {
+      ...day,
       date,
-      value: rounded(total / samples),
-      minimum: Math.min(...counted.map(({ value, minimum = value }) => minimum)),
-      maximum: Math.max(...counted.map(({ value, maximum = value }) => maximum)),
+      value: rounded(total / day.samples),
       recordings: own.length,
-      samples,
-      sources: [...new Map(own.map(({ body }) => [keyOf(body.source), toVitalSource(body.source)])).values()],
+      sources: bySourceOf(own).map(({ source }) => source),
     }
   })
 }
@@ -57,19 +69,17 @@ function dailyPoints(readings: readonly Observation[], timezone: string): VitalD
 /** The last weeks of a heart measurement. */
 export function heartHistory(workspace: Workspace, metric: string): VitalSeries | undefined {
   const { timezone } = workspace.person()
-  const today = dayOf(workspace.now, timezone)
+  const today = formatZonedDate(workspace.now, timezone)
   const fromOn = addDays(today, 1 - daysInView)
-  const recent = readingsOf(workspace, metric, { from: startOfDay(fromOn, timezone) })
+  const recent = readingsOf(workspace, metric, spanOfDays(fromOn, addDays(today, 1), timezone))
   const latest = recent.at(-1)
   if (!latest) return undefined
-  const sources = new Map(recent.map(({ body }) => [keyOf(body.source), toVitalSource(body.source)]))
-  const bySource = [...sources.values()].map((source) => ({
-    source,
-    readings: recent.filter(({ body }) => keyOf(body.source) === source.key),
-  }))
+  const bySource = bySourceOf(recent)
   const mainSource = toVitalSource(latest.body.source)
-  const pointsOf = (own: readonly Observation[]) => own.map((reading) => toPoint(reading, timezone))
-  const isAveraged = recent.some(({ body }) => body.data.details?.recording)
+  const pointsOf = (own: readonly Observation[]) => own.slice(-mostPoints).map((reading) => toPoint(reading, timezone))
+  // The single readings are cut to the newest; the days still cover the whole stretch.
+  const needsDays = recent.length > mostPoints || recent.some(({ body }) => body.data.details?.recording)
+  const days = needsDays && dailyPoints(recent, timezone)
   return {
     fromOn,
     throughOn: today,
@@ -78,10 +88,13 @@ export function heartHistory(workspace: Workspace, metric: string): VitalSeries 
     ...(bySource.length > 1 && {
       series: bySource.map(({ source, readings: own }) => ({ source, points: pointsOf(own) })),
     }),
-    ...(isAveraged && {
+    ...(days && {
       daily: {
-        points: dailyPoints(recent, timezone),
-        series: bySource.map(({ source, readings: own }) => ({ source, points: dailyPoints(own, timezone) })),
+        points: days,
+        series: bySource.map(({ source, readings: own }) => ({
+          source,
+          points: bySource.length === 1 ? days : dailyPoints(own, timezone),
+        })),
       },
     }),
   }

@@ -1,9 +1,10 @@
 import type { MeasurementContext } from '@/contract/reads/vitals'
 import { RecordType } from '@/contract/records/timelineEntity'
-import { countedMetric } from '../storage/database'
 import { recordsOf } from '../records/recordsOf'
 import type { StoredRecord } from '../records/records'
-import type { Span, Stored, Workspace } from '../storage/workspace'
+import { recordIndex } from '../storage/recordIndex'
+import type { Span } from '../storage/selection'
+import type { Stored, Workspace } from '../storage/workspace'
 import type { SleepRecording } from './sleepRecording'
 
 /** One measured value. */
@@ -24,16 +25,12 @@ export type ObservationData = {
 export const observations = recordsOf<ObservationData>(RecordType.Observation)
 export type Observation = Stored<StoredRecord<ObservationData>>
 
+export const readingsByMetric = recordIndex(observations.kind, 'metric', ({ data }) => [data.metricCode])
+
 export const readingsOf = (workspace: Workspace, metric: string, span?: Span): Observation[] =>
-  workspace.list(observations.kind, { ...span, metric })
+  observations.list(workspace, { ...span, where: [readingsByMetric.is(metric)] })
 
 /** The latest reading of each metric; the metric that was measured first comes first. */
-export const latestReadings = (workspace: Workspace): Observation[] =>
-  workspace.database
-    .all(
-      `SELECT ${countedMetric} AS metric FROM record WHERE account = ? AND kind = ? AND ${countedMetric} IS NOT NULL
-       GROUP BY metric ORDER BY min(at), min(id)`,
-      workspace.account,
-      observations.kind.name,
-    )
-    .flatMap(({ metric }) => readingsOf(workspace, String(metric), { newestFirst: true, limit: 1 }))
+export const latestReadings = (workspace: Workspace): Observation[] => [
+  ...workspace.latestOfEach(readingsByMetric).values(),
+]

@@ -1,7 +1,7 @@
 import type { SleepPeriod } from '@/contract/reads/sleep'
 import { SleepDurationKind } from '@/contract/sync/sleepRecord'
-import { dayOf } from '../days'
-import { groupBy } from '../groupBy'
+import { formatZonedDate } from '@/foundation/dates/dayKeys'
+import { groupBy } from '@/foundation/numbers/groupBy'
 import type { Observation } from './observations'
 import { asleepMinutes, minutesByStage, type SleepRecording } from './sleepRecording'
 
@@ -30,7 +30,7 @@ const minuteLength = ({ startedAt, endedAt }: SleepRecording) => (Date.parse(end
 
 /** The nights of the recordings, oldest first; the longest sleep of a day is its night. */
 export function sleepNights(sleeps: readonly RecordedSleep[], timezone: string): SleepNight[] {
-  const days = groupBy(sleeps, ({ recording }) => dayOf(recording.endedAt, timezone))
+  const days = groupBy(sleeps, ({ recording }) => formatZonedDate(recording.endedAt, timezone))
   return [...days].flatMap(([date, own]) => {
     const [main, ...additional] = own.sort((a, b) => minuteLength(b.recording) - minuteLength(a.recording))
     return main ? [{ date, main, additional }] : []

@@ -1,10 +1,15 @@
+import type { SleepArchivePage } from '@/contract/reads/historyPage'
+import type { HistoryQuery } from '@/contract/reads/historyQuery'
 import type { SleepHistory, SleepModel, SleepSessionEntry, SleepTimeline } from '@/contract/reads/sleep'
 import { SleepDurationKind } from '@/contract/sync/sleepRecord'
-import { addDays, dayOf, startOfDay } from '../days'
+import { addDays, formatZonedDate } from '@/foundation/dates/dayKeys'
+import { startOfDay } from '@/foundation/dates/wallClock'
 import { personBasics } from '../profile/personBasics'
 import { workspaceProfile } from '../profile/profileFacts'
+import { historyOf } from '../records/historyPage'
+import { recordIndex } from '../storage/recordIndex'
 import type { Workspace } from '../storage/workspace'
-import { observations, readingsOf } from './observations'
+import { type ObservationData, observations, readingsOf } from './observations'
 import { type RecordedSleep, recordedSleeps, sleepMetric, sleepNights, toSleepPeriod } from './sleepNights'
 import { toSleepSession } from './sleepRecording'
 import { sleepScore } from './sleepScore'
@@ -18,7 +23,7 @@ const timelineMinutes = 5
 
 export function sleepOverview(workspace: Workspace): SleepModel {
   const { timezone } = workspace.person()
-  const today = dayOf(workspace.now, timezone)
+  const today = formatZonedDate(workspace.now, timezone)
   const from = startOfDay(addDays(today, -nightsInView - daysBefore), timezone)
   const recorded = readingsOf(workspace, sleepMetric, { from })
   const nights = sleepNights(recordedSleeps(recorded), timezone)
@@ -54,17 +59,26 @@ export function toSleepEntry({ id, recording }: RecordedSleep): SleepSessionEntr
   }
 }
 
+const isSleep = (data: ObservationData) => data.details?.sleep !== undefined
+const onlySleeps = recordIndex(observations.kind, 'sleep', ({ data }) => (isSleep(data) ? ['sleep'] : [])).is('sleep')
+const sleepPage = historyOf(observations, isSleep)
+
 /** The recorded sleeps, newest first; `before` is the id of the last one that the app has. */
 export function sleepHistory(workspace: Workspace, before: number | undefined): SleepHistory {
-  const all = recordedSleeps(readingsOf(workspace, sleepMetric, { newestFirst: true }))
-  const start = before === undefined ? 0 : all.findIndex(({ id }) => id === before) + 1
-  const page = all.slice(start, start + sessionsOnPage)
+  const olderThan = before === undefined ? undefined : workspace.get(observations.kind, before)
+  const span = { where: [onlySleeps], newestFirst: true, limit: sessionsOnPage + 1, ...(olderThan && { olderThan }) }
+  const rest = recordedSleeps(observations.list(workspace, span))
+  const page = rest.slice(0, sessionsOnPage)
   const last = page.at(-1)
-  return {
-    sessions: page.map(toSleepEntry),
-    nextBefore: last && start + page.length < all.length ? String(last.id) : null,
-  }
+  return { sessions: page.map(toSleepEntry), nextBefore: last && rest.length > page.length ? String(last.id) : null }
 }
+
+export const sleepArchivePage = (workspace: Workspace, query: HistoryQuery): SleepArchivePage =>
+  sleepPage(workspace, query, [onlySleeps], ({ id, at, body }) => {
+    const recording = body.data.details?.sleep
+    if (!recording) throw new Error(`The record ${id} is no sleep`)
+    return { id, occurredAt: at, entry: toSleepEntry({ id, recording }) }
+  })
 
 export function sleepTimeline(workspace: Workspace, recordIds: readonly number[]): SleepTimeline {
   const wanted = recordIds.flatMap((id) => observations.find(workspace, id) ?? [])

@@ -1,7 +1,7 @@
 import { SleepStage } from '@/contract/reads/sleep'
 import type { ConnectedService } from '@/contract/records/vocabulary'
 import type { HeartRateSummary, SleepSession } from '@/contract/sync/sleepRecord'
-import { sum } from '../statistics'
+import { sum } from '@/foundation/numbers/statistics'
 
 /** One night as a device recorded it. The observation `sleep_duration` that holds it is dated by its end. */
 export interface SleepRecording {

@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest'
 import { SleepStage } from '@/contract/reads/sleep'
 import { ConnectedService } from '@/contract/records/vocabulary'
-import { addDays } from '../days'
+import { addDays } from '@/foundation/dates/dayKeys'
 import type { SleepNight } from './sleepNights'
 import { sleepScore } from './sleepScore'
 

@@ -1,7 +1,7 @@
 import { SleepBaselineState, type SleepScore, SleepScoreReason } from '@/contract/reads/sleep'
-import { addDays } from '../days'
-import { rounded } from '../estimates'
-import { mean, median, sum } from '../statistics'
+import { addDays } from '@/foundation/dates/dayKeys'
+import { meanOfKnown, medianOfKnown, sum } from '@/foundation/numbers/statistics'
+import { rounded } from '../snapshot/workspaceValue'
 import type { SleepNight } from './sleepNights'
 import { asleepMinutes, type SleepRecording } from './sleepRecording'
 
@@ -44,7 +44,7 @@ function timingVariation(nights: readonly SleepNight[]): number | null {
       .slice(index + 1)
       .flatMap((second) => first.map((minute, side) => clockDistance(minute, second[side] ?? minute))),
   )
-  return mean(distances)
+  return meanOfKnown(distances)
 }
 
 const heartCoverage = (recording: SleepRecording): number =>
@@ -61,9 +61,9 @@ function heartAssessment(night: SleepNight, earlier: readonly SleepNight[]): Sle
     other.date >= from && isWellCovered(other) ? (other.main.recording.heartRate?.averageBpm ?? []) : [],
   )
   const isUsable = isWellCovered(night)
-  const baseline = usual.length >= heart.fewestNights ? median(usual) : null
+  const baseline = usual.length >= heart.fewestNights ? medianOfKnown(usual) : null
   const penaltyAgainst = (normal: number) => {
-    const deviation = median(usual.map((value) => Math.abs(value - normal))) ?? 0
+    const deviation = medianOfKnown(usual.map((value) => Math.abs(value - normal))) ?? 0
     const excess = observed.averageBpm - normal - Math.max(heart.noiseFloorBpm, heart.deviations * deviation)
     return rounded(Math.min(heart.highestPenalty, Math.max(0, excess)))
   }
@@ -101,7 +101,7 @@ export function sleepScore(night: SleepNight, nights: readonly SleepNight[], isM
     asleepMinutes: asleep,
     continuityPercent: rounded(continuity),
     timingVariationMinutes: variation && rounded(variation),
-    recentAverageMinutes: rounded(mean(recent.map((other) => asleepMinutes(other.main.recording))) ?? asleep),
+    recentAverageMinutes: rounded(meanOfKnown(recent.map((other) => asleepMinutes(other.main.recording))) ?? asleep),
     heartRate,
   }
   if (isMinor) return { ...measures, score: null, reason: SleepScoreReason.UnsupportedAge, components: null }

@@ -1,9 +1,10 @@
 import type { WellbeingScore } from '@/contract/reads/workspaceReads'
 import { ScoreDirection, WellbeingScoreKind } from '@/contract/records/vocabulary'
-import { addDays, dayOf, startOfDay } from '../days'
-import { rounded } from '../estimates'
-import { mean } from '../statistics'
-import { textOf } from '../texts'
+import { addDays, formatZonedDate } from '@/foundation/dates/dayKeys'
+import { startOfDay } from '@/foundation/dates/wallClock'
+import { meanOfKnown } from '@/foundation/numbers/statistics'
+import { rounded } from '../snapshot/workspaceValue'
+import { textOf } from '../wording/texts'
 import type { Workspace } from '../storage/workspace'
 import { checkIns } from './checkIns'
 
@@ -20,15 +21,16 @@ const directions: Readonly<Record<WellbeingScoreKind, ScoreDirection>> = {
 /** How the person rated their sleep and their stress. */
 export function wellbeingRead(workspace: Workspace): WellbeingScore[] {
   const { timezone, locale } = workspace.person()
-  const today = dayOf(workspace.now, timezone)
+  const today = formatZonedDate(workspace.now, timezone)
   const week = startOfDay(addDays(today, 1 - daysInAverage), timezone)
-  const all = checkIns.list(workspace, { newestFirst: true, limit: latestCheckIns })
+  const tomorrow = startOfDay(addDays(today, 1), timezone)
+  const all = checkIns.list(workspace, { before: tomorrow, newestFirst: true, limit: latestCheckIns })
   return Object.values(WellbeingScoreKind).map((code) => {
     const scores = all.flatMap(({ at, body: { data } }) =>
       data.kind === code && data.score !== undefined ? [{ at, score: data.score, notes: data.notes ?? null }] : [],
     )
     const recent = scores.filter(({ at }) => at >= week)
-    const average = mean(recent.map(({ score }) => score))
+    const average = meanOfKnown(recent.map(({ score }) => score))
     const [latest] = scores
     return {
       code,
@@ -36,7 +38,7 @@ export function wellbeingRead(workspace: Workspace): WellbeingScore[] {
       direction: directions[code],
       latest: latest ? { score: latest.score, recordedAt: latest.at, notes: latest.notes } : null,
       average7d: average && rounded(average),
-      daysWithData7d: new Set(recent.map(({ at }) => dayOf(at, timezone))).size,
+      daysWithData7d: new Set(recent.map(({ at }) => formatZonedDate(at, timezone))).size,
       series: scores
         .slice(0, mostInSeries)
         .reverse()

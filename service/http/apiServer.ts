@@ -3,6 +3,7 @@ import type { IncomingMessage, Server, ServerResponse } from 'node:http'
 import type { AddressInfo } from 'node:net'
 import { extname, join } from 'node:path'
 import { setTimeout as pause } from 'node:timers/promises'
+import { accountChangedCode, shownAccountHeader } from '@/contract/sync/cookieSession'
 import type { Device } from '../accounts/accounts'
 import { demoUsername } from '../demo/people'
 import type { Endpoint } from './endpoint'
@@ -43,6 +44,9 @@ export class Binary {
   ) {}
 }
 
+/** The database would cut a text off there. */
+const nulRefusal = () => new Refusal(422, 'A text holds a character that can’t be stored (NUL).')
+
 async function readBody(request: IncomingMessage): Promise<unknown> {
   const chunks: Buffer[] = []
   let size = 0
@@ -52,8 +56,11 @@ async function readBody(request: IncomingMessage): Promise<unknown> {
     chunks.push(chunk)
   }
   if (size === 0) return undefined
+  const text = Buffer.concat(chunks).toString('utf8')
+  // JSON has one way to write a NUL; an escaped backslash before `u0000` is none.
+  if (text.replaceAll('\\\\', '').includes('\\u0000')) throw nulRefusal()
   try {
-    return JSON.parse(Buffer.concat(chunks).toString('utf8')) as unknown
+    return JSON.parse(text) as unknown
   } catch {
     throw new Refusal(400, 'The request is not JSON.')
   }
@@ -71,6 +78,16 @@ function bearer(request: IncomingMessage): string | undefined {
 function cookie(request: IncomingMessage): string | undefined {
   return new RegExp(`(?:^|; )${sessionCookie}=([^;]+)`).exec(request.headers.cookie ?? '')?.[1]
 }
+
+const isFromOtherOrigin = ({ headers }: IncomingMessage): boolean =>
+  headers.origin !== undefined && headers.origin !== `http://${headers.host}`
+
+/**
+ * The page was opened: not fetched as a picture or a frame, nor reached from another site, whose requests come without
+ * the cookie that the browser may well hold. A program that is no browser says neither.
+ */
+const isOwnVisit = ({ headers }: IncomingMessage): boolean =>
+  (headers['sec-fetch-dest'] ?? 'document') === 'document' && headers['sec-fetch-site'] !== 'cross-site'
 
 /** The page and the API on one address of this machine. */
 export class ApiServer {
@@ -107,6 +124,10 @@ export class ApiServer {
     }
     response.setHeader('X-Content-Type-Options', 'nosniff')
     response.setHeader('Referrer-Policy', 'no-referrer')
+    if (!request.url?.startsWith('/')) {
+      sendJson(response, 400, { ok: false, error: 'The address of a request begins with a slash.' })
+      return
+    }
     const url = new URL(`http://${host}${request.url}`)
     if (url.pathname.startsWith('/api/')) await this.answerApi(request, response, url)
     else await this.answerPage(request, response, url.pathname)
@@ -162,13 +183,18 @@ export class ApiServer {
     const endpoint = this.endpoints.get(file)
     const handler = method === 'POST' ? endpoint?.post : method === 'GET' ? endpoint?.get : undefined
     if (!handler) throw notOffered()
+    // Any page can post a form here, and would use up a person's attempts to sign in. None can add a token.
+    if (method === 'POST' && isFromOtherOrigin(request) && bearer(request) === undefined) {
+      throw new Refusal(403, 'This change did not come from the app.')
+    }
+    if (url.search.includes('%00')) throw nulRefusal()
     const body = method === 'POST' ? await readBody(request) : undefined
     // The whole request has arrived: it is carried out late, also when nobody waits for the answer any more.
     await this.hold(fault)
     const device = this.deviceOf(request, method)
     if (fault?.kind === 'end-session' && device) service.accounts.revoke(device.account, device.id)
     const query = Object.fromEntries(url.searchParams)
-    return handler({ service, query, body, device: fault?.kind === 'end-session' ? undefined : device })
+    return handler({ service, file, query, body, device: fault?.kind === 'end-session' ? undefined : device })
   }
 
   private async hold(fault: Fault | undefined): Promise<void> {
@@ -187,7 +213,12 @@ export class ApiServer {
     if (method === 'POST' && request.headers.origin !== `http://${request.headers.host}`) {
       throw new Refusal(403, 'This change did not come from the app.')
     }
-    return accounts.deviceOf(session)
+    const device = accounts.deviceOf(session)
+    const shown = request.headers[shownAccountHeader.toLowerCase()]
+    if (device && shown !== undefined && shown !== String(device.account)) {
+      throw new Refusal(503, 'Somebody else is signed in to this browser now.', accountChangedCode)
+    }
+    return device
   }
 
   private openEvents(response: ServerResponse, ticket: string): void {
@@ -206,7 +237,7 @@ export class ApiServer {
       response.writeHead(404, { 'Content-Type': 'text/plain; charset=utf-8' }).end('There is no such page.')
       return
     }
-    if (name === 'index.html') this.greet(request, response)
+    if (name === 'index.html' && isOwnVisit(request)) this.greet(request, response)
     response.writeHead(200, {
       'Content-Type': mediaTypes[extname(name)] ?? 'application/octet-stream',
       'Cache-Control': name.startsWith('assets/') ? 'public, max-age=31536000, immutable' : 'no-cache',
@@ -219,7 +250,8 @@ export class ApiServer {
   private greet(request: IncomingMessage, response: ServerResponse): void {
     const { accounts } = this.options.service
     const held = cookie(request)
-    if (held !== undefined && accounts.deviceOf(held)) return
+    // A session that was ended stays so: its browser has to sign in.
+    if (held !== undefined && accounts.hasIssued(held)) return
     const demo = accounts.idOf(demoUsername)
     if (demo === undefined) return
     const { token } = accounts.addDevice(demo, 'Browser on this machine')

@@ -1,25 +1,26 @@
 import { randomBytes } from 'node:crypto'
 import type { ServerResponse } from 'node:http'
 import { type RealtimeChange, realtimeTimings } from '@/contract/sync/realtime'
+import type { Device } from '../accounts/accounts'
 
 interface Listener {
-  account: number
+  device: Device
   response: ServerResponse
   timers: NodeJS.Timeout[]
 }
 
 /** Tells every open window of an account that something changed. */
 export class ChangeFeed {
-  private readonly tickets = new Map<string, { account: number; expires: number }>()
+  private readonly tickets = new Map<string, { device: Device; expires: number }>()
   private readonly listeners = new Set<Listener>()
 
   constructor(private readonly now: () => Date) {}
 
-  ticket(account: number): string {
+  ticket(device: Device): string {
     const now = this.now().getTime()
     for (const [ticket, { expires }] of this.tickets) if (expires < now) this.tickets.delete(ticket)
     const ticket = randomBytes(24).toString('base64url')
-    this.tickets.set(ticket, { account, expires: now + realtimeTimings.ticketLifetime })
+    this.tickets.set(ticket, { device, expires: now + realtimeTimings.ticketLifetime })
     return ticket
   }
 
@@ -29,9 +30,9 @@ export class ChangeFeed {
     this.tickets.delete(ticket)
     if (!held || held.expires < this.now().getTime()) return false
     response.writeHead(200, { 'Content-Type': 'text/event-stream', 'Cache-Control': 'no-store' })
-    const listener: Listener = { account: held.account, response, timers: [] }
+    const listener: Listener = { device: held.device, response, timers: [] }
     this.listeners.add(listener)
-    const marker = versionOf(held.account)
+    const marker = versionOf(held.device.account)
     this.send(listener, 'ready', { marker, revision: String(marker) })
     listener.timers.push(
       setInterval(() => this.send(listener, 'ping', {}), realtimeTimings.heartbeat),
@@ -42,14 +43,24 @@ export class ChangeFeed {
   }
 
   announce(account: number, change: RealtimeChange): void {
-    for (const listener of this.listeners) if (listener.account === account) this.send(listener, 'change', change)
+    for (const listener of this.listeners)
+      if (listener.device.account === account) this.send(listener, 'change', change)
+  }
+
+  /** A device that was revoked hears nothing more. */
+  end(account: number, deviceId: number): void {
+    const isOwn = ({ device }: { device: Device }) => device.id === deviceId && device.account === account
+    for (const [ticket, held] of this.tickets) if (isOwn(held)) this.tickets.delete(ticket)
+    for (const listener of this.listeners) if (isOwn(listener)) this.hangUp(listener)
   }
 
   close(): void {
-    for (const listener of this.listeners) {
-      this.drop(listener)
-      listener.response.end()
-    }
+    for (const listener of this.listeners) this.hangUp(listener)
+  }
+
+  private hangUp(listener: Listener): void {
+    this.drop(listener)
+    listener.response.end()
   }
 
   private send(listener: Listener, event: string, data: object): void {

@@ -1,12 +1,15 @@
 import type { z } from 'zod'
+import type { RealtimeChange } from '@/contract/sync/realtime'
 import type { PlanReadDomain } from '@/contract/sync/snapshot'
 import type { Device } from '../accounts/accounts'
 import { Refusal } from './refusal'
 import type { Service } from '../service'
 import type { Workspace } from '../storage/workspace'
+import { answerOnce } from './rememberedAnswers'
 
 export interface Call {
   service: Service
+  file: string
   query: Record<string, string>
   body: unknown
   device: Device | undefined
@@ -31,35 +34,53 @@ function understood<S extends Schema>(schema: S, value: unknown): z.output<S> {
   throw new Refusal(422, `${place}${issue?.message ?? 'The request is not valid.'}`)
 }
 
-function workspaceOf(call: Call): Workspace {
-  if (!call.device) throw new Refusal(401, 'Sign in first.', 'invalid_device_token')
-  return call.service.workspace(call.device.account)
+function deviceOf({ device }: Call): Device {
+  if (!device) throw new Refusal(401, 'Sign in first.', 'invalid_device_token')
+  return device
 }
 
 export interface Reading<Query extends Schema, Answer extends Schema> {
   query?: Query
   answer: Answer
-  run(workspace: Workspace, query: z.output<Query>, service: Service): z.input<Answer>
+  run(workspace: Workspace, query: z.output<Query>, service: Service, device: Device): z.input<Answer>
 }
 
 export function read<Query extends Schema, Answer extends Schema>(reading: Reading<Query, Answer>): Handler {
   return (call) => {
-    const workspace = workspaceOf(call)
+    const device = deviceOf(call)
+    const workspace = call.service.workspace(device.account)
     const query = (reading.query ? understood(reading.query, call.query) : call.query) as z.output<Query>
-    return call.service.checked(reading.answer, reading.run(workspace, query, call.service))
+    return call.service.checked(reading.answer, reading.run(workspace, query, call.service, device))
   }
 }
 
-export interface Writing<Request extends Schema, Answer extends Schema> {
+/** What a write changes for one account. */
+export interface Change {
+  /** The read domains that it changes. */
+  domains: readonly PlanReadDomain[]
+  /** Whether it changes what the social pages show. */
+  social?: boolean
+  /** False when the snapshot stays as it is, as with a set of a live workout: no window fetches it again. */
+  snapshot?: boolean
+}
+
+/** Names a change beyond the one that the write declares: another account's, or one that only this command makes. */
+export type AlsoChanges = (account: number, change: Change) => void
+
+export interface Writing<Request extends Schema, Answer extends Schema> extends Change {
   request: Request
   answer: Answer
-  /** The read domains that this write changes. */
-  domains: readonly PlanReadDomain[]
-  /** Whether it also changes what the social pages show. */
-  social?: boolean
   /** The id that the app keeps across retries of one command. */
   clientId?(request: z.output<Request>): string | undefined
-  run(workspace: Workspace, request: z.output<Request>, service: Service): z.input<Answer>
+  run(workspace: Workspace, request: z.output<Request>, service: Service, alsoChanges: AlsoChanges): z.input<Answer>
+}
+
+/** Raises an account's versions, and tells what its windows are to hear. */
+function raise(workspace: Workspace, changes: readonly Change[]): RealtimeChange {
+  const domains = changes.flatMap((change) => change.domains)
+  const isSnapshotChanged = domains.length > 0 || changes.some(({ snapshot = true }) => snapshot)
+  if (isSnapshotChanged) workspace.changed(domains)
+  return { workspace: isSnapshotChanged, social: changes.some(({ social }) => social) }
 }
 
 /**
@@ -68,28 +89,27 @@ export interface Writing<Request extends Schema, Answer extends Schema> {
  */
 export function write<Request extends Schema, Answer extends Schema>(writing: Writing<Request, Answer>): Handler {
   return (call) => {
-    const workspace = workspaceOf(call)
-    const { database } = workspace
+    const { service } = call
+    const { database } = service
+    const workspace = service.workspace(deviceOf(call).account)
     const request = understood(writing.request, call.body)
-    const clientId = writing.clientId?.(request)
-    let isChanged = false
-    const answer = database.transaction(() => {
-      if (clientId !== undefined) {
-        const sql = 'SELECT answer FROM answered WHERE account = ? AND client_id = ?'
-        const first = database.get(sql, workspace.account, clientId)
-        if (first) return JSON.parse(String(first['answer'])) as unknown
-      }
+    const news = new Map<number, RealtimeChange>()
+    const run = () => {
+      const changes = new Map<number, Change[]>([[workspace.account, [writing]]])
+      const alsoChanges: AlsoChanges = (account, change) =>
+        changes.set(account, [...(changes.get(account) ?? []), change])
       const before = database.writtenRows()
-      const result = call.service.checked(writing.answer, writing.run(workspace, request, call.service))
-      isChanged = database.writtenRows() > before
-      if (isChanged) workspace.changed(writing.domains)
-      if (clientId !== undefined) {
-        const sql = 'INSERT INTO answered (account, client_id, answer) VALUES (?, ?, ?)'
-        database.run(sql, workspace.account, clientId, JSON.stringify(result ?? null))
+      const result = service.checked(writing.answer, writing.run(workspace, request, service, alsoChanges))
+      if (database.writtenRows() > before) {
+        for (const [account, own] of changes) news.set(account, raise(service.workspace(account), own))
       }
       return result
-    })
-    if (isChanged) call.service.feed.announce(workspace.account, { workspace: true, social: writing.social ?? false })
+    }
+    const clientId = writing.clientId?.(request)
+    const answer = database.transaction(() =>
+      clientId === undefined ? run() : answerOnce(workspace, call.file, clientId, run),
+    )
+    for (const [account, change] of news) service.feed.announce(account, change)
     return answer
   }
 }

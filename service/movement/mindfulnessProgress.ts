@@ -1,7 +1,8 @@
 import type { MindfulnessProgress } from '@/contract/reads/mindfulnessProgress'
 import { SessionDomain } from '@/contract/records/timelineEntity'
-import { dayOf, startOfDay } from '../days'
-import { sumOfKnown } from '../statistics'
+import { formatZonedDate } from '@/foundation/dates/dayKeys'
+import { startOfDay } from '@/foundation/dates/wallClock'
+import { sumOfKnown } from '@/foundation/numbers/statistics'
 import type { Workspace } from '../storage/workspace'
 import { firstMonday } from '../endurance/enduranceProgress'
 import { exerciseMinutes } from './movementSession'
@@ -20,7 +21,7 @@ function practiceOf(sessions: readonly Training[]) {
 
 export function mindfulnessProgress(workspace: Workspace, weeks: number): MindfulnessProgress {
   const { timezone } = workspace.person()
-  const today = dayOf(workspace.now, timezone)
+  const today = formatZonedDate(workspace.now, timezone)
   const fromOn = firstMonday(today, weeks)
   const sessions = trainings
     .list(workspace, { from: startOfDay(fromOn, timezone) })
@@ -40,7 +41,7 @@ export function mindfulnessProgress(workspace: Workspace, weeks: number): Mindfu
       })),
       sessions: sessions.reverse().map((session) => ({
         recordId: session.id,
-        date: dayOf(session.at, timezone),
+        date: formatZonedDate(session.at, timezone),
         occurredAt: session.at,
         exerciseCodes: session.body.data.details.exercises.map(({ exerciseCode }) => exerciseCode),
         ...practiceOf([session]),

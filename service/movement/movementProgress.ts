@@ -3,8 +3,9 @@ import { EnduranceSport } from '@/contract/endurance/sports'
 import type { MovementProgressSchema } from '@/contract/reads/movementProgress'
 import { MovementVisualization } from '@/contract/records/movementPreferences'
 import { SessionDomain } from '@/contract/records/timelineEntity'
-import { addDays, dayOf } from '../days'
-import { type Estimate, exactly, rounded, sumOf } from '../estimates'
+import { addDays, formatZonedDate } from '@/foundation/dates/dayKeys'
+import { estimateAggregator, type EstimateRange } from '@/foundation/estimates/estimate'
+import { exactly, rounded } from '../snapshot/workspaceValue'
 import type { Workspace } from '../storage/workspace'
 import { enduranceProgressRecord, firstMonday } from '../endurance/enduranceProgress'
 import { categoryOf, type SessionContext } from './movementSession'
@@ -20,7 +21,7 @@ type Activity = NonNullable<Progress['activity']>
 const daysInWeek = 7
 const shownExercises = 3
 
-function estimateOf(estimate: Estimate | null, isPartial = false) {
+function estimateOf(estimate: EstimateRange | null | undefined, isPartial = false) {
   if (!estimate) return null
   const hasRange = estimate.lower < estimate.upper
   return {
@@ -41,7 +42,7 @@ function activityOf(
     const { durationMinutes, title } = training.body.data
     const { energy } = sessionEnergy(training, categoryOf(training, context)?.categoryCode, context.weight)
     const minutes = durationMinutes === null ? null : exactly(durationMinutes)
-    return { id: training.id, at: training.at, date: dayOf(training.at, timezone), title, minutes, energy }
+    return { id: training.id, at: training.at, date: formatZonedDate(training.at, timezone), title, minutes, energy }
   })
   const weeks: Activity['weeks'] = []
   for (let startsOn = fromOn; startsOn <= today; startsOn = addDays(startsOn, daysInWeek)) {
@@ -54,8 +55,8 @@ function activityOf(
       endsOn,
       sessions: own.length,
       activeDays: new Set(own.map(({ date }) => date)).size,
-      minutes: estimateOf(sumOf(minutes), minutes.length < own.length),
-      energy: estimateOf(sumOf(energies), energies.length < own.length),
+      minutes: estimateOf(estimateAggregator.sum(minutes), minutes.length < own.length),
+      energy: estimateOf(estimateAggregator.sum(energies), energies.length < own.length),
       sessionsWithMinutes: minutes.length,
       sessionsWithEnergy: energies.length,
       recordIds: own.map(({ id }) => id),
@@ -81,11 +82,11 @@ export function movementProgress(
   { weeks, includeRecords }: { weeks: number; includeRecords: boolean },
 ): Progress {
   const { timezone } = workspace.person()
-  const today = dayOf(workspace.now, timezone)
+  const today = formatZonedDate(workspace.now, timezone)
   const period = { fromOn: firstMonday(today, weeks), today, timezone }
   const context = personContext(workspace)
   const all = trainingRecords.list(workspace).filter(({ body }) => body.data.domain === SessionDomain.Movement)
-  const recent = all.filter(({ at }) => dayOf(at, timezone) >= period.fromOn)
+  const recent = all.filter(({ at }) => formatZonedDate(at, timezone) >= period.fromOn)
 
   const counts = new Map<string, number>()
   for (const { exerciseCode } of recent.flatMap(({ body }) => body.data.details.exercises)) {
@@ -127,7 +128,7 @@ export function movementProgress(
     trainingZones: [],
     ...(includeRecords && {
       records: {
-        fromOn: first ? dayOf(first.at, timezone) : today,
+        fromOn: first ? formatZonedDate(first.at, timezone) : today,
         throughOn: today,
         records: personalRecords(all, timezone, context),
       },

@@ -3,13 +3,14 @@ import type { WorkspaceMovementSchema } from '@/contract/reads/movement'
 import { SessionDomain } from '@/contract/records/timelineEntity'
 import { PlanItemStatus } from '@/contract/records/vocabulary'
 import type { WorkspaceSchema } from '@/contract/sync/workspace'
-import { addDays, dayOf, startOfDay } from '../days'
-import { rounded } from '../estimates'
+import { addDays, formatZonedDate } from '@/foundation/dates/dayKeys'
+import { startOfDay } from '@/foundation/dates/wallClock'
 import type { PlansInView } from '../plans/planSnapshot'
+import { rounded } from '../snapshot/workspaceValue'
 import type { Workspace } from '../storage/workspace'
 import { type SessionContext, toMovementSession } from './movementSession'
 import { activeMinutes, averageEffort, trainingDays } from './trainingDays'
-import { instanceIdOf, type Training } from './trainings'
+import { instanceIdOf, type Training, trainings as trainingRecords, trainingsByExercise } from './trainings'
 
 const daysInSummary = 30
 const daysInChart = 120
@@ -27,7 +28,7 @@ function exerciseSummaries(
 ): ExerciseSummaries {
   const { timezone } = workspace.person()
   const now = workspace.now.toISOString()
-  const today = dayOf(now, timezone)
+  const today = formatZonedDate(now, timezone)
   const recentFrom = startOfDay(addDays(today, 1 - recentDays), timezone)
   const upcomingBefore = startOfDay(addDays(today, upcomingDays + 1), timezone)
   const summaries = new Map<string, ExerciseSummaries[number]>()
@@ -46,13 +47,17 @@ function exerciseSummaries(
     summaries.set(exerciseCode, summary)
     return summary
   }
-  for (const { id, at, body } of trainings) {
-    for (const exercise of body.data.details.exercises) {
-      const summary = summaryOf(exercise.exerciseCode)
-      if (!summary) continue
-      summary.lastOccurredAt = at
-      summary.lastRecordedInstanceId = String(instanceIdOf(id, exercise))
-      if (at >= recentFrom) summary.recentCount++
+  for (const [code, { id, at, body }] of workspace.latestOfEach(trainingsByExercise)) {
+    const summary = summaryOf(code)
+    const exercise = body.data.details.exercises.findLast(({ exerciseCode }) => exerciseCode === code)
+    if (!summary || !exercise) continue
+    summary.lastOccurredAt = at
+    summary.lastRecordedInstanceId = String(instanceIdOf(id, exercise))
+  }
+  for (const { body } of trainings.filter(({ at }) => at >= recentFrom)) {
+    for (const { exerciseCode } of body.data.details.exercises) {
+      const summary = summaryOf(exerciseCode)
+      if (summary) summary.recentCount++
     }
   }
   for (const { status, scheduledAt, workout } of items) {
@@ -69,7 +74,14 @@ function exerciseSummaries(
   return [...summaries.values()]
 }
 
-/** `trainings` are all that the person recorded, oldest first. */
+/** The sessions from the first day that the snapshot looks back to, oldest first. */
+export function recentTrainings(workspace: Workspace): Training[] {
+  const { timezone } = workspace.person()
+  const first = addDays(formatZonedDate(workspace.now, timezone), 1 - daysInChart)
+  return trainingRecords.list(workspace, { from: startOfDay(first, timezone) })
+}
+
+/** `trainings` are the recent ones. */
 export function movementRead(
   workspace: Workspace,
   trainings: readonly Training[],
@@ -77,7 +89,7 @@ export function movementRead(
   context: SessionContext,
 ): z.input<typeof WorkspaceMovementSchema> {
   const { timezone } = workspace.person()
-  const today = dayOf(workspace.now, timezone)
+  const today = formatZonedDate(workspace.now, timezone)
   const movement = trainings.filter(({ body }) => body.data.domain === SessionDomain.Movement)
   const days = trainingDays(movement, addDays(today, 1 - daysInChart), today, timezone)
   const recent = days.slice(-daysInSummary).flatMap(({ sessions }) => sessions)
@@ -106,14 +118,9 @@ export function movementRead(
   }
 }
 
-export function exerciseHistoryRead(
-  trainings: readonly Training[],
-): z.input<typeof WorkspaceSchema>['exerciseHistory'] {
-  const history = new Map<string, { sessions: number; lastOccurredAt: string }>()
-  for (const { at, body } of trainings) {
-    for (const code of new Set(body.data.details.exercises.map(({ exerciseCode }) => exerciseCode))) {
-      history.set(code, { sessions: (history.get(code)?.sessions ?? 0) + 1, lastOccurredAt: at })
-    }
-  }
-  return [...history].map(([code, entry]) => ({ code, ...entry }))
-}
+export const exerciseHistoryRead = (workspace: Workspace): z.input<typeof WorkspaceSchema>['exerciseHistory'] =>
+  [...workspace.latestOfEach(trainingsByExercise)].map(([code, { at }]) => ({
+    code,
+    sessions: workspace.count(trainingRecords.kind, { where: [trainingsByExercise.is(code)] }),
+    lastOccurredAt: at,
+  }))

@@ -4,9 +4,9 @@ import type { ExerciseDefinition } from '@/contract/exercises/exerciseDefinition
 import type { FieldValue } from '@/contract/exercises/exerciseFields'
 import type { MovementSessionSchema } from '@/contract/reads/movement'
 import { TargetMetric } from '@/contract/records/target'
-import { exactly, workspaceValue } from '../estimates'
-import { mean, sum, sumOfKnown } from '../statistics'
-import { clip, textOf } from '../texts'
+import { meanOfKnown, sum, sumOfKnown } from '@/foundation/numbers/statistics'
+import { exactly, workspaceValue } from '../snapshot/workspaceValue'
+import { clip, textOf } from '../wording/texts'
 import { recordedValue } from './recordedValue'
 import { sessionEnergy } from './sessionEnergy'
 import { instanceIdOf, type RecordedExercise, type Training } from './trainings'
@@ -59,7 +59,7 @@ function exerciseIn(training: Training, recorded: RecordedExercise, context: Ses
       description: clip(recorded.description ?? '', 3000) || null,
       ...(recorded.location && { location: recorded.location }),
       durationMinutes: minutes === null ? null : Math.max(1, Math.round(minutes)),
-      perceivedExertion: mean(numbersOf(recorded, 'perceived_exertion')),
+      perceivedExertion: meanOfKnown(numbersOf(recorded, 'perceived_exertion')),
       videoUrl: exercise.video?.url ?? null,
       videoTitle: exercise.video?.title ?? null,
       domain: exercise.domain,

@@ -9,10 +9,10 @@ import {
   MuscleLoadSupport,
 } from '@/contract/records/muscleLoad'
 import { TrainingStatusKind } from '@/contract/reads/trainingStatus'
+import { sum } from '@/foundation/numbers/statistics'
 import { muscleAreas } from '../catalogue/muscleAreas'
-import { rounded } from '../estimates'
-import { sum } from '../statistics'
-import { textOf } from '../texts'
+import { rounded } from '../snapshot/workspaceValue'
+import { textOf } from '../wording/texts'
 import type { Workspace } from '../storage/workspace'
 import { exerciseMinutes, numberOf, numbersOf, type SessionContext } from './movementSession'
 import { trainingKindOf } from './trainingKinds'

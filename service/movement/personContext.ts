@@ -1,6 +1,6 @@
 import { TargetMetric } from '@/contract/records/target'
+import { formatZonedDate } from '@/foundation/dates/dayKeys'
 import { personExercises } from '../catalogue/personExercises'
-import { dayOf } from '../days'
 import { readingsOf } from '../health/observations'
 import { personBasics } from '../profile/personBasics'
 import { workspaceProfile } from '../profile/profileFacts'
@@ -11,7 +11,7 @@ import type { SessionContext } from './movementSession'
 export function personContext(workspace: Workspace): SessionContext {
   const { locale, timezone } = workspace.person()
   const [weighing] = readingsOf(workspace, TargetMetric.BodyWeight, { newestFirst: true, limit: 1 })
-  const today = dayOf(workspace.now, timezone)
+  const today = formatZonedDate(workspace.now, timezone)
   const { weight } = personBasics(workspaceProfile(workspace), today, weighing?.body.data.value ?? null)
   return { locale, exercises: personExercises(workspace), weight }
 }

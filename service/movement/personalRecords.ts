@@ -1,9 +1,9 @@
 import { EnduranceSport } from '@/contract/endurance/sports'
 import { type PersonalRecord, PersonalRecordKind, RecordSport } from '@/contract/reads/movementProgress'
 import { TrainingStatusKind } from '@/contract/reads/trainingStatus'
-import { dayOf } from '../days'
-import { rounded } from '../estimates'
+import { formatZonedDate } from '@/foundation/dates/dayKeys'
 import { activitiesOf, totalOf } from '../endurance/enduranceActivities'
+import { rounded } from '../snapshot/workspaceValue'
 import { numberOf, type SessionContext } from './movementSession'
 import { recordedValue } from './recordedValue'
 import { estimatedMaximum, strengthSets } from './strengthSets'
@@ -93,7 +93,7 @@ export function personalRecords(
       const key = `${record.exerciseCode ?? record.value} ${record.kind}`
       const candidate: PersonalRecord = {
         ...record,
-        date: dayOf(training.at, timezone),
+        date: formatZonedDate(training.at, timezone),
         recordId: training.id,
         instanceId: instanceIdOf(training.id, exercise),
       }

@@ -4,7 +4,7 @@ import type { ExerciseDefinition, ExerciseField } from '@/contract/exercises/exe
 import type { FieldValue } from '@/contract/exercises/exerciseFields'
 import type { GradeDisplay } from '@/contract/exercises/measurementPreferences'
 import type { RecordedValueSchema } from '@/contract/reads/movement'
-import { numberText } from '../numberText'
+import { numberText } from '../wording/numberText'
 
 type ScaleFamily = ExerciseDefinition['scaleFamilies'][number]
 

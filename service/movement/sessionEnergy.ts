@@ -1,6 +1,7 @@
 import { ActiveEnergyExplanation } from '@/contract/reads/energyBalance'
+import type { EstimateRange } from '@/foundation/estimates/estimate'
 import type { CategoryCode } from '../catalogue/categories'
-import { type Estimate, within } from '../estimates'
+import { within } from '../snapshot/workspaceValue'
 import type { Training } from './trainings'
 
 /** How many times more energy than at rest an hour of it takes. */
@@ -34,7 +35,7 @@ const restingRate = 1
 const estimateSpread = 0.25
 
 export interface SessionEnergy {
-  readonly energy: Estimate | null
+  readonly energy: EstimateRange | null
   readonly estimated: boolean
   readonly explanation?: ActiveEnergyExplanation
 }

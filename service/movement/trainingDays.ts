@@ -1,5 +1,6 @@
-import { addDays, dayOf, startOfDay } from '../days'
-import { mean, sum } from '../statistics'
+import { addDays, formatZonedDate } from '@/foundation/dates/dayKeys'
+import { startOfDay } from '@/foundation/dates/wallClock'
+import { meanOfKnown, sum } from '@/foundation/numbers/statistics'
 import type { Training } from './trainings'
 
 export interface TrainingDay {
@@ -18,7 +19,7 @@ export function trainingDays(
   for (let day = first; day <= last; day = addDays(day, 1)) days.set(day, [])
   const start = startOfDay(first, timezone)
   for (const training of trainings) {
-    if (training.at >= start) days.get(dayOf(training.at, timezone))?.push(training)
+    if (training.at >= start) days.get(formatZonedDate(training.at, timezone))?.push(training)
   }
   return [...days].map(([date, sessions]) => ({ date, sessions }))
 }
@@ -27,4 +28,4 @@ export const activeMinutes = (trainings: readonly Training[]): number =>
   sum(trainings.map(({ body }) => body.data.durationMinutes ?? 0))
 
 export const averageEffort = (trainings: readonly Training[]): number | null =>
-  mean(trainings.flatMap(({ body }) => body.data.rpe ?? []))
+  meanOfKnown(trainings.flatMap(({ body }) => body.data.rpe ?? []))

@@ -1,6 +1,6 @@
 import { TrainingStatusKind } from '@/contract/reads/trainingStatus'
 import { SetRole } from '@/contract/workouts/setEntry'
-import { mean, sum, sumOfKnown } from '../statistics'
+import { meanOfKnown, sum, sumOfKnown } from '@/foundation/numbers/statistics'
 import { exerciseMinutes, numberOf, numbersOf } from './movementSession'
 import type { KindSession } from './trainingKinds'
 import type { RecordedExercise } from './trainings'
@@ -46,7 +46,7 @@ function timedLoad({ training, exercises }: KindSession): SessionLoad {
       ? durationMinutes
       : null
     : sum(recorded.map((length) => length ?? 0))
-  const effort = mean(exercises.flatMap((exercise) => numbersOf(exercise, 'perceived_exertion'))) ?? rpe
+  const effort = meanOfKnown(exercises.flatMap((exercise) => numbersOf(exercise, 'perceived_exertion'))) ?? rpe
   return { load: minutes === null ? null : minutes * (effort ?? assumedEffort), effortAssumed: effort === null }
 }
 

@@ -8,12 +8,13 @@ import {
 } from '@/contract/reads/trainingStatus'
 import { MuscleLoadStatus, type MuscleLoad } from '@/contract/records/muscleLoad'
 import { SubjectiveKind } from '@/contract/records/vocabulary'
-import { addDays, dayOf, entriesBetween, spanOfDays } from '../days'
-import { rounded } from '../estimates'
-import { groupBy } from '../groupBy'
+import { addDays, formatZonedDate } from '@/foundation/dates/dayKeys'
+import { entriesBetween, spanOfDays } from '@/foundation/dates/wallClock'
+import { groupBy } from '@/foundation/numbers/groupBy'
+import { meanOfKnown, sum } from '@/foundation/numbers/statistics'
 import { checkIns } from '../health/checkIns'
 import { readingsOf } from '../health/observations'
-import { mean, sum } from '../statistics'
+import { rounded } from '../snapshot/workspaceValue'
 import type { Workspace } from '../storage/workspace'
 import type { SessionContext } from './movementSession'
 import { estimatedMaximum, strengthSets } from './strengthSets'
@@ -61,7 +62,7 @@ function hrvOf(workspace: Workspace, today: string, timezone: string): TrainingS
   const week = valuesBetween(weekStart, addDays(today, 1))
   const before = valuesBetween(addDays(weekStart, -30), weekStart).sort((a, b) => a - b)
   const [low, high] = [0.1, 0.9].map((share) => before[Math.floor(share * (before.length - 1))])
-  const average = mean(week)
+  const average = meanOfKnown(week)
   if (average === null || low === undefined || high === undefined) return null
   return { average: rounded(average), low, high, days: week.length }
 }
@@ -81,7 +82,7 @@ function strengthProgress(
         own.flatMap((exercise) =>
           strengthSets(exercise).map((set) => ({
             code: exercise.exerciseCode,
-            on: dayOf(training.at, timezone),
+            on: formatZonedDate(training.at, timezone),
             value: estimatedMaximum(set),
           })),
         ),
@@ -123,7 +124,7 @@ export function trainingStatus(
   context: SessionContext,
 ): TrainingStatus {
   const { timezone } = workspace.person()
-  const today = dayOf(workspace.now, timezone)
+  const today = formatZonedDate(workspace.now, timezone)
   const fromOn = addDays(today, -daysInWeek)
   const throughOn = addDays(today, -1)
 

@@ -1,8 +1,10 @@
 import type { ExerciseRecord } from '@/contract/exercises/exerciseRecords'
 import type { WorkoutHeartRate } from '@/contract/reads/movement'
 import { RecordType, type SessionDomain } from '@/contract/records/timelineEntity'
+import { historyOf } from '../records/historyPage'
 import { recordsOf } from '../records/recordsOf'
 import type { StoredRecord } from '../records/records'
+import { recordIndex } from '../storage/recordIndex'
 import type { Stored } from '../storage/workspace'
 
 export interface RecordedExercise extends ExerciseRecord {
@@ -31,6 +33,12 @@ export type TrainingData = {
 /** A session is dated by its start. */
 export const trainings = recordsOf<TrainingData>(RecordType.Training)
 export type Training = Stored<StoredRecord<TrainingData>>
+
+export const trainingsByDomain = recordIndex(trainings.kind, 'domain', ({ data }) => [data.domain])
+export const trainingsByExercise = recordIndex(trainings.kind, 'exercise', ({ data }) =>
+  data.details.exercises.map(({ exerciseCode }) => exerciseCode),
+)
+export const trainingPage = historyOf(trainings)
 
 const exercisesInSession = 1000
 

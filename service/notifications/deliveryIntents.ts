@@ -1,7 +1,8 @@
 import { GoalStatus } from '@/contract/records/goal'
 import { type DeliveryIntent, NotificationKind } from '@/contract/sync/notifications'
-import { dayOf, startOfDay } from '../days'
-import { goalKind, goalReviewKind } from '../goals/goals'
+import { formatZonedDate } from '@/foundation/dates/dayKeys'
+import { startOfDay } from '@/foundation/dates/wallClock'
+import { goalKind, reviewsByGoal } from '../goals/goals'
 import type { PlansInView } from '../plans/planSnapshot'
 import { kind, type Workspace } from '../storage/workspace'
 import type { GoalReviewDate, PlannedNotification, Planning } from './planned'
@@ -33,9 +34,9 @@ const firstKept = ({ now }: Workspace): string => new Date(now.getTime() - daysK
 
 /** Only the latest review of a goal says when the next one is due. */
 function goalReviewDates(workspace: Workspace): GoalReviewDate[] {
-  const reviews = workspace.list(goalReviewKind, { newestFirst: true })
+  const reviews = workspace.latestOfEach(reviewsByGoal)
   return workspace.list(goalKind).flatMap(({ id, body }) => {
-    const day = reviews.find((review) => review.body.goalId === id)?.body.nextReviewOn
+    const day = reviews.get(String(id))?.body.nextReviewOn
     return day && body.status === GoalStatus.Active ? { goalId: id, title: body.definition.title, day } : []
   })
 }
@@ -48,7 +49,8 @@ export function keepSentNotifications(workspace: Workspace, plans: PlansInView):
   const person = workspace.person()
   const preferences = notificationPreferences(workspace)
   const now = workspace.now.toISOString()
-  const from = workspace.setting(sentThroughKind) ?? startOfDay(dayOf(workspace.now, person.timezone), person.timezone)
+  const from =
+    workspace.setting(sentThroughKind) ?? startOfDay(formatZonedDate(workspace.now, person.timezone), person.timezone)
   const sent = workspace.list(sentKind, { from: firstKept(workspace), newestFirst: true })
   const sentIds = new Set(sent.map(({ body }) => body.id))
   const lastCheckIn = sent.find(({ body }) => body.kind === NotificationKind.CheckIn)?.at

@@ -7,8 +7,9 @@ import {
 import { PlanItemStatus } from '@/contract/records/vocabulary'
 import { type PlanItem, PlanItemKind } from '@/contract/sync/planItem'
 import { singleGuidedExercise } from '@/contract/workouts/guidedSession'
-import { addDays, dayOf, instantAt } from '../days'
-import { clip, textOf } from '../texts'
+import { addDays, formatZonedDate } from '@/foundation/dates/dayKeys'
+import { instantAt } from '@/foundation/dates/wallClock'
+import { clip, textOf } from '../wording/texts'
 import type { PlannedNotification, Planning } from './planned'
 
 const previewedDays = 7
@@ -61,7 +62,7 @@ const previewBody = {
 /** For a day with more than one thing to do, as soon as the night is over. */
 export function morningPreviews({ days, preferences, person, from, afterQuietHours }: Planning): PlannedNotification[] {
   const { timezone, locale } = person
-  const first = dayOf(from, timezone)
+  const first = formatZonedDate(from, timezone)
   return Array.from({ length: previewedDays }, (_, count) => addDays(first, count)).flatMap((day) => {
     const items = remindedItems(days.get(day) ?? [], preferences)
     const [next] = items

@@ -1,5 +1,6 @@
 import type { NotificationPreferences } from '@/contract/sync/notifications'
-import { addDays, dayOf, instantAt } from '../days'
+import { addDays, formatZonedDate } from '@/foundation/dates/dayKeys'
+import { instantAt } from '@/foundation/dates/wallClock'
 
 type QuietHours = Pick<NotificationPreferences, 'quietHoursStart' | 'quietHoursEnd'>
 
@@ -19,7 +20,7 @@ export function quietHours(
     return night
   }
   return (instant) => {
-    const today = dayOf(instant, timezone)
+    const today = formatZonedDate(instant, timezone)
     const night = (overMidnight ? [addDays(today, -1), today] : [today])
       .map(nightOf)
       .find(({ start, end }) => start <= instant && instant < end)

@@ -7,8 +7,9 @@ import {
 import { TargetMetric } from '@/contract/records/target'
 import { PlanFreshness, PlanItemStatus } from '@/contract/records/vocabulary'
 import { PlanItemKind } from '@/contract/sync/planItem'
-import { addDays, dayOf, instantAt, mondayOf, weekdayOf } from '../days'
-import { clip, textOf } from '../texts'
+import { addDays, formatZonedDate, weekdayOf, weekStart } from '@/foundation/dates/dayKeys'
+import { instantAt } from '@/foundation/dates/wallClock'
+import { clip, textOf } from '../wording/texts'
 import type { PlannedNotification, Planning } from './planned'
 
 const weeksAhead = 2
@@ -23,14 +24,14 @@ const common = {
 export function weekReviews({ plans, preferences, person, from, afterQuietHours }: Planning): PlannedNotification[] {
   if (plans.plans.length === 0) return []
   const { timezone, locale } = person
-  const first = dayOf(from, timezone)
+  const first = formatZonedDate(from, timezone)
   const wait = (preferences.weekReviewWeekday - weekdayOf(first) + 7) % 7
   return Array.from({ length: weeksAhead }, (_, week) => {
     const day = addDays(first, wait + 7 * week)
     return {
       ...common,
       // The app finds the review that a notification speaks of by the Monday of its week.
-      id: `week:${mondayOf(day)}`,
+      id: `week:${weekStart(day)}`,
       kind: NotificationKind.WeekReview,
       scheduledFor: afterQuietHours(instantAt(day, preferences.weekReviewTime, timezone)),
       title: textOf(locale, 'notificationCenter.kinds.weekReview'),
@@ -60,14 +61,14 @@ export function checkIns({
 }: Planning): PlannedNotification[] {
   if (!preferences.checkIn) return []
   const { timezone, locale } = person
-  const earliest = lastCheckIn === undefined ? '' : addDays(dayOf(lastCheckIn, timezone), 7)
+  const earliest = lastCheckIn === undefined ? '' : addDays(formatZonedDate(lastCheckIn, timezone), 7)
   const due = plans.plans
     .filter(({ freshness }) => freshness === PlanFreshness.Current)
     .flatMap((plan) => {
       const entries = plans.items.flatMap(({ planId, completedAt }) =>
         planId === plan.id && completedAt !== null ? Date.parse(completedAt) : [],
       )
-      const lastEntry = entries.length > 0 ? dayOf(new Date(Math.max(...entries)), timezone) : plan.validFrom
+      const lastEntry = entries.length > 0 ? formatZonedDate(new Date(Math.max(...entries)), timezone) : plan.validFrom
       let day = addDays(lastEntry, silentDays)
       const at = () => afterQuietHours(instantAt(day, '18:00', timezone))
       while (day < earliest || at() <= from) day = addDays(day, 1)
@@ -150,8 +151,8 @@ export function weeklyFacts({
   afterQuietHours,
 }: Planning): PlannedNotification[] {
   const { timezone, locale } = person
-  const today = dayOf(now, timezone)
-  const monday = mondayOf(today)
+  const today = formatZonedDate(now, timezone)
+  const monday = weekStart(today)
   const week = Array.from({ length: 7 }, (_, count) => addDays(monday, count - 7))
   // A breathing practice is planned like a training, but it is no movement.
   const practices = new Set(plans.plans.filter(({ type }) => type === 'mindfulness').map(({ id }) => id))

@@ -1,7 +1,7 @@
 import { nutrientCatalogue, type NutrientCode } from '@/contract/records/nutrients'
 import type { Confidence } from '@/contract/records/vocabulary'
-import { rounded } from '../estimates'
-import { sum } from '../statistics'
+import { sum } from '@/foundation/numbers/statistics'
+import { rounded } from '../snapshot/workspaceValue'
 import type { MealData, NutrientAmounts } from './meals'
 
 export interface MealPart {

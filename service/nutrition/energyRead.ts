@@ -2,15 +2,17 @@ import type { EnergyAmount, EnergyBalance, EnergyBalanceDay } from '@/contract/r
 import { RestingEnergyMethod } from '@/contract/reads/energyBalance'
 import { SexAtBirth } from '@/contract/records/profileFacts'
 import { TargetMetric } from '@/contract/records/target'
-import { addDays, dayOf, spanOfDays } from '../days'
-import { type Estimate, exactly, rounded, sumOf, within } from '../estimates'
+import { addDays, formatZonedDate } from '@/foundation/dates/dayKeys'
+import { spanOfDays } from '@/foundation/dates/wallClock'
+import { estimateAggregator, type EstimateRange } from '@/foundation/estimates/estimate'
+import type { TargetBounds } from '@/foundation/targets/targetEvaluation'
 import { readingsOf } from '../health/observations'
 import { categoryOf, type SessionContext } from '../movement/movementSession'
 import { sessionEnergy } from '../movement/sessionEnergy'
 import { trainingDays } from '../movement/trainingDays'
 import type { Training } from '../movement/trainings'
 import { knownBasics, type PersonBasics } from '../profile/personBasics'
-import type { Target } from '../targets'
+import { exactly, rounded, within } from '../snapshot/workspaceValue'
 import type { Workspace } from '../storage/workspace'
 import type { MealDay } from './mealDays'
 import { mealNutrient } from './workspaceMeal'
@@ -20,7 +22,11 @@ const restingSpread = 0.1
 
 type Parts = Omit<EnergyBalanceDay, 'date' | 'complete'>
 
-function amountOf(estimate: Estimate | null, isPartial = false, isEstimated = false): EnergyAmount | null {
+function amountOf(
+  estimate: EstimateRange | null | undefined,
+  isPartial = false,
+  isEstimated = false,
+): EnergyAmount | null {
   if (!estimate) return null
   const { value, lower, upper } = estimate
   const hasRange = lower < upper
@@ -51,15 +57,15 @@ export function energyRead(
   mealDays: readonly MealDay[],
   trainings: readonly Training[],
   context: SessionContext,
-  foodTarget: Target | null,
+  foodTarget: TargetBounds | null,
 ): EnergyBalance {
   const { timezone } = workspace.person()
-  const today = dayOf(workspace.now, timezone)
+  const today = formatZonedDate(workspace.now, timezone)
   const first = addDays(today, 1 - daysOfHistory)
   const eaten = new Map(mealDays.map(({ date, meals }) => [date, meals]))
   const countedEnergy = new Map(
     readingsOf(workspace, TargetMetric.ActiveEnergy, spanOfDays(first, addDays(today, 1), timezone)).map(
-      ({ at, body }) => [dayOf(at, timezone), body.data.value],
+      ({ at, body }) => [formatZonedDate(at, timezone), body.data.value],
     ),
   )
   const resting = restingEnergy(basics)
@@ -76,11 +82,11 @@ export function energyRead(
     const unestimated = counted === undefined ? used.filter(({ energy }) => energy === null) : []
     return {
       date,
-      consumed: amountOf(sumOf(known), known.length < food.length),
+      consumed: amountOf(estimateAggregator.sum(known), known.length < food.length),
       ...resting,
       active:
         counted === undefined
-          ? amountOf(sumOf(used.flatMap(({ energy }) => energy ?? [])), unestimated.length > 0)
+          ? amountOf(estimateAggregator.sum(used.flatMap(({ energy }) => energy ?? [])), unestimated.length > 0)
           : amountOf(exactly(counted)),
       ...(unestimated.length > 0 && {
         unestimatedSessions: unestimated.map(({ training: { id, at, body } }) => ({

@@ -2,6 +2,7 @@ import type { WorkspaceMeal } from '@/contract/reads/nutrition'
 import type { NutrientCode } from '@/contract/records/nutrients'
 import { RecordType } from '@/contract/records/timelineEntity'
 import type { Confidence } from '@/contract/records/vocabulary'
+import { historyOf } from '../records/historyPage'
 import { recordsOf } from '../records/recordsOf'
 import type { StoredRecord } from '../records/records'
 import type { Stored } from '../storage/workspace'
@@ -28,4 +29,5 @@ export type MealData = {
 }
 
 export const meals = recordsOf<MealData>(RecordType.Meal)
+export const mealPage = historyOf(meals)
 export type Meal = Stored<StoredRecord<MealData>>

@@ -7,21 +7,22 @@ import {
 } from '@/contract/reads/nutrition'
 import { coreNutrientCodes, type NutrientCode } from '@/contract/records/nutrients'
 import { TargetAttainment, TargetOrigin, TargetPeriod } from '@/contract/records/target'
-import { addDays } from '../days'
-import { type Estimate, exactly, meanOf, rounded, sumOf } from '../estimates'
-import { attainmentOf, type Target } from '../targets'
+import { addDays } from '@/foundation/dates/dayKeys'
+import { estimateAggregator, type EstimateRange } from '@/foundation/estimates/estimate'
+import { attainmentOf, type TargetBounds } from '@/foundation/targets/targetEvaluation'
+import { exactly, rounded } from '../snapshot/workspaceValue'
 import type { MealDay } from './mealDays'
 import { mealNutrient, nutrientName, nutrientUnit } from './workspaceMeal'
 
 export interface NutrientTarget {
   readonly code: NutrientCode
-  readonly target: Target
+  readonly target: TargetBounds
   readonly isPersonal: boolean
 }
 
 export interface DailyAmount {
   readonly date: string
-  readonly amount: Estimate
+  readonly amount: EstimateRange
   readonly excluded: boolean
 }
 
@@ -32,7 +33,9 @@ const mostTargets = 40
 export function dailyAmounts(days: readonly MealDay[], code: NutrientCode, today: string): DailyAmount[] {
   const amounts: DailyAmount[] = []
   for (const { date, meals } of days) {
-    const amount = sumOf(meals.map((meal) => mealNutrient(meal, code)).filter((known) => known !== null))
+    const amount = estimateAggregator.sum(
+      meals.map((meal) => mealNutrient(meal, code)).filter((known) => known !== null),
+    )
     if (amount) amounts.push({ date, amount, excluded: date !== today && meals.length < fewestMeals })
   }
   return amounts
@@ -47,13 +50,13 @@ export const windowStarts = (today: string, phaseStart: string | null) => ({
 export type WindowStarts = ReturnType<typeof windowStarts>
 
 /** Today is not over yet, so it doesn't count. */
-export const countedAmounts = (amounts: readonly DailyAmount[], from: string | null, today: string): Estimate[] =>
+export const countedAmounts = (amounts: readonly DailyAmount[], from: string | null, today: string): EstimateRange[] =>
   from === null
     ? []
     : amounts.filter(({ date, excluded }) => date >= from && date < today && !excluded).map(({ amount }) => amount)
 
-function windowSummary(counted: readonly Estimate[], target: Target): NutritionWindowSummary {
-  const average = meanOf(counted)
+function windowSummary(counted: readonly EstimateRange[], target: TargetBounds): NutritionWindowSummary {
+  const average = estimateAggregator.mean(counted) ?? null
   const met = counted.filter(({ value }) => attainmentOf(exactly(value), target) === TargetAttainment.OnTarget)
   return {
     average: average && rounded(average.value),

@@ -1,14 +1,15 @@
 import { coreNutrientCodes, type NutrientCode, nutrientCatalogue } from '@/contract/records/nutrients'
 import type { NutrientTracking, NutritionTargetUpsert } from '@/contract/records/nutritionLog'
 import { TimelineChangeAction, TimelineEntityType } from '@/contract/records/timelineEntity'
+import type { TargetBounds } from '@/foundation/targets/targetEvaluation'
 import { Refusal } from '../http/refusal'
-import { type Target, targetText } from '../targets'
 import { addChange } from '../timeline/changes'
 import { kind, type Workspace } from '../storage/workspace'
+import { targetText } from '../wording/targetText'
 import { nutrientName, nutrientUnit } from './workspaceMeal'
 
 /** Targets that the person set in place of the general recommendation. */
-export const personalTargetsKind = kind<Partial<Record<NutrientCode, Target>>>('nutrition_targets')
+export const personalTargetsKind = kind<Partial<Record<NutrientCode, TargetBounds>>>('nutrition_targets')
 
 /** Nutrients that the person follows beside the ones that everybody does. */
 export const trackedNutrientsKind = kind<NutrientCode[]>('tracked_nutrients')
@@ -40,12 +41,12 @@ export function setNutritionTarget(workspace: Workspace, { metricCode, target }:
   const code = nutrientCode(metricCode)
   const { [code]: before, ...others } = workspace.setting(personalTargetsKind) ?? {}
   const none = { value: null, lowerValue: null, upperValue: null }
-  const after: Target | undefined = target ? { ...none, ...target } : undefined
+  const after: TargetBounds | undefined = target ? { ...none, ...target } : undefined
   if (after && [after.value, after.lowerValue, after.upperValue].some((bound) => (bound ?? 0) > largestTarget)) {
     throw new Refusal(422, 'This target is too high.')
   }
   workspace.saveSetting(personalTargetsKind, after ? { ...others, [code]: after } : others)
-  const described = (of: Target | undefined) =>
+  const described = (of: TargetBounds | undefined) =>
     of ? { title: nutrientName(locale, code), description: targetText(of, nutrientUnit(code), locale) } : null
   addChange(workspace, {
     entityType: TimelineEntityType.Target,

@@ -8,11 +8,14 @@ import {
 import { coreNutrientCodes, nutrientCatalogue, type NutrientCode } from '@/contract/records/nutrients'
 import { TargetAttainment } from '@/contract/records/target'
 import { DoseStatus, RegimenKind } from '@/contract/records/profileFacts'
-import { addDays, dayOf, startOfDay } from '../days'
-import { meanOf, sumOf, workspaceValue } from '../estimates'
+import { addDays, formatZonedDate } from '@/foundation/dates/dayKeys'
+import { startOfDay } from '@/foundation/dates/wallClock'
+import { estimateAggregator } from '@/foundation/estimates/estimate'
+import { attainmentOf } from '@/foundation/targets/targetEvaluation'
 import { knownBasics, missingBasics, type PersonBasics, referenceStatus } from '../profile/personBasics'
-import { attainmentOf, targetText } from '../targets'
+import { workspaceValue } from '../snapshot/workspaceValue'
 import type { Workspace } from '../storage/workspace'
+import { targetText } from '../wording/targetText'
 import { daysInRead, type MealDay } from './mealDays'
 import { countedAmounts, dailyAmounts, type NutrientTarget, nutritionInsights, windowStarts } from './nutritionInsights'
 import { personalTargetsKind, trackedNutrientsKind } from './nutritionPreferences'
@@ -37,7 +40,7 @@ export function nutrientTargets(workspace: Workspace, basics: PersonBasics): Nut
 }
 
 function supplements(workspace: Workspace, timezone: string) {
-  const from = startOfDay(addDays(dayOf(workspace.now, timezone), 1 - daysInRead), timezone)
+  const from = startOfDay(addDays(formatZonedDate(workspace.now, timezone), 1 - daysInRead), timezone)
   const current = workspace
     .list(regimenKind, { newestFirst: true })
     .filter(({ body }) => body.kind === RegimenKind.Supplement)
@@ -48,7 +51,7 @@ function supplements(workspace: Workspace, timezone: string) {
     const taken = body.data.items.flatMap(({ name, status }) =>
       status === DoseStatus.Taken ? (ids.get(name) ?? []) : [],
     )
-    const date = dayOf(at, timezone)
+    const date = formatZonedDate(at, timezone)
     if (taken.length > 0) intakes.set(date, [...new Set([...(intakes.get(date) ?? []), ...taken])])
   }
   return {
@@ -74,7 +77,7 @@ export function nutritionRead(
   phaseStart: string | null,
 ): z.input<typeof WorkspaceNutritionSchema> {
   const { timezone, locale } = workspace.person()
-  const today = dayOf(workspace.now, timezone)
+  const today = formatZonedDate(workspace.now, timezone)
   const starts = windowStarts(today, phaseStart)
   const firstInWindows = [starts[NutritionWindowCode.ThirtyDays], phaseStart ?? today].sort()[0] ?? today
   const inWindows = days.filter(({ date }) => date >= firstInWindows)
@@ -89,7 +92,7 @@ export function nutritionRead(
     return Object.values(NutritionWindowCode).flatMap((period) => {
       const start = starts[period]
       if (start === null) return []
-      const average = meanOf(countedAmounts(amounts, start, today))
+      const average = estimateAggregator.mean(countedAmounts(amounts, start, today)) ?? null
       return {
         period,
         current: average && workspaceValue(average, nutrientUnit(code)),
@@ -127,7 +130,7 @@ export function nutritionRead(
       .map((meal) => toWorkspaceMeal(meal, locale)),
     supplements: supplements(workspace, timezone),
     days: days.toReversed().map(({ date, meals }) => {
-      const energy = sumOf(meals.flatMap((meal) => mealNutrient(meal, 'energy') ?? []))
+      const energy = estimateAggregator.sum(meals.flatMap((meal) => mealNutrient(meal, 'energy') ?? [])) ?? null
       return { date, mealsRecorded: meals.length, energy: energy && workspaceValue(energy, 'kcal') }
     }),
   }

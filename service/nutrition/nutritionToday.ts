@@ -1,8 +1,10 @@
 import type { WorkspaceCurrent } from '@/contract/sync/workspace'
-import { dayOf } from '../days'
-import { sumOf, workspaceValue } from '../estimates'
-import { attainmentOf, targetText } from '../targets'
+import { formatZonedDate } from '@/foundation/dates/dayKeys'
+import { estimateAggregator } from '@/foundation/estimates/estimate'
+import { attainmentOf } from '@/foundation/targets/targetEvaluation'
+import { workspaceValue } from '../snapshot/workspaceValue'
 import type { Workspace } from '../storage/workspace'
+import { targetText } from '../wording/targetText'
 import type { MealDay } from './mealDays'
 import type { NutrientTarget } from './nutritionInsights'
 import { mealNutrient, nutrientName, nutrientUnit } from './workspaceMeal'
@@ -16,13 +18,13 @@ export function nutritionToday(
   targets: readonly NutrientTarget[],
 ): NonNullable<WorkspaceCurrent['nutritionToday']> {
   const { timezone, locale } = workspace.person()
-  const date = dayOf(workspace.now, timezone)
+  const date = formatZonedDate(workspace.now, timezone)
   const today = days.find((day) => day.date === date)?.meals ?? []
   return {
     date,
     mealsRecorded: today.length,
     targets: targets.slice(0, mostTargets).map(({ code, target }) => {
-      const eaten = sumOf(today.flatMap((meal) => mealNutrient(meal, code) ?? []))
+      const eaten = estimateAggregator.sum(today.flatMap((meal) => mealNutrient(meal, code) ?? [])) ?? null
       const unit = nutrientUnit(code)
       return {
         code,

@@ -1,9 +1,9 @@
 import { nutrientCatalogue } from '@/contract/records/nutrients'
 import type { MealLog } from '@/contract/records/nutritionLog'
 import { Confidence } from '@/contract/records/vocabulary'
-import { instantAt } from '../days'
 import { Refusal } from '../http/refusal'
 import type { Workspace } from '../storage/workspace'
+import { requestedInstant } from '../storage/years'
 import { composedMeal, type MealPart } from './composedMeal'
 import { meals, type NutrientAmounts } from './meals'
 
@@ -26,7 +26,7 @@ function toPart({ food, serving, name, quantity, unit, nutrients }: MealLog['ite
 }
 
 export function recordMeal(workspace: Workspace, { occurredAt, title, notes, items }: MealLog): { recordId: number } {
-  const at = instantAt(occurredAt.date, occurredAt.time, workspace.person().timezone)
+  const at = requestedInstant(occurredAt, workspace.person().timezone)
   const meal = composedMeal(title, items.map(toPart), { spread: 0, confidence: Confidence.High })
   return { recordId: meals.add(workspace, at, notes ? { ...meal, description: notes } : meal) }
 }

@@ -1,7 +1,8 @@
 import { type NutrientCode, nutrientCatalogue } from '@/contract/records/nutrients'
 import { SexAtBirth } from '@/contract/records/profileFacts'
+import { maximumTarget, minimumTarget, rangeTarget } from '@/foundation/targets/targetBuilders'
+import type { TargetBounds } from '@/foundation/targets/targetEvaluation'
 import type { KnownBasics } from '../profile/personBasics'
-import { maximum, minimum, range, type Target } from '../targets'
 
 /** One value for every adult, or values by the age from which they hold. */
 type ByAge = number | Readonly<Record<number, number>>
@@ -62,23 +63,24 @@ function dailyEnergyNeed({ age, sex, height, weight }: KnownBasics): number {
 const toTens = (value: number) => Math.round(value / 10) * 10
 
 /** The general recommendations for a person, in the order of the nutrient catalogue. */
-export function referenceIntakes(basics: KnownBasics): ReadonlyMap<NutrientCode, Target> {
+export function referenceIntakes(basics: KnownBasics): ReadonlyMap<NutrientCode, TargetBounds> {
   const energy = dailyEnergyNeed(basics)
   const share = (from: number, through: number, calories: number) =>
-    range(Math.round((energy * from) / calories), Math.round((energy * through) / calories))
-  const targets: Partial<Record<NutrientCode, Target>> = {
-    energy: range(toTens(energy * 0.9), toTens(energy * 1.1)),
-    protein: minimum(Math.round(basics.weight * proteinForKilogram)),
+    rangeTarget(Math.round((energy * from) / calories), Math.round((energy * through) / calories))
+  const targets: Partial<Record<NutrientCode, TargetBounds>> = {
+    energy: rangeTarget(toTens(energy * 0.9), toTens(energy * 1.1)),
+    protein: minimumTarget(Math.round(basics.weight * proteinForKilogram)),
     carbohydrate: share(0.45, 0.65, caloriesInGram.carbohydrate),
     fat: share(0.2, 0.35, caloriesInGram.fat),
-    saturated_fat: maximum(Math.round((energy * 0.1) / caloriesInGram.fat)),
-    added_sugars: maximum(Math.round((energy * 0.1) / caloriesInGram.carbohydrate)),
+    saturated_fat: maximumTarget(Math.round((energy * 0.1) / caloriesInGram.fat)),
+    added_sugars: maximumTarget(Math.round((energy * 0.1) / caloriesInGram.carbohydrate)),
   }
   return new Map(
-    nutrientCatalogue.flatMap(({ code }): [NutrientCode, Target][] => {
+    nutrientCatalogue.flatMap(({ code }): [NutrientCode, TargetBounds][] => {
       const need = needs[code]
       const limit = limits[code]
-      const target = targets[code] ?? (need === undefined ? limit && maximum(limit) : minimum(atAge(need, basics)))
+      const target =
+        targets[code] ?? (need === undefined ? limit && maximumTarget(limit) : minimumTarget(atAge(need, basics)))
       return target ? [[code, target]] : []
     }),
   )

@@ -2,14 +2,15 @@ import type { ContentLanguage } from '@/contract/exercises/contentLanguage'
 import type { WorkspaceMeal } from '@/contract/reads/nutrition'
 import { nutrientCatalogue, type NutrientCode } from '@/contract/records/nutrients'
 import { RecordRevisionStatus } from '@/contract/records/vocabulary'
+import type { EstimateRange } from '@/foundation/estimates/estimate'
 import { metricGroupNameKeys, metricNameKeys } from '@/messages/codes/metricKeys'
-import { type Estimate, within, workspaceValue } from '../estimates'
-import { clip, textOf } from '../texts'
-import { unitSymbol } from '../unitSymbols'
+import { within, workspaceValue } from '../snapshot/workspaceValue'
+import { clip, textOf } from '../wording/texts'
+import { unitSymbol } from '../wording/unitSymbols'
 import type { Meal } from './meals'
 
 /** What a meal gave of a nutrient; null when that is not known. */
-export function mealNutrient({ body: { data } }: Meal, code: NutrientCode): Estimate | null {
+export function mealNutrient({ body: { data } }: Meal, code: NutrientCode): EstimateRange | null {
   const { energyKcal, energyKcalLower, energyKcalUpper, details } = data
   if (code === 'energy') {
     if (energyKcal === null) return null

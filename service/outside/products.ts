@@ -1,7 +1,7 @@
 import type { NutrientAmounts } from '../nutrition/meals'
-import { type Diet, isDiet } from '../foods/plainFoods'
-import table from '../foods/table/products.csv?raw'
-import { nutrientsOf, tableRows } from '../foods/tableRows'
+import { type Diet, isDiet } from '../nutrition/foods/plainFoods'
+import table from '../nutrition/foods/table/products.csv?raw'
+import { nutrientsOf, tableRows } from '../nutrition/foods/tableRows'
 
 /**
  * A packaged food of a brand that we made up. Barcodes that begin with 2 are for use inside one shop, so none of them

@@ -8,6 +8,7 @@ import { PlanItemStatus } from '@/contract/records/vocabulary'
 import { trainings } from '../movement/trainings'
 import { notOffered, Refusal } from '../http/refusal'
 import type { Workspace } from '../storage/workspace'
+import { isKeptYear } from '../storage/years'
 import { planItemKind, planKind } from './plans'
 
 export function applyPlanItemEvent(workspace: Workspace, event: PlanItemEvent): PlanItemState {
@@ -28,7 +29,9 @@ export function applyPlanItemEvent(workspace: Workspace, event: PlanItemEvent): 
   if (recordId !== undefined && !trainings.find(workspace, Number(recordId))) {
     throw new Refusal(404, 'This session no longer exists.')
   }
-  const { status, completedAt } = planItemStatusFromEvent(event)
+  // A device whose clock has gone wrong still means the tick: refused, it would be dropped.
+  const occurredAt = isKeptYear(event.occurredAt) ? event.occurredAt : workspace.now.toISOString()
+  const { status, completedAt } = planItemStatusFromEvent({ ...event, occurredAt })
   const changed = {
     ...item,
     status,

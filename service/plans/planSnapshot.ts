@@ -1,9 +1,18 @@
 import type { CompanionSnapshotPatch } from '@/contract/sync/snapshot'
 import type { PlanDay } from '@/contract/sync/plan'
 import type { PlanItem } from '@/contract/sync/planItem'
-import { addDays, dayOf, spanOfDays } from '../days'
+import { addDays, formatZonedDate } from '@/foundation/dates/dayKeys'
+import { spanOfDays } from '@/foundation/dates/wallClock'
 import type { Stored, Workspace } from '../storage/workspace'
-import { planItemKind, planKind, recipeKind, shoppingListKind, type StoredPlanItem } from './plans'
+import {
+  planItemKind,
+  planKind,
+  plansByYear,
+  recipeKind,
+  shoppingListKind,
+  shoppingListsByPlan,
+  type StoredPlanItem,
+} from './plans'
 
 const daysBack = 14
 const daysInView = 45
@@ -28,18 +37,19 @@ function toPlanItem({ id, at, body }: Stored<StoredPlanItem>): PlanItem {
 /** The plans around today, cut to what one snapshot may hold; whatever refers to something outside is left out with it. */
 export function plansInSnapshot(workspace: Workspace): PlansInView {
   const { timezone, locale } = workspace.person()
-  const first = addDays(dayOf(workspace.now, timezone), -daysBack)
+  const first = addDays(formatZonedDate(workspace.now, timezone), -daysBack)
   const end = addDays(first, daysInView)
 
   const plans = workspace
-    .list(planKind, { newestFirst: true })
+    .list(planKind, { newestFirst: true, where: [plansByYear.is(first.slice(0, 4), end.slice(0, 4))] })
     .filter(({ body }) => body.validThrough >= first && body.validFrom < end)
     .slice(0, plansInView)
     .map(({ id, body }) => ({ id: String(id), ...body }))
   const planIds = new Set(plans.map(({ id }) => id))
-  const allRecipes = new Map(
-    workspace.list(recipeKind).map(({ id, body }) => [String(id), { id: String(id), ...body }]),
-  )
+  const recipeOf = (id: string) => {
+    const stored = workspace.get(recipeKind, Number(id))
+    return stored && { id, ...stored.body }
+  }
 
   const label = new Intl.DateTimeFormat(locale === 'de' ? 'de-DE' : 'en-GB', { weekday: 'long', timeZone: 'UTC' })
   const days = new Map<string, PlanDay>()
@@ -50,18 +60,20 @@ export function plansInSnapshot(workspace: Workspace): PlansInView {
   const items: PlanItem[] = []
   const recipes = new Map<string, CompanionSnapshotPatch['recipes'][number]>()
   for (const item of workspace.list(planItemKind, spanOfDays(first, end, timezone)).map(toPlanItem)) {
-    const day = days.get(dayOf(item.scheduledAt, timezone))
+    const day = days.get(formatZonedDate(item.scheduledAt, timezone))
     if (!day || !planIds.has(item.planId) || day.itemIds.length === itemsADay || items.length === itemsInView) continue
-    const recipe = item.recipeId === undefined ? undefined : allRecipes.get(item.recipeId)
+    const recipe = item.recipeId === undefined ? undefined : (recipes.get(item.recipeId) ?? recipeOf(item.recipeId))
     if (recipe && (recipes.has(recipe.id) || recipes.size < recipesInView)) recipes.set(recipe.id, recipe)
     else delete item.recipeId
     day.itemIds.push(item.id)
     items.push(item)
   }
 
-  const list = workspace
-    .list(shoppingListKind, { newestFirst: true })
-    .find(({ body }) => planIds.has(String(body.planId)))
+  const [list] = workspace.list(shoppingListKind, {
+    where: [shoppingListsByPlan.is(...planIds)],
+    newestFirst: true,
+    limit: 1,
+  })
   const listedPlan = list && plans.find(({ id }) => id === String(list.body.planId))
   return {
     plans,

@@ -2,6 +2,7 @@ import type { CompanionPlan } from '@/contract/sync/plan'
 import type { PlanItem } from '@/contract/sync/planItem'
 import type { Recipe } from '@/contract/sync/recipe'
 import type { ShoppingItem } from '@/contract/sync/shoppingList'
+import { recordIndex } from '../storage/recordIndex'
 import { kind } from '../storage/workspace'
 
 export type StoredPlan = Omit<CompanionPlan, 'id'>
@@ -22,3 +23,13 @@ export const planKind = kind<StoredPlan>('plan')
 export const planItemKind = kind<StoredPlanItem>('plan_item')
 export const recipeKind = kind<StoredRecipe>('recipe')
 export const shoppingListKind = kind<StoredShoppingList>('shopping_list')
+
+const yearOf = (day: string) => Number(day.slice(0, 4))
+
+/** By each year in which a plan holds. */
+export const plansByYear = recordIndex(planKind, 'year', ({ validFrom, validThrough }) =>
+  Array.from({ length: yearOf(validThrough) - yearOf(validFrom) + 1 }, (_, years) => yearOf(validFrom) + years),
+)
+export const planItemsByPlan = recordIndex(planItemKind, 'plan', ({ planId }) => [planId])
+export const planItemsByOutcome = recordIndex(planItemKind, 'outcome', (item) => item.outcomeRecordIds ?? [])
+export const shoppingListsByPlan = recordIndex(shoppingListKind, 'plan', ({ planId }) => [planId])

@@ -1,12 +1,12 @@
 import type { z } from 'zod'
 import type { WorkspaceProfileSchema } from '@/contract/records/profileFacts'
-import { dayOf } from '../days'
+import { formatZonedDate } from '@/foundation/dates/dayKeys'
 import { conditions } from '../health/conditions'
 import type { NutrientTarget } from '../nutrition/nutritionInsights'
 import { regimenKind } from '../nutrition/regimen'
 import { nutrientName, nutrientUnit } from '../nutrition/workspaceMeal'
-import { targetText } from '../targets'
 import type { Workspace } from '../storage/workspace'
+import { targetText } from '../wording/targetText'
 
 type Profile = z.input<typeof WorkspaceProfileSchema>
 
@@ -30,17 +30,15 @@ export function healthProfile(
         source: null,
       })),
     conditions: conditions
-      .list(workspace, { newestFirst: true })
-      .slice(0, mostConditions)
+      .list(workspace, { newestFirst: true, limit: mostConditions })
       .map(({ at, body: { data } }) => ({
         label: data.title,
         status: data.clinicalStatus,
-        since: data.startedOn ?? dayOf(at, timezone),
+        since: data.startedOn ?? formatZonedDate(at, timezone),
         note: data.notes ?? null,
       })),
     regimen: workspace
-      .list(regimenKind, { newestFirst: true })
-      .slice(0, mostInRegimen)
+      .list(regimenKind, { newestFirst: true, limit: mostInRegimen })
       .map(({ id, body: { kind, name, strength, instructions, localTime } }) => ({
         id: String(id),
         kind,

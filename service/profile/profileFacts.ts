@@ -8,10 +8,10 @@ import {
   type WorkspaceProfileSchema,
 } from '@/contract/records/profileFacts'
 import { dayKey } from '@/contract/records/textFormats'
+import { formatZonedDate } from '@/foundation/dates/dayKeys'
 import { profileFactLabelKeys } from '@/messages/codes/profileFactKeys'
-import { dayOf } from '../days'
 import { Refusal } from '../http/refusal'
-import { clip, textOf } from '../texts'
+import { clip, textOf } from '../wording/texts'
 import { kind, type Person, type Stored, type Workspace } from '../storage/workspace'
 import { type FactDefinition, factDefinitions } from './factDefinitions'
 
@@ -46,7 +46,7 @@ function isValue({ code, valueType }: FactDefinition, value: ProfileFactValue): 
 
 /** Every change is a new dated value; the earlier one stays in the history. */
 export function saveProfileFacts(workspace: Workspace, { facts }: ProfileFactsUpdate): null {
-  const today = dayOf(workspace.now, workspace.person().timezone)
+  const today = formatZonedDate(workspace.now, workspace.person().timezone)
   for (const { factCode, value } of facts) {
     const definition = factDefinitions.find(({ code }) => code === factCode)
     if (!definition || (value !== null && !isValue(definition, value))) {
@@ -97,7 +97,12 @@ export function workspaceProfile(workspace: Workspace): z.input<typeof Workspace
       label: textOf(person.locale, sectionLabelKeys[section]),
       facts: factDefinitions
         .filter((definition) => definition.section === section)
-        .flatMap(({ code }) => inForce.filter(({ body }) => body.code === code).flatMap(entryOf)),
+        .flatMap(({ code }) =>
+          inForce
+            .filter(({ body }) => body.code === code)
+            .slice(0, 1)
+            .flatMap(entryOf),
+        ),
     })),
     targets: [],
     history: stored

@@ -3,9 +3,9 @@ import type { ProgramEnrollment, ProgramEnrollmentUpdate, Programs } from '@/con
 import type { WorkspaceProgramSchema } from '@/contract/reads/workspaceReads'
 import { TimelineChangeAction, TimelineEntityType } from '@/contract/records/timelineEntity'
 import { ProgramCode } from '@/contract/records/vocabulary'
-import { dayOf } from '../days'
+import { formatZonedDate } from '@/foundation/dates/dayKeys'
 import { Refusal } from '../http/refusal'
-import { textOf } from '../texts'
+import { textOf } from '../wording/texts'
 import { addChange } from '../timeline/changes'
 import { kind, type Workspace } from '../storage/workspace'
 
@@ -64,7 +64,7 @@ export function enroll(
     throw new Refusal(422, 'This program has no such phase.')
   }
   const before = enrollmentOf(workspace)
-  const today = dayOf(changedAt, workspace.person().timezone)
+  const today = formatZonedDate(changedAt, workspace.person().timezone)
   const { locale } = workspace.person()
   const described = (enrollment: EnrollmentChange | null) =>
     enrollment?.programCode

@@ -1,10 +1,14 @@
 import { z } from 'zod'
 import type { HistoryPage } from '@/contract/reads/historyPage'
 import type { HistoryQuery } from '@/contract/reads/historyQuery'
-import { addDays, startOfDay } from '../days'
+import { addDays } from '@/foundation/dates/dayKeys'
+import { startOfDay } from '@/foundation/dates/wallClock'
 import { Refusal } from '../http/refusal'
-import type { ChangeData } from '../timeline/changes'
+import { type Filter, recordIndex, searchIndex, textsIn } from '../storage/recordIndex'
+import type { Span } from '../storage/selection'
 import type { Stored, Workspace } from '../storage/workspace'
+import { inKeptYears } from '../storage/years'
+import type { ChangeData } from '../timeline/changes'
 import type { StoredRecord } from './records'
 import type { RecordsOf } from './recordsOf'
 
@@ -18,50 +22,52 @@ export const historyAddress = {
   includeOlder: z.stringbool().optional(),
 }
 
-type Query = Partial<HistoryQuery>
-
 /** Where a page ends: the instant and the id of its last record. */
-function readCursor(cursor: string | undefined): { at: string; id: number } | undefined {
-  if (cursor === undefined) return undefined
+function readCursor(cursor: string): { at: string; id: number } {
   const [at = '', id = ''] = cursor.split('_')
-  if (Number.isNaN(Date.parse(at)) || !/^\d+$/.test(id)) throw new Refusal(422, 'This page no longer exists.')
+  if (Number.isNaN(Date.parse(at)) || !/^\d{1,15}$/.test(id)) throw new Refusal(422, 'This page no longer exists.')
   return { at, id: Number(id) }
 }
 
-/** One page of a history, newest first. `matches` sees the records that the shared part of the query lets through. */
-export function historyPage<Data extends ChangeData, Item>(
+/** One page of a history, newest first; `where` narrows it beyond what all histories' queries have in common. */
+export type HistoryPager<Data extends ChangeData> = <Item>(
   workspace: Workspace,
-  of: RecordsOf<Data>,
-  query: Query,
-  matches: (record: Stored<StoredRecord<Data>>) => boolean,
+  query: Partial<HistoryQuery>,
+  where: readonly Filter[],
   toItem: (record: Stored<StoredRecord<Data>>) => Item,
-): HistoryPage<Item> {
-  const { timezone } = workspace.person()
-  const { from, through, source, record, q, includeOlder } = query
-  const words = q?.toLowerCase()
-  const matching = of
-    .list(workspace, {
-      newestFirst: true,
-      ...(from === undefined ? {} : { from: startOfDay(from, timezone) }),
-      ...(through === undefined ? {} : { before: startOfDay(addDays(through, 1), timezone) }),
-    })
-    .slice(0, words && !includeOlder ? latestSearched : undefined)
-    .filter(
-      (candidate) =>
-        (record === undefined || candidate.id === record) &&
-        (source === undefined || candidate.body.source?.type === source) &&
-        (!words || JSON.stringify(candidate.body).toLowerCase().includes(words)) &&
-        matches(candidate),
-    )
-  const cursor = readCursor(query.before)
-  const rest = cursor
-    ? matching.filter(({ at, id }) => at < cursor.at || (at === cursor.at && id < cursor.id))
-    : matching
-  const page = rest.slice(0, itemsOnPage)
-  const last = page.at(-1)
-  return {
-    items: page.map(toItem),
-    next: last && rest.length > page.length ? `${last.at}_${last.id}` : null,
-    total: matching.length,
+) => HistoryPage<Item>
+
+/**
+ * Gives a type of record a history that can be paged, filtered and searched; once for each type, at the top level of a
+ * module. `isListed` spares the indexes the records that no history shows.
+ */
+export function historyOf<Data extends ChangeData>(
+  { kind }: RecordsOf<Data>,
+  isListed: (data: Data) => boolean = () => true,
+): HistoryPager<Data> {
+  const bySource = recordIndex(kind, 'source', ({ data, source }) => (isListed(data) ? [source?.type] : []))
+  const search = searchIndex(kind, 'texts', (body) => (isListed(body.data) ? textsIn(body) : []))
+
+  return (workspace, { from, through, source, record, q, includeOlder, before }, ownFilters, toItem) => {
+    const { timezone } = workspace.person()
+    const where = [...ownFilters, ...(source === undefined ? [] : [bySource.is(source)])]
+    const span: Span = { newestFirst: true, where }
+    if (from !== undefined) span.from = startOfDay(inKeptYears(from), timezone)
+    if (through !== undefined) span.before = startOfDay(addDays(inKeptYears(through), 1), timezone)
+    if (record !== undefined) span.id = record
+    if (q) {
+      const oldest = includeOlder ? undefined : workspace.list(kind, { ...span, limit: latestSearched }).at(-1)
+      if (oldest) span.from = oldest.at
+      where.push(search.has(q))
+    }
+    const olderThan = before === undefined ? undefined : readCursor(before)
+    const rest = workspace.list(kind, { ...span, ...(olderThan && { olderThan }), limit: itemsOnPage + 1 })
+    const page = rest.slice(0, itemsOnPage)
+    const last = page.at(-1)
+    return {
+      items: page.map(toItem),
+      next: last && rest.length > page.length ? `${last.at}_${last.id}` : null,
+      total: workspace.count(kind, span),
+    }
   }
 }

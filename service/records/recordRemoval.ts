@@ -1,11 +1,11 @@
 import type { RecordRemovalResult } from '@/contract/records/recordRemoval'
 import { TimelineChangeAction, TimelineEntityType } from '@/contract/records/timelineEntity'
 import { PlanItemStatus, UndoOperation } from '@/contract/records/vocabulary'
-import { goalReviewKind } from '../goals/goals'
+import { goalReviewKind, reviewsByRecord } from '../goals/goals'
 import { instanceIdOf, trainings } from '../movement/trainings'
-import { planItemKind } from '../plans/plans'
+import { planItemKind, planItemsByOutcome } from '../plans/plans'
 import { Refusal } from '../http/refusal'
-import { addChange, changeKind } from '../timeline/changes'
+import { addChange, changeKind, changesByRecord } from '../timeline/changes'
 import type { Workspace } from '../storage/workspace'
 import { correctRecord, findRecord, recordKindOf, retractRecord, type StoredRecord } from './records'
 
@@ -28,12 +28,10 @@ const gone = (thing: string) => new Refusal(404, `This ${thing} no longer exists
 
 /** No plan item keeps a record as its outcome that is gone. Tells the items that had it. */
 function detachFromPlans(workspace: Workspace, recordId: number): number[] {
-  return workspace.list(planItemKind).flatMap(({ id, body }) => {
-    const outcomes = body.outcomeRecordIds ?? []
-    const kept = outcomes.filter((outcome) => Number(outcome) !== recordId)
-    if (kept.length === outcomes.length) return []
+  return workspace.list(planItemKind, { where: [planItemsByOutcome.is(recordId)] }).map(({ id, body }) => {
+    const kept = (body.outcomeRecordIds ?? []).filter((outcome) => Number(outcome) !== recordId)
     workspace.save(planItemKind, id, { ...body, outcomeRecordIds: kept, stateVersion: body.stateVersion + 1 })
-    return [id]
+    return id
   })
 }
 
@@ -67,8 +65,7 @@ function undoOfChange(workspace: Workspace, changeId: number): RemovalPlan {
   const recordId = change?.recordId
   const found = recordId === undefined ? undefined : findRecord(workspace, recordId)
   if (!change || recordId === undefined || !found) throw gone('entry')
-  const changes = workspace.list(changeKind, { newestFirst: true }).filter(({ body }) => body.recordId === recordId)
-  if (changes[0]?.id !== changeId)
+  if (!workspace.latestIds(changesByRecord, [recordId]).includes(changeId))
     throw new Refusal(422, 'This entry was changed again since. Undo the latest change first.')
 
   const saveRecord = (record: StoredRecord) => {
@@ -163,9 +160,7 @@ export function removeRecord(
 ): RecordRemovalResult {
   const { operation, reversible, recordId, carryOut } = planOf(workspace, target)
   const staleReviews =
-    recordId === undefined
-      ? 0
-      : workspace.list(goalReviewKind).filter(({ body }) => body.recordIds.includes(recordId)).length
+    recordId === undefined ? 0 : workspace.count(goalReviewKind, { where: [reviewsByRecord.is(recordId)] })
   if (!preview) carryOut()
   return { operation, reversible, staleReviews }
 }

@@ -1,8 +1,9 @@
 import type { RecordSource } from '@/contract/records/recordSource'
 import { RecordType, TimelineChangeAction } from '@/contract/records/timelineEntity'
 import type { Confidence } from '@/contract/records/vocabulary'
+import type { Span } from '../storage/selection'
 import { addChange, type ChangeData } from '../timeline/changes'
-import { type Kind, kind, type Span, type Stored, type Workspace } from '../storage/workspace'
+import { type Kind, kind, type Stored, type Workspace } from '../storage/workspace'
 
 /** What the person recorded. It is dated by when it happened, and stays when it is retracted. */
 export interface StoredRecord<Data extends object = ChangeData> {
@@ -21,13 +22,15 @@ export interface Circumstances {
   destination?: string
   /** When it was written down; now unless told otherwise. */
   changedAt?: string
+  /** What the system that a new record comes from calls it; one that is known already adds nothing. */
+  externalId?: string
 }
 
 export const recordKindOf = (type: RecordType): Kind<StoredRecord> => kind(`record_${type}`)
 
 /** Records that count; every write of one also writes its change into the timeline. */
 export const listRecords = (workspace: Workspace, type: RecordType, span?: Span): Stored<StoredRecord>[] =>
-  workspace.list(recordKindOf(type), span).filter(({ body }) => !body.retracted)
+  workspace.list(recordKindOf(type), span)
 
 export function findRecord(
   workspace: Workspace,
@@ -45,9 +48,11 @@ export function addRecord(
   type: RecordType,
   at: Date | string,
   data: ChangeData,
-  { changedAt = workspace.now.toISOString(), source = null, ...circumstances }: Circumstances = {},
+  { changedAt = workspace.now.toISOString(), source = null, externalId, ...circumstances }: Circumstances = {},
 ): number {
-  const recordId = workspace.add(recordKindOf(type), at, { data, source })
+  const imported = externalId === undefined ? undefined : workspace.idOfImported(recordKindOf(type), externalId)
+  if (imported !== undefined) return imported
+  const recordId = workspace.add(recordKindOf(type), at, { data, source }, externalId)
   const { details: _, ...afterData } = data
   const change = { action: TimelineChangeAction.Create, beforeData: null, afterData }
   addChange(

@@ -1,7 +1,6 @@
 import { z } from 'zod'
-import { EntryKind } from '@/contract/exercises/exerciseFields'
 import { exerciseSearchNames, matchesSearch } from '@/contract/exercises/exerciseSearch'
-import { BuiltinRoutineReadSchema, FieldDefinitionSchema, SavedRoutineSchema } from '@/contract/workouts/routine'
+import type { RoutinePage } from '@/contract/workouts/routinePage'
 import { builtinRoutines } from '../catalogue/builtinRoutines'
 import { personExercises } from '../catalogue/personExercises'
 import { recordingSchemas } from '../catalogue/recordingSchemas'
@@ -23,28 +22,6 @@ export const RoutineQuerySchema = z.object({
   catalogue: given(z.string()),
 })
 export type RoutineQuery = z.infer<typeof RoutineQuerySchema>
-
-export const RoutinePageSchema = z.object({
-  routines: z.array(SavedRoutineSchema),
-  builtIns: z.array(BuiltinRoutineReadSchema),
-  nextCursor: z.string().nullable(),
-  catalogue: z
-    .object({
-      exercises: z.array(
-        z.object({
-          exerciseCode: z.string(),
-          label: z.string(),
-          domainCode: z.string(),
-          schemaCode: z.string(),
-          entryKind: z.enum(EntryKind),
-          variants: z.array(z.object({ code: z.string(), label: z.string() })),
-        }),
-      ),
-      schemas: z.array(z.object({ schemaCode: z.string(), fields: z.array(FieldDefinitionSchema) })),
-    })
-    .optional(),
-})
-export type RoutinePage = z.infer<typeof RoutinePageSchema>
 
 export function routinePage(workspace: Workspace, query: RoutineQuery): RoutinePage {
   const catalogue = query.catalogue === 'true' ? { catalogue: routineCatalogue(workspace) } : {}

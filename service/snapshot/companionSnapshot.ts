@@ -4,9 +4,9 @@ import { exerciseCatalogue } from '../catalogue/exerciseCatalogue'
 import { deliveryIntents } from '../notifications/deliveryIntents'
 import { notificationPreferences } from '../notifications/preferences'
 import { plansInSnapshot } from '../plans/planSnapshot'
-import { clip } from '../texts'
+import { clip } from '../wording/texts'
 import type { Person, Workspace } from '../storage/workspace'
-import { measurementPreferencesKind } from './measurementPreferences'
+import { measurementPreferencesKind } from '../profile/measurementPreferencesKind'
 import { workspaceReads } from './workspaceReads'
 
 const initialsOf = ({ firstName, lastName }: Person): string =>

@@ -168,6 +168,7 @@ describe('energy', () => {
       '2026-03-04T21:00:00Z',
       { metricCode: 'active_energy', value: 520, unit: 'kcal' },
       source,
+      'energy of 4 March',
     )
     expect(read().current.energy?.history?.at(-2)?.active).toEqual({ value: 520, lower: null, upper: null })
   })

@@ -2,16 +2,15 @@ import type { z } from 'zod'
 import { WorkspaceSection } from '@/contract/reads/workspaceReads'
 import { TargetMetric } from '@/contract/records/target'
 import type { WorkspaceSchema } from '@/contract/sync/workspace'
+import { formatZonedDate } from '@/foundation/dates/dayKeys'
 import { personExercises } from '../catalogue/personExercises'
-import { dayOf } from '../days'
 import { goalsInSnapshot } from '../goals/goalsInSnapshot'
 import { bodyRead, observationViews } from '../health/bodyRead'
 import { nextCare, pregnancyRead } from '../health/careRead'
 import { latestReadings } from '../health/observations'
 import { wellbeingRead } from '../health/wellbeingRead'
-import { exerciseHistoryRead, movementRead } from '../movement/movementRead'
+import { exerciseHistoryRead, movementRead, recentTrainings } from '../movement/movementRead'
 import { muscleLoad } from '../movement/muscleLoad'
-import { trainings as trainingRecords } from '../movement/trainings'
 import { trainingStatus } from '../movement/trainingStatus'
 import { energyRead } from '../nutrition/energyRead'
 import { mealDays } from '../nutrition/mealDays'
@@ -45,9 +44,9 @@ const contextReadings = 3
 /** What the views read beside the plans. */
 export function workspaceReads(workspace: Workspace, plans: PlansInView): z.input<typeof WorkspaceSchema> {
   const { timezone, locale } = workspace.person()
-  const today = dayOf(workspace.now, timezone)
+  const today = formatZonedDate(workspace.now, timezone)
   const latest = latestReadings(workspace)
-  const trainings = trainingRecords.list(workspace)
+  const trainings = recentTrainings(workspace)
   const days = mealDays(workspace)
   const profile = workspaceProfile(workspace)
   const weighing = latest.find(({ body }) => body.data.metricCode === TargetMetric.BodyWeight)
@@ -84,7 +83,7 @@ export function workspaceReads(workspace: Workspace, plans: PlansInView): z.inpu
     goals,
     nutrition: nutritionRead(workspace, basics, days, program?.phaseStart ?? null),
     movement: movementRead(workspace, trainings, plans, context),
-    exerciseHistory: exerciseHistoryRead(trainings),
+    exerciseHistory: exerciseHistoryRead(workspace),
     timeline: timelineInSnapshot(workspace),
     profile: { ...profile, ...healthProfile(workspace, targets) },
     observations: readings,

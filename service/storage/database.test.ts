@@ -1,5 +1,5 @@
 import { spawn } from 'node:child_process'
-import { mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs'
+import { chmodSync, mkdtempSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import Sqlite from 'libsql'
@@ -43,6 +43,18 @@ it.each([
   const before = readFileSync(path)
   expect(() => Database.open(path)).toThrow(new RegExp(`can't be used: ${reason}.*ZORVEL_DATABASE`))
   expect(readFileSync(path)).toEqual(before)
+})
+
+it('lets only its owner read a new file, and one that others could read before', () => {
+  const path = join(folder, 'private.sqlite')
+  const modes = () => ['', '-wal', '-shm'].map((part) => statSync(path + part).mode & 0o777)
+  const first = Database.open(path)
+  expect(modes()).toEqual([0o600, 0o600, 0o600])
+  for (const part of ['', '-wal', '-shm']) chmodSync(path + part, 0o644)
+  const second = Database.open(path)
+  expect(modes()).toEqual([0o600, 0o600, 0o600])
+  first.close()
+  second.close()
 })
 
 it('takes back the whole of a transaction that fails', () => {

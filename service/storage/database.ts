@@ -1,74 +1,18 @@
-import { mkdirSync } from 'node:fs'
+import { chmodSync, closeSync, mkdirSync, openSync, statSync } from 'node:fs'
 import { dirname } from 'node:path'
 import Sqlite from 'libsql'
+import { migrations } from './migrations'
 
-const schemaVersion = 1
-
-const tables = `
-CREATE TABLE account (
-  id INTEGER PRIMARY KEY AUTOINCREMENT,
-  username TEXT NOT NULL UNIQUE,
-  password TEXT NOT NULL,
-  first_name TEXT NOT NULL,
-  last_name TEXT NOT NULL,
-  email TEXT,
-  locale TEXT NOT NULL,
-  timezone TEXT NOT NULL,
-  first_run INTEGER NOT NULL,
-  marker INTEGER NOT NULL DEFAULT 0,
-  movement INTEGER NOT NULL DEFAULT 0,
-  nutrition INTEGER NOT NULL DEFAULT 0,
-  recovery INTEGER NOT NULL DEFAULT 0
-) STRICT;
-
-CREATE TABLE device (
-  id INTEGER PRIMARY KEY AUTOINCREMENT,
-  account INTEGER NOT NULL REFERENCES account (id) ON DELETE CASCADE,
-  label TEXT NOT NULL,
-  token TEXT NOT NULL UNIQUE,
-  created_at TEXT NOT NULL,
-  revoked_at TEXT
-) STRICT;
-
-CREATE TABLE sign_in_code (
-  code TEXT PRIMARY KEY,
-  account INTEGER NOT NULL REFERENCES account (id) ON DELETE CASCADE,
-  expires_at TEXT NOT NULL
-) STRICT;
-
-CREATE TABLE record (
-  id INTEGER PRIMARY KEY AUTOINCREMENT,
-  account INTEGER NOT NULL REFERENCES account (id) ON DELETE CASCADE,
-  kind TEXT NOT NULL,
-  at TEXT NOT NULL,
-  body TEXT NOT NULL
-) STRICT;
-CREATE INDEX record_in_time ON record (account, kind, at, id);
-
-CREATE TABLE setting (
-  account INTEGER NOT NULL REFERENCES account (id) ON DELETE CASCADE,
-  name TEXT NOT NULL,
-  body TEXT NOT NULL,
-  PRIMARY KEY (account, name)
-) STRICT;
-
-CREATE TABLE answered (
-  account INTEGER NOT NULL REFERENCES account (id) ON DELETE CASCADE,
-  client_id TEXT NOT NULL,
-  answer TEXT NOT NULL,
-  PRIMARY KEY (account, client_id)
-) STRICT;
-`
-
-/** The metric of a reading, unless it was retracted. */
-export const countedMetric = "iif(body ->> '$.retracted', NULL, body ->> '$.data.metricCode')"
-
-const metricIndex = `
-CREATE INDEX IF NOT EXISTS record_by_metric ON record (account, kind, ${countedMetric}, at, id)
-WHERE ${countedMetric} IS NOT NULL`
+const inMemory = ':memory:'
+const ownerOnly = 0o600
 
 export type Value = string | number | null
 export type Row = Record<string, Value>
+
+function hideFromOthers(file: string): void {
+  const found = statSync(file, { throwIfNoEntry: false })
+  if (found && found.uid === process.getuid?.()) chmodSync(file, found.mode & ownerOnly)
+}
 
 /** The file that holds everything. Statements take their values as parameters, never inside their text. */
 export class Database {
@@ -77,7 +21,10 @@ export class Database {
 
   private constructor(readonly path: string) {
     try {
-      if (path !== ':memory:') mkdirSync(dirname(path), { recursive: true })
+      if (path !== inMemory && !statSync(path, { throwIfNoEntry: false })) {
+        mkdirSync(dirname(path), { recursive: true, mode: 0o700 })
+        closeSync(openSync(path, 'a', ownerOnly))
+      }
       this.connection = new Sqlite(path)
     } catch (cause) {
       throw new Error('it can be neither opened nor made', { cause })
@@ -85,10 +32,10 @@ export class Database {
   }
 
   /** Opens the file, or makes it when there is none; a file that is no sound database is left as it is. */
-  static open(path: string): Database {
+  static open(path: string, now = new Date()): Database {
     try {
       const database = new Database(path)
-      database.prepare()
+      database.prepare(now)
       return database
     } catch (error) {
       const reason = error instanceof Error ? error.message : String(error)
@@ -99,22 +46,25 @@ export class Database {
     }
   }
 
-  private prepare(): void {
+  private prepare(now: Date): void {
     // Two services may share the file: the second waits while the first writes.
     this.connection.exec('PRAGMA busy_timeout = 5000')
     if (this.get('PRAGMA quick_check')?.['quick_check'] !== 'ok') throw new Error('it is damaged')
     const parts = this.all('SELECT name FROM sqlite_master').map(({ name }) => name)
     if (parts.length > 0 && !parts.includes('record_in_time')) throw new Error('it belongs to another program')
-    const version = Number(this.get('PRAGMA user_version')?.['user_version'])
-    if (version > schemaVersion) throw new Error('it was written by a newer version')
+    if (this.version() > migrations.length) throw new Error('it was written by a newer version')
     this.connection.exec('PRAGMA journal_mode = WAL; PRAGMA synchronous = FULL; PRAGMA foreign_keys = ON')
     this.transaction(() => {
-      if (parts.length === 0) this.connection.exec(tables)
-      // Files from before have none.
-      this.connection.exec(metricIndex)
+      // Asked again under the lock: another service may have migrated the file meanwhile.
+      for (const migrate of migrations.slice(this.version())) migrate(this, now)
       // Written each time, so that a file that can't be written to is found out at once.
-      this.connection.exec(`PRAGMA user_version = ${schemaVersion}`)
+      this.connection.exec(`PRAGMA user_version = ${migrations.length}`)
     })
+    if (this.path !== inMemory) for (const part of ['', '-wal', '-shm']) hideFromOthers(this.path + part)
+  }
+
+  private version(): number {
+    return Number(this.get('PRAGMA user_version')?.['user_version'])
   }
 
   private statement(sql: string): Sqlite.Statement {
@@ -137,6 +87,11 @@ export class Database {
   /** Runs a statement that writes, and tells the id of the row that it inserted. */
   run(sql: string, ...values: Value[]): number {
     return Number(this.statement(sql).run(...values).lastInsertRowid)
+  }
+
+  /** Runs statements that take no values, such as those that make tables. */
+  execute(sql: string): void {
+    this.connection.exec(sql)
   }
 
   /** How many rows were written since the file was opened. */

@@ -1,5 +1,7 @@
 const bodies = new Map<number, { readonly text: string; readonly body: unknown }>()
-const mostKept = 20_000
+/** The parsed bodies take a few times as much memory as their texts. */
+export const mostCachedCharacters = 16_000_000
+let cachedCharacters = 0
 
 function frozen(value: unknown): unknown {
   if (typeof value === 'object' && value !== null) Object.values(Object.freeze(value)).forEach(frozen)
@@ -13,8 +15,12 @@ function frozen(value: unknown): unknown {
 export function storedBody(id: number, text: string): unknown {
   const known = bodies.get(id)
   if (known?.text === text) return known.body
-  if (bodies.size === mostKept) bodies.clear()
   const body = frozen(JSON.parse(text))
   bodies.set(id, { text, body })
+  cachedCharacters += text.length - (known?.text.length ?? 0)
+  if (cachedCharacters > mostCachedCharacters) {
+    bodies.clear()
+    cachedCharacters = 0
+  }
   return body
 }

@@ -1,6 +1,8 @@
 import type { ContentLanguage } from '@/contract/exercises/contentLanguage'
 import type { PlanReadDomain } from '@/contract/sync/snapshot'
-import { countedMetric, type Database, type Row } from './database'
+import type { Database, Row } from './database'
+import { addToIndexes, type RecordIndex, removeFromIndexes } from './recordIndex'
+import { selection, type Span } from './selection'
 import { storedBody } from './storedBody'
 
 export interface Stored<Body> {
@@ -9,16 +11,7 @@ export interface Stored<Body> {
   body: Body
 }
 
-export interface Span {
-  from?: string
-  before?: string
-  newestFirst?: boolean
-  limit?: number
-  /** Only the readings of one metric, and of these only those that count. */
-  metric?: string
-}
-
-/** A name for one kind of stored record that carries the shape of its body. */
+/** A name for one kind of record, setting or series that carries the shape of its body. */
 export interface Kind<Body> {
   readonly name: string
   readonly body?: Body
@@ -38,6 +31,10 @@ export interface Person {
   timezone: string
   firstRun: boolean
 }
+
+const inTime = (a: Stored<unknown>, b: Stored<unknown>): number => (a.at === b.at ? a.id - b.id : a.at < b.at ? -1 : 1)
+
+const ownRecord = 'SELECT id FROM record WHERE id = ? AND account = ?'
 
 const toStored = <Body>({ id, at, body }: Row): Stored<Body> => ({
   id: Number(id),
@@ -107,14 +104,22 @@ export class Workspace {
     )
   }
 
-  add<Body>(of: Kind<Body>, at: Date | string, body: Body): number {
-    return this.database.run(
-      'INSERT INTO record (account, kind, at, body) VALUES (?, ?, ?, ?)',
-      this.account,
-      of.name,
-      new Date(at).toISOString(),
-      JSON.stringify(body),
-    )
+  /** `externalId` is what another system calls the record; a second record of the kind can't have the same. */
+  add<Body>(of: Kind<Body>, at: Date | string, body: Body, externalId?: string): number {
+    const { database, account } = this
+    const instant = new Date(at).toISOString()
+    const sql = 'INSERT INTO record (account, kind, at, body, external_id) VALUES (?, ?, ?, ?, ?)'
+    return database.transaction(() => {
+      const id = database.run(sql, account, of.name, instant, JSON.stringify(body), externalId ?? null)
+      addToIndexes(database, of.name, { id, account, at: instant, body })
+      return id
+    })
+  }
+
+  idOfImported<Body>(of: Kind<Body>, externalId: string): number | undefined {
+    const sql = 'SELECT id FROM record WHERE account = ? AND kind = ? AND external_id = ?'
+    const row = this.database.get(sql, this.account, of.name, externalId)
+    return row && Number(row['id'])
   }
 
   get<Body>(of: Kind<Body>, id: number): Stored<Body> | undefined {
@@ -123,36 +128,87 @@ export class Workspace {
     return row && toStored(row)
   }
 
+  /** Oldest first unless told otherwise, and without those that were retracted. */
   list<Body>(of: Kind<Body>, span: Span = {}): Stored<Body>[] {
+    const [selected, ...values] = selection(this.account, of.name, span)
     const order = span.newestFirst ? 'DESC' : 'ASC'
-    const { metric } = span
-    return this.database
-      .all(
-        `SELECT id, at, body FROM record WHERE account = ? AND kind = ? ${metric === undefined ? '' : `AND ${countedMetric} = ?`}
-         AND at >= ? AND at < ? ORDER BY at ${order}, id ${order} LIMIT ?`,
-        this.account,
-        of.name,
-        ...(metric === undefined ? [] : [metric]),
-        span.from === undefined ? '' : new Date(span.from).toISOString(),
-        span.before === undefined ? '~' : new Date(span.before).toISOString(),
-        span.limit ?? -1,
+    const sql = `SELECT record.id, record.at, body FROM (${selected} ORDER BY at ${order}, id ${order} LIMIT ?) page
+      CROSS JOIN record ON record.id = page.id`
+    const records = this.database.all(sql, ...values, span.limit ?? -1).map(toStored<Body>)
+    // A join promises no order, and to sort in SQL would copy every body once more.
+    return records.sort(span.newestFirst ? (a, b) => inTime(b, a) : inTime)
+  }
+
+  /** How long the list would be without a limit. */
+  count<Body>(of: Kind<Body>, span: Span = {}): number {
+    const [selected, ...values] = selection(this.account, of.name, span)
+    return Number(this.database.get(`SELECT count(*) AS records FROM (${selected})`, ...values)?.['records'])
+  }
+
+  /** The keys that an index holds, each with its newest record; the key whose oldest record is the oldest comes first. */
+  latestOfEach<Body>({ name }: RecordIndex<Body>): Map<string, Stored<Body>> {
+    const inIndex = 'FROM record_key k WHERE k.account = ?1 AND k.name = ?2'
+    // Leaps from key to key: grouping would walk every record.
+    const sql = `WITH RECURSIVE known (key) AS (
+        SELECT min(k.key) ${inIndex}
+        UNION ALL SELECT (SELECT min(k.key) ${inIndex} AND k.key > known.key) FROM known WHERE known.key IS NOT NULL
       )
-      .map(toStored<Body>)
+      SELECT known.key, id, at, body FROM known CROSS JOIN record
+      ON id = (SELECT k.id ${inIndex} AND k.key = known.key ORDER BY k.at DESC, k.id DESC LIMIT 1)
+      ORDER BY (SELECT format('%s %016d', k.at, k.id) ${inIndex} AND k.key = known.key ORDER BY k.at, k.id LIMIT 1)`
+    return new Map(this.database.all(sql, this.account, name).map((row) => [String(row['key']), toStored<Body>(row)]))
+  }
+
+  /** The id of the newest record for each of the keys that has one. */
+  latestIds<Body>({ name }: RecordIndex<Body>, keys: readonly (string | number)[]): number[] {
+    const sql = `SELECT json_group_array((
+        SELECT k.id FROM record_key k WHERE k.account = ? AND k.name = ? AND k.key = asked.value
+        ORDER BY k.at DESC, k.id DESC LIMIT 1
+      )) AS ids FROM json_each(?) asked`
+    const row = this.database.get(sql, this.account, name, JSON.stringify(keys.map(String)))
+    return (JSON.parse(String(row?.['ids'])) as (number | null)[]).filter((id) => id !== null)
   }
 
   save<Body>(of: Kind<Body>, id: number, body: Body, at?: Date | string): void {
-    this.database.run(
-      'UPDATE record SET body = ?, at = coalesce(?, at) WHERE id = ? AND account = ? AND kind = ?',
-      JSON.stringify(body),
-      at === undefined ? null : new Date(at).toISOString(),
-      id,
-      this.account,
-      of.name,
-    )
+    const { database, account } = this
+    const instant = at === undefined ? null : new Date(at).toISOString()
+    const sql =
+      'UPDATE record SET body = ?, at = coalesce(?, at) WHERE id = ? AND account = ? AND kind = ? RETURNING at'
+    database.transaction(() => {
+      const saved = database.get(sql, JSON.stringify(body), instant, id, account, of.name)
+      if (!saved) return
+      removeFromIndexes(database, id)
+      addToIndexes(database, of.name, { id, account, at: String(saved['at']), body })
+    })
   }
 
+  /** Its series go with it. */
   remove<Body>(of: Kind<Body>, id: number): void {
-    this.database.run('DELETE FROM record WHERE id = ? AND account = ? AND kind = ?', id, this.account, of.name)
+    const { database, account } = this
+    const sql = 'DELETE FROM record WHERE id = ? AND account = ? AND kind = ? RETURNING id'
+    database.transaction(() => {
+      if (database.get(sql, id, account, of.name)) removeFromIndexes(database, id)
+    })
+  }
+
+  /**
+   * What is too long for the body of a record, such as samples or a route: no list ever reads it. `part` tells apart
+   * several of one kind, such as those of a session's exercises.
+   */
+  series<Body>(of: Kind<Body>, recordId: number, part = 0): Body | undefined {
+    const sql = `SELECT body FROM series WHERE record = (${ownRecord}) AND name = ? AND part = ?`
+    const row = this.database.get(sql, recordId, this.account, of.name, part)
+    return row && (JSON.parse(String(row['body'])) as Body)
+  }
+
+  saveSeries<Body>(of: Kind<Body>, recordId: number, body: Body, part = 0): void {
+    const sql = `INSERT OR REPLACE INTO series (record, name, part, body) VALUES ((${ownRecord}), ?, ?, ?)`
+    this.database.run(sql, recordId, this.account, of.name, part, JSON.stringify(body))
+  }
+
+  removeSeries<Body>(of: Kind<Body>, recordId: number, part = 0): void {
+    const sql = `DELETE FROM series WHERE record = (${ownRecord}) AND name = ? AND part = ?`
+    this.database.run(sql, recordId, this.account, of.name, part)
   }
 
   setting<Body>(of: Kind<Body>): Body | undefined {

@@ -3,7 +3,8 @@ import { RegimenKind } from '@/contract/records/profileFacts'
 import type { RecordSource } from '@/contract/records/recordSource'
 import { SessionDomain, type TimelineChangeAction, type TimelineEntityType } from '@/contract/records/timelineEntity'
 import type { Confidence } from '@/contract/records/vocabulary'
-import { dayOf } from '../days'
+import { formatZonedDate } from '@/foundation/dates/dayKeys'
+import { recordIndex } from '../storage/recordIndex'
 import { kind, type Stored, type Workspace } from '../storage/workspace'
 
 export type ChangeData = Record<string, unknown>
@@ -25,12 +26,14 @@ export interface StoredChange {
   source?: RecordSource | null
 }
 export const changeKind = kind<StoredChange>('timeline_change')
+export const changesByRecord = recordIndex(changeKind, 'record', ({ recordId }) => [recordId])
 
 export function addChange(workspace: Workspace, change: StoredChange, at: Date | string = workspace.now): number {
   const { recordOccurredAt, ...rest } = change
   const { timezone } = workspace.person()
   // Told only when a record is for another day than the one on which it was written down.
-  const isForOtherDay = recordOccurredAt !== undefined && dayOf(recordOccurredAt, timezone) !== dayOf(at, timezone)
+  const isForOtherDay =
+    recordOccurredAt !== undefined && formatZonedDate(recordOccurredAt, timezone) !== formatZonedDate(at, timezone)
   return workspace.add(changeKind, at, isForOtherDay ? change : rest)
 }
 
@@ -38,19 +41,27 @@ const isMedication = (item: unknown): boolean =>
   typeof item === 'object' && item !== null && 'kind' in item && item.kind === RegimenKind.Medication
 
 /** The details would make up most of a snapshot, and no screen reads them here. */
-function shownData(data: ChangeData | null): ChangeData | null {
+export function shownData(data: ChangeData | null): ChangeData | null {
   if (!data?.['details']) return data
   const { details: _, ...shown } = data
   return shown
 }
 
-export function toTimelineEntry({ id, at, body }: Stored<StoredChange>, undoable: boolean): TimelineEntry {
-  const { entityType, action, beforeData, afterData, recordId, recordOccurredAt, entityId } = body
+export function categoryOfChange({
+  entityType,
+  action,
+  beforeData,
+  afterData,
+}: StoredChange): TimelineEntry['category'] {
   const data = afterData ?? beforeData ?? {}
-  const category = timelineCategoryOf(action, entityType, {
+  return timelineCategoryOf(action, entityType, {
     ...(data['domain'] === SessionDomain.Mindfulness ? { sessionDomain: SessionDomain.Mindfulness } : {}),
     hasMedication: Array.isArray(data['items']) && data['items'].some(isMedication),
   })
+}
+
+export function toTimelineEntry({ id, at, body }: Stored<StoredChange>, undoable: boolean): TimelineEntry {
+  const { entityType, action, beforeData, afterData, recordId, recordOccurredAt, entityId } = body
   return {
     id: String(id),
     entityType,
@@ -61,7 +72,7 @@ export function toTimelineEntry({ id, at, body }: Stored<StoredChange>, undoable
     ...(entityId === undefined ? {} : { entityId: String(entityId) }),
     ...(recordOccurredAt === undefined ? {} : { recordOccurredAt }),
     occurredAt: at,
-    category,
+    category: categoryOfChange(body),
     reason: body.reason ?? null,
     confidence: body.confidence ?? null,
     destination: body.destination ?? null,

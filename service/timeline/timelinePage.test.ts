@@ -2,7 +2,7 @@ import { afterAll, beforeAll, expect, it } from 'vitest'
 import type { Programs } from '@/contract/programmes/enrolment'
 import type { TimelinePage } from '@/contract/reads/timelineQuery'
 import type { CompanionSnapshotPatch } from '@/contract/sync/snapshot'
-import { dayOf, daysBetween } from '../days'
+import { daysBetween, formatZonedDate } from '@/foundation/dates/dayKeys'
 import { TestService } from '@tests/support/testService'
 
 let running: TestService
@@ -25,8 +25,8 @@ it('ends today, goes back for weeks, and comes newest first', async () => {
   const entries = (body.data as CompanionSnapshotPatch).workspace?.timeline ?? []
   const times = entries.map(({ occurredAt }) => Date.parse(occurredAt))
   expect(times).toEqual([...times].sort((a, b) => b - a))
-  const [newest, oldest] = [entries[0], entries.at(-1)].map((entry) => dayOf(entry?.occurredAt ?? '', 'UTC'))
-  expect(daysBetween(newest ?? '', dayOf(new Date(), 'UTC'))).toBeLessThan(2)
+  const [newest, oldest] = [entries[0], entries.at(-1)].map((entry) => formatZonedDate(entry?.occurredAt ?? '', 'UTC'))
+  expect(daysBetween(newest ?? '', formatZonedDate(new Date(), 'UTC'))).toBeLessThan(2)
   expect(daysBetween(oldest ?? '', newest ?? '')).toBeGreaterThan(40)
 })
 

@@ -2,8 +2,9 @@ import { z } from 'zod'
 import { highlightEntityTypes, type TimelineEntry, TimelineHighlights } from '@/contract/reads/timeline'
 import { type TimelinePage, TimelineQuerySchema } from '@/contract/reads/timelineQuery'
 import { RecordType, TimelineChangeAction } from '@/contract/records/timelineEntity'
-import type { Workspace } from '../storage/workspace'
-import { changeKind, toTimelineEntry } from './changes'
+import { type Filter, recordIndex, searchIndex, textsIn } from '../storage/recordIndex'
+import type { Stored, Workspace } from '../storage/workspace'
+import { categoryOfChange, changeKind, changesByRecord, shownData, type StoredChange, toTimelineEntry } from './changes'
 
 const entriesOnPage = 200
 /** Some six weeks of a busy person. */
@@ -21,56 +22,58 @@ export const TimelineAddressSchema = z
 export type TimelineAddress = z.output<typeof TimelineAddressSchema>
 
 const recordTypes: ReadonlySet<string> = new Set(Object.values(RecordType))
+const highlightTypes: ReadonlySet<string> = new Set(highlightEntityTypes)
 const undoableActions: ReadonlySet<string> = new Set([
   TimelineChangeAction.Create,
   TimelineChangeAction.Correct,
   TimelineChangeAction.Retract,
 ])
 
-/** The changes, newest first. Only the latest change of a record can be undone: the earlier ones lie beneath it. */
-function* timelineEntries(workspace: Workspace, limit?: number): Generator<TimelineEntry> {
-  const laterRecords = new Set<number>()
-  for (const change of workspace.list(changeKind, { newestFirst: true, ...(limit ? { limit } : {}) })) {
-    const { recordId, entityType, action } = change.body
-    const isLatest = recordId !== undefined && !laterRecords.has(recordId)
-    if (recordId !== undefined) laterRecords.add(recordId)
-    yield toTimelineEntry(change, isLatest && recordTypes.has(entityType) && undoableActions.has(action))
-  }
+const byCategory = recordIndex(changeKind, 'category', (change) => [
+  categoryOfChange(change),
+  highlightTypes.has(change.entityType) ? TimelineHighlights.Highlights : null,
+])
+const bySource = recordIndex(changeKind, 'source', ({ source }) => [source?.type])
+const byAction = recordIndex(changeKind, 'action', ({ action }) => [action])
+const byType = recordIndex(changeKind, 'type', ({ entityType }) => [entityType])
+const search = searchIndex(changeKind, 'texts', ({ beforeData, afterData, reason, source, action, entityType }) => {
+  const shown = [shownData(beforeData), shownData(afterData)]
+  const figures = shown.flatMap((data) => Object.values(data ?? {}).filter((value) => typeof value === 'number'))
+  return [...textsIn([shown, reason, source, action, entityType]), ...figures.map(String)]
+})
+
+type Change = Stored<StoredChange>
+
+/** Only the latest change of a record can be undone: the earlier ones lie beneath it. */
+function toEntries(workspace: Workspace, changes: readonly Change[]): TimelineEntry[] {
+  const recordIds = changes.flatMap(({ body }) => body.recordId ?? [])
+  const latest = new Set(workspace.latestIds(changesByRecord, recordIds))
+  return changes.map((change) => {
+    const { entityType, action } = change.body
+    return toTimelineEntry(change, latest.has(change.id) && recordTypes.has(entityType) && undoableActions.has(action))
+  })
 }
 
-export const timelineInSnapshot = (workspace: Workspace): TimelineEntry[] => [
-  ...timelineEntries(workspace, entriesInSnapshot),
-]
+export const timelineInSnapshot = (workspace: Workspace): TimelineEntry[] =>
+  toEntries(workspace, workspace.list(changeKind, { newestFirst: true, limit: entriesInSnapshot }))
 
-function isHighlight({ entityType }: TimelineEntry): boolean {
-  return highlightEntityTypes.some((type) => type === entityType)
-}
+/** The app sends along the actions and types whose names in its language hold the words: any of them is a match. */
+const waysToMatch = ({ q, actions = [], types = [] }: TimelineAddress): Filter[][] =>
+  q
+    ? [[search.has(q)], ...actions.map((action) => [byAction.is(action)]), ...types.map((type) => [byType.is(type)])]
+    : [[]]
 
-function matchesText(entry: TimelineEntry, { q, actions, types }: TimelineAddress): boolean {
-  const words = q?.toLowerCase()
-  if (!words || actions?.includes(entry.action) || types?.includes(entry.entityType)) return true
-  const { beforeData, afterData, reason, source, action, entityType } = entry
-  return JSON.stringify([beforeData, afterData, reason, source, action, entityType]).toLowerCase().includes(words)
-}
-
-function matches(entry: TimelineEntry, query: TimelineAddress): boolean {
-  const { category } = query
-  if (query.entry !== undefined && entry.id !== query.entry) return false
-  if (query.record !== undefined && entry.recordId !== query.record) return false
-  if (query.source !== undefined && entry.source?.type !== query.source) return false
-  if (category === TimelineHighlights.Highlights ? !isHighlight(entry) : category && entry.category !== category) {
-    return false
-  }
-  return matchesText(entry, query)
-}
+const newestFirst = (a: Change, b: Change) => Date.parse(b.at) - Date.parse(a.at) || b.id - a.id
 
 export function timelinePage(workspace: Workspace, query: TimelineAddress): TimelinePage {
-  const isFiltered = Object.values(query).some((value) => value !== undefined && value !== '')
-  const entries: TimelineEntry[] = []
-  for (const entry of timelineEntries(workspace, isFiltered ? undefined : entriesOnPage + 1)) {
-    if (!matches(entry, query)) continue
-    if (entries.length === entriesOnPage) return { entries, hasMore: true }
-    entries.push(entry)
-  }
-  return { entries, hasMore: false }
+  const { entry, record, source, category } = query
+  const shared = [
+    ...(record === undefined ? [] : [changesByRecord.is(record)]),
+    ...(category ? [byCategory.is(category)] : []),
+    ...(source === undefined ? [] : [bySource.is(source)]),
+  ]
+  const span = { newestFirst: true, limit: entriesOnPage + 1, ...(entry !== undefined && { id: Number(entry) || 0 }) }
+  const found = waysToMatch(query).flatMap((way) => workspace.list(changeKind, { ...span, where: [...shared, ...way] }))
+  const changes = [...new Map(found.map((change) => [change.id, change])).values()].sort(newestFirst)
+  return { entries: toEntries(workspace, changes.slice(0, entriesOnPage)), hasMore: changes.length > entriesOnPage }
 }

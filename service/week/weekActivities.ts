@@ -1,10 +1,10 @@
 import type { WeekReview } from '@/contract/reads/weekReview'
+import { formatZonedDate } from '@/foundation/dates/dayKeys'
+import { sumOfKnown } from '@/foundation/numbers/statistics'
 import { personExercises } from '../catalogue/personExercises'
-import { dayOf } from '../days'
-import { groupBy } from '../groupBy'
+import { groupBy } from '@/foundation/numbers/groupBy'
 import type { Training } from '../movement/trainings'
-import { sumOfKnown } from '../statistics'
-import { textOf } from '../texts'
+import { textOf } from '../wording/texts'
 import type { Workspace } from '../storage/workspace'
 
 /** A session of which no category makes up more than half counts as movement of no special kind. */
@@ -38,7 +38,7 @@ export function weekActivities(workspace: Workspace, sessions: readonly Training
         code,
         label: textOf(locale, code === mixed ? 'common.movement' : `exercise.categoryNames.${code}`),
         domain: first.body.data.domain,
-        days: [...groupBy(own, ({ at }) => dayOf(at, timezone))].map(([date, ofDay]) => ({
+        days: [...groupBy(own, ({ at }) => formatZonedDate(at, timezone))].map(([date, ofDay]) => ({
           date,
           minutes: minutesOf(ofDay),
         })),

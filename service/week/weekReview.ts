@@ -3,19 +3,21 @@ import type { WeekReview } from '@/contract/reads/weekReview'
 import { GoalStatus } from '@/contract/records/goal'
 import { RecordType, TimelineEntityType } from '@/contract/records/timelineEntity'
 import { PlanItemStatus } from '@/contract/records/vocabulary'
-import { addDays, dayOf, mondayOf, spanOfDays, startOfDay } from '../days'
+import { addDays, formatZonedDate, weekStart } from '@/foundation/dates/dayKeys'
+import { spanOfDays, startOfDay } from '@/foundation/dates/wallClock'
 import { goalKind } from '../goals/goals'
-import { groupBy } from '../groupBy'
-import { observations } from '../health/observations'
+import { groupBy } from '@/foundation/numbers/groupBy'
+import { readingsOf } from '../health/observations'
+import { sleepMetric } from '../health/sleepNights'
 import { trainings } from '../movement/trainings'
 import { planItemKind, planKind } from '../plans/plans'
 import { listRecords } from '../records/records'
-import { clip } from '../texts'
-import { changeKind, type StoredChange, toTimelineEntry } from '../timeline/changes'
+import { clip } from '../wording/texts'
+import { categoryOfChange, changeKind, type StoredChange } from '../timeline/changes'
 import type { Stored, Workspace } from '../storage/workspace'
 import { weekActivities } from './weekActivities'
 import { weekSleep } from './weekSleep'
-import { weekSteps } from './weekSteps'
+import { stepMetric, weekSteps } from './weekSteps'
 
 const mostMilestones = 20
 const mostPlanned = 60
@@ -48,11 +50,11 @@ function assistantUse(changes: readonly Stored<StoredChange>[], timezone: string
   return {
     clients: [...byClient]
       .slice(0, mostClients)
-      .map(([name, own]) => ({ name, days: perDay(own, ({ at }) => dayOf(at, timezone)).sort() })),
+      .map(([name, own]) => ({ name, days: perDay(own, ({ at }) => formatZonedDate(at, timezone)).sort() })),
     changes: {
       plans: made.filter(
         (change) =>
-          toTimelineEntry(change, false).category === TimelineCategory.Plans &&
+          categoryOfChange(change.body) === TimelineCategory.Plans &&
           !goalEntities.has(change.body.entityType) &&
           !targetEntities.has(change.body.entityType),
       ).length,
@@ -66,18 +68,17 @@ function assistantUse(changes: readonly Stored<StoredChange>[], timezone: string
 /** The last full week, Monday to Sunday; nothing for a week without any entry. */
 export function weekReview(workspace: Workspace): WeekReview | null {
   const { timezone } = workspace.person()
-  const today = dayOf(workspace.now, timezone)
-  const thisMonday = mondayOf(today)
+  const today = formatZonedDate(workspace.now, timezone)
+  const thisMonday = weekStart(today)
   const from = addDays(thisMonday, -7)
   const span = spanOfDays(from, thisMonday, timezone)
-  const dateOf = ({ at }: { at: string }) => dayOf(at, timezone)
+  const dateOf = ({ at }: { at: string }) => formatZonedDate(at, timezone)
 
-  const plans = new Map(workspace.list(planKind).map(({ id, body }) => [id, body]))
   const items = workspace.list(planItemKind, span)
   const changes = workspace.list(changeKind, span)
   if (items.length === 0 && changes.length === 0) return null
 
-  const measured = observations.list(workspace, { ...span, from: startOfDay(addDays(from, -7), timezone) })
+  const withWeekBefore = { ...span, from: startOfDay(addDays(from, -7), timezone) }
   const goals = workspace.list(goalKind)
   const checkIns = groupBy(listRecords(workspace, RecordType.GoalCheckIn, span), ({ body }) =>
     Number(body.data['goalId']),
@@ -86,22 +87,22 @@ export function weekReview(workspace: Workspace): WeekReview | null {
   return {
     from,
     to: addDays(from, 6),
-    ...weekSteps(measured, from, timezone),
+    ...weekSteps(readingsOf(workspace, stepMetric, span), from, timezone),
     activities: weekActivities(workspace, trainings.list(workspace, span)),
     milestones: listRecords(workspace, RecordType.Milestone, span)
       .slice(0, mostMilestones)
       .map((record) => ({ date: dateOf(record), title: clip(String(record.body.data['title']), 255) })),
     planned: items.slice(0, mostPlanned).map(({ id, at, body }) => ({
       planItemId: id,
-      date: dayOf(at, timezone),
+      date: formatZonedDate(at, timezone),
       title: clip(body.title, 240),
       kind: body.kind,
-      planType: plans.get(body.planId)?.type ?? null,
+      planType: workspace.get(planKind, body.planId)?.body.type ?? null,
       status: body.status,
       recorded: (body.outcomeRecordIds ?? []).length > 0,
     })),
     mealDays: perDay(listRecords(workspace, RecordType.Meal, span), dateOf),
-    sleep: weekSleep(measured, from, timezone),
+    sleep: weekSleep(readingsOf(workspace, sleepMetric, withWeekBefore), from, timezone),
     goals: goals
       .flatMap(({ id, body }) => {
         const own = checkIns.get(id)?.length ?? 0

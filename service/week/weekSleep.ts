@@ -1,9 +1,9 @@
 import type { WeekReview } from '@/contract/reads/weekReview'
-import { addDays } from '../days'
+import { addDays } from '@/foundation/dates/dayKeys'
+import { meanOfKnown } from '@/foundation/numbers/statistics'
 import type { Observation } from '../health/observations'
 import { recordedSleeps, sleepNights } from '../health/sleepNights'
 import { asleepMinutes } from '../health/sleepRecording'
-import { mean } from '../statistics'
 import { weekDays } from './weekSteps'
 
 /** The nights that ended in the week; nothing for a week without one. */
@@ -11,7 +11,7 @@ export function weekSleep(measured: readonly Observation[], from: string, timezo
   const minutes = new Map(
     sleepNights(recordedSleeps(measured), timezone).map(({ date, main }) => [date, asleepMinutes(main.recording)]),
   )
-  const average = (days: readonly string[]) => mean(days.flatMap((day) => minutes.get(day) ?? []))
+  const average = (days: readonly string[]) => meanOfKnown(days.flatMap((day) => minutes.get(day) ?? []))
   const days = weekDays(from)
   const averageMinutes = average(days)
   if (averageMinutes === null) return null

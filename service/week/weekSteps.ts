@@ -1,9 +1,9 @@
 import type { WeekReview } from '@/contract/reads/weekReview'
-import { addDays, dayOf } from '../days'
+import { addDays, formatZonedDate } from '@/foundation/dates/dayKeys'
+import { meanOfKnown } from '@/foundation/numbers/statistics'
 import type { Observation } from '../health/observations'
-import { mean } from '../statistics'
 
-const stepMetric = 'step_count'
+export const stepMetric = 'step_count'
 
 export const weekDays = (from: string): string[] => Array.from({ length: 7 }, (_, index) => addDays(from, index))
 
@@ -13,11 +13,7 @@ export function weekSteps(
   from: string,
   timezone: string,
 ): Pick<WeekReview, 'days' | 'stepsAverage' | 'stepsRecordedDays'> {
-  const counts = new Map(
-    measured
-      .filter(({ body }) => body.data.metricCode === stepMetric)
-      .map(({ at, body }) => [dayOf(at, timezone), body.data]),
-  )
+  const counts = new Map(measured.map(({ at, body }) => [formatZonedDate(at, timezone), body.data]))
   const days = weekDays(from).map((date) => {
     const count = counts.get(date)
     return {
@@ -26,7 +22,7 @@ export function weekSteps(
     }
   })
   const recorded = days.flatMap(({ steps }) => steps?.value ?? [])
-  const average = mean(recorded)
+  const average = meanOfKnown(recorded)
   return {
     days,
     stepsAverage: average === null ? null : { value: average, lower: null, upper: null },

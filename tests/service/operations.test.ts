@@ -1,7 +1,27 @@
 import { randomUUID } from 'node:crypto'
 import { afterAll, beforeAll, describe, expect, it } from 'vitest'
+import type { z } from 'zod'
 import { defaultAssistantPreferences } from '@/contract/assistant/providers'
+import { EnduranceMergePreviewSchema } from '@/contract/endurance/mergePreview'
+import { EnduranceTrainingReadSchema } from '@/contract/endurance/trainingRead'
+import { EnduranceMergePreferenceSchema } from '@/contract/exercises/exerciseRecords'
+import { HangboardHistoryPageSchema, HangboardingStateSchema } from '@/contract/hangboard/hangboardingState'
+import {
+  ClimbingSessionResultSchema,
+  FavoriteReferenceSchema,
+  SavedClimbingSessionSchema,
+} from '@/contract/programmes/climbingSessions'
+import { TrainingProgrammeReviewResultSchema } from '@/contract/programmes/trainingProgrammes'
+import { SessionRecordsSchema } from '@/contract/reads/movementProgress'
+import {
+  ExerciseEditDraftSchema,
+  MealEditDraftSchema,
+  RecordedEditResultSchema,
+  SessionEditDraftSchema,
+} from '@/contract/reads/recordedEdits'
 import type { CompanionSnapshot } from '@/contract/sync/snapshot'
+import { RoutineCommandResultSchema, RoutinePageSchema } from '@/contract/workouts/routinePage'
+import { RecordingDefaultsSchema } from '@/contract/workouts/workoutSession'
 import { CompanionRepository } from '@/core/client/companionRepository'
 import { SocialOperations } from '@/core/client/socialOperations'
 import { endpoints } from '../../service/endpoints'
@@ -156,6 +176,31 @@ const requests: Readonly<Record<string, () => Promise<unknown>>> = {
   saveSocialPhoto: () => client.saveSocialPhoto({ imageBase64: Buffer.from([0xff, 0xd8, 0xff]).toString('base64') }),
 }
 
+/** The shapes of the answers that the client passes on unchecked. */
+const answers: Readonly<Record<string, z.ZodType>> = {
+  loadRecordingDefaults: RecordingDefaultsSchema,
+  reviewTrainingProgramme: TrainingProgrammeReviewResultSchema,
+  loadSessionRecords: SessionRecordsSchema,
+  loadSessionEdit: SessionEditDraftSchema,
+  saveSessionEdit: RecordedEditResultSchema,
+  loadMealEdit: MealEditDraftSchema,
+  saveMealEdit: RecordedEditResultSchema,
+  loadExerciseEdit: ExerciseEditDraftSchema,
+  saveExerciseEdit: RecordedEditResultSchema,
+  loadRoutines: RoutinePageSchema,
+  saveRoutine: RoutineCommandResultSchema,
+  loadClimbingSessions: SavedClimbingSessionSchema.array(),
+  saveClimbingSession: ClimbingSessionResultSchema.shape.session,
+  loadHangboarding: HangboardingStateSchema,
+  loadHangboardHistory: HangboardHistoryPageSchema,
+  loadEnduranceTraining: EnduranceTrainingReadSchema,
+  loadEnduranceMergeCandidates: EnduranceMergePreviewSchema,
+  loadFavorites: FavoriteReferenceSchema.array(),
+  saveFavorite: FavoriteReferenceSchema.array(),
+  loadEnduranceMergePreferences: EnduranceMergePreferenceSchema,
+  saveEnduranceMergePreferences: EnduranceMergePreferenceSchema,
+} satisfies Partial<Record<keyof CompanionRepository, z.ZodType>>
+
 function ask(name: string): Promise<unknown> {
   const request = requests[name]
   if (request) return request()
@@ -174,6 +219,7 @@ describe('each operation is answered in its form, or refused plainly while its f
     expect(asked).not.toEqual([])
     if (asked.every(isOffered)) {
       if (outcome.status === 'rejected') throw outcome.reason
+      answers[name]?.parse(outcome.value)
       return
     }
     missing.push(name)

@@ -1,0 +1,25 @@
+import { z } from 'zod'
+import { FavoriteReferenceSchema, type FavoriteReference } from '@/contract/programmes/climbingSessions'
+import { type Endpoint, read, write } from '../http/endpoint'
+import { kind, type Workspace } from '../storage/workspace'
+
+const favoritesKind = kind<FavoriteReference[]>('favorites')
+const favoritesOf = (workspace: Workspace) => workspace.setting(favoritesKind) ?? []
+
+const favorites: Endpoint = {
+  file: 'favorites.php',
+  get: read({ answer: z.array(FavoriteReferenceSchema), run: favoritesOf }),
+  post: write({
+    request: FavoriteReferenceSchema.extend({ favorite: z.boolean() }),
+    answer: z.array(FavoriteReferenceSchema),
+    domains: [],
+    run(workspace, { scope, code, favorite }) {
+      const others = favoritesOf(workspace).filter((known) => known.scope !== scope || known.code !== code)
+      const changed = favorite ? [...others, { scope, code }] : others
+      workspace.saveSetting(favoritesKind, changed)
+      return changed
+    },
+  }),
+}
+
+export const catalogueEndpoints: readonly Endpoint[] = [favorites]

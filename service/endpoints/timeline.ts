@@ -1,8 +1,0 @@
-import { TimelinePageSchema } from '@/contract/reads/timelineQuery'
-import { type Endpoint, read } from '../http/endpoint'
-import { TimelineAddressSchema, timelinePage } from '../timeline/timelinePage'
-
-export const timeline: Endpoint = {
-  file: 'companion_timeline.php',
-  get: read({ query: TimelineAddressSchema, answer: TimelinePageSchema, run: timelinePage }),
-}

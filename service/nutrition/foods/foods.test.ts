@@ -1,0 +1,102 @@
+import { describe, expect, it } from 'vitest'
+import { FoodProductSchema, FoodSearchQuerySchema, FoodSearchResultSchema } from '@/contract/reads/foodSearch'
+import type { NutrientAmounts } from '../meals'
+import { searchBrands, searchFoods } from './foodSearch'
+import { plainFoods } from './plainFoods'
+import { products } from '../../outside/products'
+
+const search = (query: object) => {
+  const result = FoodSearchResultSchema.parse(searchFoods(FoodSearchQuerySchema.parse(query)))
+  return { ...result, names: result.products.map(({ name }) => name) }
+}
+
+/** Acids and sweeteners carry energy that no column names. */
+const unnamedEnergy = 20
+
+function energyOf(amounts: NutrientAmounts, carbohydrateHasFiber: boolean): number {
+  const { protein = 0, carbohydrate = 0, fiber = 0, fat = 0, alcohol = 0 } = amounts
+  const digested = carbohydrateHasFiber ? carbohydrate - fiber : carbohydrate
+  return 4 * protein + 4 * digested + 2 * fiber + 9 * fat + 7 * alcohol
+}
+
+function hasCheckDigit(barcode: string): boolean {
+  const sum = [...barcode]
+    .reverse()
+    .reduce((total, digit, index) => total + Number(digit) * (index % 2 === 0 ? 1 : 3), 0)
+  return /^2\d{12}$/.test(barcode) && sum % 10 === 0
+}
+
+describe('the food table', () => {
+  it('names every food once in each language', () => {
+    expect(plainFoods.length + products.length).toBeGreaterThan(250)
+    for (const values of [
+      plainFoods.map(({ id }) => id),
+      plainFoods.map(({ name }) => name.en),
+      plainFoods.map(({ name }) => name.de),
+      products.map(({ barcode }) => barcode),
+    ]) {
+      expect(values.filter((value, index) => !value || values.indexOf(value) !== index)).toEqual([])
+    }
+  })
+
+  it('has figures that agree with each other', () => {
+    const foods = [
+      ...plainFoods.map(({ name, nutrients }) => ({ name, nutrients, counted: energyOf(nutrients, true) })),
+      ...products.map(({ name, nutrients }) => ({ name, nutrients, counted: energyOf(nutrients, false) })),
+    ]
+    const doubtful = foods.filter(({ nutrients, counted }) => {
+      const { energy, protein = 0, carbohydrate = 0, fat = 0, hydration = 0 } = nutrients
+      const parts = [
+        [nutrients.sugars, carbohydrate],
+        [nutrients.saturated_fat, fat],
+        [(nutrients.monounsaturated_fat ?? 0) + (nutrients.polyunsaturated_fat ?? 0), fat],
+      ]
+      return (
+        energy === undefined ||
+        Math.abs(energy - counted) > Math.max(unnamedEnergy, 0.12 * energy) ||
+        protein + carbohydrate + fat + hydration > 104 ||
+        parts.some(([part = 0, whole = 0]) => part > whole * 1.05 + 0.2) ||
+        Object.values(nutrients).some((amount) => !(amount >= 0))
+      )
+    })
+    expect(doubtful).toEqual([])
+  })
+
+  it('has barcodes that scan and that no real package can have', () => {
+    expect(products.filter(({ barcode }) => !hasCheckDigit(barcode))).toEqual([])
+  })
+
+  it('fits the contract in both languages', () => {
+    for (const language of ['en', 'de']) {
+      const hits = ['a', 'e', 'i', 'o', 'u', 'y'].flatMap((vowel) =>
+        Array.from({ length: 15 }, (_, page) =>
+          searchFoods({ q: vowel, brand: '', label: '', page: page + 1, language }),
+        ).flatMap((result) => result.products),
+      )
+      expect(new Set(hits.map(({ foodId }) => foodId)).size).toBe(plainFoods.length + products.length)
+      for (const hit of hits) FoodProductSchema.parse(hit)
+    }
+  })
+})
+
+describe('the food search', () => {
+  it('finds foods by any part of their name in the language asked for, the nearest first', () => {
+    expect(search({ q: 'apple' }).names[0]).toBe('Apple')
+    expect(search({ q: 'apfel', language: 'de' }).names.slice(0, 2)).toEqual(['Apfel', 'Apfelsaft'])
+    expect(search({ q: 'weiss reis', language: 'de' }).names).toContain('Weißer Reis, gekocht')
+    expect(search({ q: 'wiesmolk milk' }).names).toEqual(['Organic whole milk'])
+    expect(search({ q: 'nothing of the sort' }).names).toEqual([])
+  })
+
+  it('narrows by brand and label and goes on page by page', () => {
+    const organic = search({ q: 'drink', label: 'organic' }).names
+    expect(organic).toEqual(['Organic soya drink'])
+    expect(search({ q: 'yogurt', label: 'vegan' }).names).toEqual(['Soya yoghurt natural'])
+    expect(search({ q: 'yogurt', brand: 'wiesmolk' }).names).toEqual(['Strawberry yoghurt', 'Drinking yoghurt mango'])
+    const first = search({ q: 'ed' })
+    const second = search({ q: 'ed', page: 2 })
+    expect(first.hasMore).toBe(true)
+    expect(first.names.filter((name) => second.names.includes(name))).toEqual([])
+    expect(searchBrands({ q: 'la' }).brands).toEqual(['Pellavino'])
+  })
+})

@@ -1,0 +1,75 @@
+import { mkdtempSync, rmSync } from 'node:fs'
+import { tmpdir } from 'node:os'
+import { join } from 'node:path'
+import Sqlite from 'libsql'
+import { afterAll, beforeAll, expect, it } from 'vitest'
+import { CompanionSnapshotSchema } from '@/contract/sync/snapshot'
+import { TestService } from '@tests/support/testService'
+import { meals } from '../nutrition/meals'
+import { Database } from './database'
+import firstVersion from './firstVersion.sql?raw'
+
+const now = () => new Date('2026-03-04T18:00:00Z')
+let folder: string
+let running: TestService
+
+function fileOfFirstVersion(name: string, more = ''): string {
+  const path = join(folder, name)
+  const connection = new Sqlite(path)
+  connection.exec(firstVersion + more)
+  connection.close()
+  return path
+}
+
+beforeAll(async () => {
+  folder = mkdtempSync(join(tmpdir(), 'zorvel-'))
+  const database = fileOfFirstVersion('first.sqlite')
+  await (await TestService.start({ database, now })).close()
+  running = await TestService.start({ database, now })
+}, 60_000)
+afterAll(async () => {
+  await running.close()
+  rmSync(folder, { recursive: true, force: true })
+})
+
+const call = async (file: string, body?: object) => (await running.call(file, body, 'kims-phone')).body.data
+
+it('shows what a person recorded in a file of the first version, to the device that was signed in', async () => {
+  const { workspace, items } = CompanionSnapshotSchema.parse(await call('companion.php'))
+  expect(workspace?.nutrition.meals).toMatchObject([{ id: '1' }])
+  expect(workspace?.body.weight).toMatchObject([{ value: { value: 71.5 } }])
+  expect(workspace?.exerciseHistory).toMatchObject([{ sessions: 1 }])
+  // It was ticked by a device that believed in the year 9999.
+  expect(items).toMatchObject([{ id: '6', status: 'completed', completedAt: now().toISOString() }])
+  expect(await call('favorites.php')).toEqual([{ scope: 'exercise', code: 'back_squat' }])
+})
+
+it('finds the old records by their words', async () => {
+  expect(await call('companion-meal-history.php?q=grandmother&includeOlder=true')).toMatchObject({ total: 1 })
+  expect(await call('companion_timeline.php?q=soup')).toMatchObject({ entries: [{ id: '7', undoable: true }] })
+})
+
+it('still knows a command that the first version answered', async () => {
+  const food = { provider: 'swiss_food_composition', foodId: '1', version: '1' }
+  const again = {
+    requestId: '6f1c1f0e-5b0a-4c55-9d43-0d6a1c1b7a11',
+    title: 'Soup',
+    notes: '',
+    occurredAt: { date: '2026-03-03', time: '12:00' },
+    items: [{ food, name: 'Soup', quantity: 300, unit: 'g', nutrients: [] }],
+  }
+  expect(await call('meal-recording.php', again)).toEqual({ recordId: 1 })
+})
+
+it('doesn’t write a demo person’s old chapters a second time', () => {
+  expect(meals.list(running.service.workspace(2))).toEqual([])
+})
+
+it('leaves a file at its version when a migration fails halfway', () => {
+  const path = fileOfFirstVersion('blocked.sqlite', 'CREATE TABLE series (taken)')
+  expect(() => Database.open(path)).toThrow('Nothing was changed')
+  const connection = new Sqlite(path)
+  expect(connection.prepare('PRAGMA user_version').all()).toEqual([{ user_version: 1 }])
+  expect(connection.prepare("SELECT name FROM sqlite_master WHERE name = 'record_key'").all()).toEqual([])
+  connection.close()
+})

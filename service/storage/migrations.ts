@@ -1,0 +1,125 @@
+import type { Database } from './database'
+
+type Migration = (database: Database, now: Date) => void
+
+/** A retracted record is in no list. A query has to say so in these very words to be served by `record_in_time`. */
+export const isCounted = "body ->> '$.retracted' IS NULL"
+
+/**
+ * A file's version is the number of these that it has been through. Append only: one that has run on somebody's file
+ * never runs there again. A new kind of record, setting, series, index or demo chapter needs none.
+ */
+export const migrations: readonly Migration[] = [firstTables, roomForYears]
+
+function firstTables(database: Database): void {
+  database.execute(`
+    CREATE TABLE account (
+      id INTEGER PRIMARY KEY AUTOINCREMENT,
+      username TEXT NOT NULL UNIQUE,
+      password TEXT NOT NULL,
+      first_name TEXT NOT NULL,
+      last_name TEXT NOT NULL,
+      email TEXT,
+      locale TEXT NOT NULL,
+      timezone TEXT NOT NULL,
+      first_run INTEGER NOT NULL,
+      marker INTEGER NOT NULL DEFAULT 0,
+      movement INTEGER NOT NULL DEFAULT 0,
+      nutrition INTEGER NOT NULL DEFAULT 0,
+      recovery INTEGER NOT NULL DEFAULT 0
+    ) STRICT;
+
+    CREATE TABLE device (
+      id INTEGER PRIMARY KEY AUTOINCREMENT,
+      account INTEGER NOT NULL REFERENCES account (id) ON DELETE CASCADE,
+      label TEXT NOT NULL,
+      token TEXT NOT NULL UNIQUE,
+      created_at TEXT NOT NULL,
+      revoked_at TEXT
+    ) STRICT;
+
+    CREATE TABLE sign_in_code (
+      code TEXT PRIMARY KEY,
+      account INTEGER NOT NULL REFERENCES account (id) ON DELETE CASCADE,
+      expires_at TEXT NOT NULL
+    ) STRICT;
+
+    CREATE TABLE record (
+      id INTEGER PRIMARY KEY AUTOINCREMENT,
+      account INTEGER NOT NULL REFERENCES account (id) ON DELETE CASCADE,
+      kind TEXT NOT NULL,
+      at TEXT NOT NULL,
+      body TEXT NOT NULL
+    ) STRICT;
+    CREATE INDEX record_in_time ON record (account, kind, at, id);
+
+    CREATE TABLE setting (
+      account INTEGER NOT NULL REFERENCES account (id) ON DELETE CASCADE,
+      name TEXT NOT NULL,
+      body TEXT NOT NULL,
+      PRIMARY KEY (account, name)
+    ) STRICT;
+
+    CREATE TABLE answered (
+      account INTEGER NOT NULL REFERENCES account (id) ON DELETE CASCADE,
+      client_id TEXT NOT NULL,
+      answer TEXT NOT NULL,
+      PRIMARY KEY (account, client_id)
+    ) STRICT;`)
+}
+
+function roomForYears(database: Database, now: Date): void {
+  database.execute(`
+    DROP INDEX IF EXISTS record_by_metric;
+    DROP INDEX record_in_time;
+    CREATE INDEX record_in_time ON record (account, kind, at, id) WHERE body ->> '$.retracted' IS NULL;
+
+    ALTER TABLE record ADD COLUMN external_id TEXT;
+    CREATE UNIQUE INDEX record_by_external_id ON record (account, kind, external_id) WHERE external_id IS NOT NULL;
+
+    CREATE TABLE record_key (
+      account INTEGER NOT NULL,
+      name TEXT NOT NULL,
+      key TEXT NOT NULL,
+      at TEXT NOT NULL,
+      id INTEGER NOT NULL REFERENCES record (id) ON DELETE CASCADE,
+      PRIMARY KEY (account, name, key, at, id)
+    ) STRICT, WITHOUT ROWID;
+    CREATE INDEX key_of_record ON record_key (id, name, key);
+    CREATE VIRTUAL TABLE record_text USING fts5 (text, tokenize = 'trigram case_sensitive 1', columnsize = 0);
+    CREATE TABLE built_index (name TEXT PRIMARY KEY) STRICT;
+
+    CREATE TABLE series (
+      record INTEGER NOT NULL REFERENCES record (id) ON DELETE CASCADE,
+      name TEXT NOT NULL,
+      part INTEGER NOT NULL,
+      body TEXT NOT NULL,
+      PRIMARY KEY (record, name, part)
+    ) STRICT;
+
+    ALTER TABLE answered RENAME TO answered_before;
+    CREATE TABLE answered (
+      account INTEGER NOT NULL REFERENCES account (id) ON DELETE CASCADE,
+      client_id TEXT NOT NULL,
+      endpoint TEXT NOT NULL,
+      at TEXT NOT NULL,
+      answer TEXT NOT NULL,
+      PRIMARY KEY (account, client_id, endpoint)
+    ) STRICT;
+    CREATE INDEX answered_in_time ON answered (at);
+
+    UPDATE setting SET body = json_set(body, '$.chapters', json(
+      '["profile", "goals", "health", "blood tests", "documents", "meals", "trainings", "measurements", "first weeks"]'
+    )) WHERE name = 'demo_diary'`)
+  // Nobody knows any more which endpoint gave these answers.
+  database.run(
+    "INSERT INTO answered SELECT account, client_id, '', ?, answer FROM answered_before ORDER BY rowid",
+    now.toISOString(),
+  )
+  database.execute('DROP TABLE answered_before')
+  database.run(
+    `UPDATE record SET body = json_set(body, '$.completedAt', ?)
+     WHERE kind = 'plan_item' AND body ->> '$.completedAt' NOT BETWEEN '1900' AND '3000'`,
+    now.toISOString(),
+  )
+}

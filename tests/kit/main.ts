@@ -5,7 +5,7 @@ import '@/foundation/styles/index.css'
 import KitPage from './KitPage.vue'
 
 // Every file in sections/ appears on the page; `?section=Buttons` shows one, `?theme=dark&language=de` its other faces.
-const sections = import.meta.glob<Component>('./sections/*.vue', { eager: true, import: 'default' })
+const sections = import.meta.glob<Component>('./sections/*.vue', { import: 'default' })
 const query = new URLSearchParams(location.search)
 
 const language = supportedLocale(query.get('language')) ?? 'en'
@@ -14,12 +14,15 @@ document.documentElement.lang = language
 await loadLocaleMessages(language)
 localisation.global.locale.value = language
 
-const shown = Object.entries(sections)
-  .map(([path, component]) => ({ name: path.replace(/^.*\/|\.vue$/g, ''), component }))
-  .filter(({ name }) => name === (query.get('section') ?? name))
+const shown = await Promise.all(
+  Object.entries(sections)
+    .map(([path, load]) => ({ name: path.replace(/^.*\/|\.vue$/g, ''), load }))
+    .filter(({ name }) => name === (query.get('section') ?? name))
+    .map(async ({ name, load }) => ({ name, component: await load() })),
+)
 
 const router = createRouter({
   history: createWebHashHistory(),
   routes: [{ path: '/:path(.*)*', component: KitPage }],
 })
-createApp(KitPage, { sections: shown }).use(router).mount('#corvane-app')
+createApp(KitPage, { sections: shown }).use(router).use(localisation).mount('#corvane-app')

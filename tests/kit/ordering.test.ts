@@ -135,7 +135,7 @@ it('makes the labels of a row smaller until it fits, down to the smallest text',
   const size = () => label.evaluate((element) => Number.parseFloat(getComputedStyle(element).fontSize))
   await resize(600)
   await expect.poll(size).toBe(16)
-  await resize(380)
+  await resize(350)
   await expect.poll(size).toBeLessThan(16)
   expect(await size()).toBeGreaterThan(12.5)
   expect(await row.getAttribute('data-fits')).toBe('true')

@@ -1,10 +1,11 @@
-import { fileURLToPath } from 'node:url'
+import { join } from 'node:path'
 import type { Browser, BrowserContext, BrowserContextOptions, Page } from 'playwright-core'
 import { afterAll, afterEach, beforeAll, beforeEach, expect } from 'vitest'
+import { buildFolder } from '../../scripts/prepare.mjs'
 import { TestService } from './testService'
 import { openBrowser, openPhonePage } from './browser'
 
-export const builtPages = fileURLToPath(new URL('../../dist/app', import.meta.url))
+export const builtPages = join(buildFolder, 'app')
 
 /** A time zone in which it is evening now, so that everything planned for today may be ticked off. */
 function eveningTimezone(): string {

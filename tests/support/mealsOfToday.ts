@@ -2,7 +2,7 @@ import type { Locator, Page } from 'playwright-core'
 import { expect } from 'vitest'
 import { PlanItemStatus } from '@/contract/records/vocabulary'
 import { PlanItemKind } from '@/contract/sync/planItem'
-import { dayOf } from '../../service/days'
+import { formatZonedDate } from '@/foundation/dates/dayKeys'
 import { demoUsername } from '../../service/demo/people'
 import { planItemKind } from '../../service/plans/plans'
 import type { Service } from '../../service/service'
@@ -16,10 +16,10 @@ export interface Meal {
 export function mealsOfToday(service: Service): [Meal, Meal, ...Meal[]] {
   const workspace = service.workspace(service.accounts.idOf(demoUsername) ?? 0)
   const { timezone } = workspace.person()
-  const today = dayOf(workspace.now, timezone)
+  const today = formatZonedDate(workspace.now, timezone)
   const meals = workspace
     .list(planItemKind)
-    .filter(({ at, body }) => body.kind === PlanItemKind.Meal && dayOf(at, timezone) === today)
+    .filter(({ at, body }) => body.kind === PlanItemKind.Meal && formatZonedDate(at, timezone) === today)
   for (const { id, body } of meals) {
     const { outcomeRecordIds: _, ...item } = body
     workspace.save(planItemKind, id, { ...item, status: PlanItemStatus.Pending, completedAt: null })
@@ -43,7 +43,7 @@ export async function find(entry: Locator): Promise<void> {
     if (!(await entry.isVisible()) && (await folded.count()) > 0) await folded.first().click()
     return entry.isVisible()
   }
-  await expect.poll(isThere, { timeout: 15_000 }).toBe(true)
+  await expect.poll(isThere).toBe(true)
 }
 
 export async function tick(button: Locator): Promise<void> {

@@ -1,5 +1,6 @@
+import { isDeepStrictEqual } from 'node:util'
 import type { PlanItem } from '@/contract/sync/planItem'
-import { PlanItemEventSchema, PlanItemStateSchema } from '@/contract/sync/planItemEvent'
+import { PlanItemEventSchema } from '@/contract/sync/planItemEvent'
 import type { Accounts } from '../../service/accounts/accounts'
 import { endpoints } from '../../service/endpoints'
 import { plansInSnapshot } from '../../service/plans/planSnapshot'
@@ -25,8 +26,10 @@ function openService(file: string): Service {
 /** For tests of the store: the service as a process that can be killed, behind a network that fails on demand. */
 export class SimulatedServer {
   fault: () => NetworkFault | undefined = () => undefined
-  /** The commands that the app was told to give up. */
-  readonly refused = new Set<string>()
+  /** Every change of an item, in this order, with the command that made it and the status that was stored. */
+  readonly carriedOut: { id: string; planItemId: string; status: PlanItem['status'] }[] = []
+  /** The commands that the app was told to give up, each with the number of changes made before its first refusal. */
+  readonly refused = new Map<string, number>()
   private service: Service
 
   constructor(
@@ -47,14 +50,6 @@ export class SimulatedServer {
 
   get items(): readonly PlanItem[] {
     return plansInSnapshot(this.service.workspace(this.person)).items
-  }
-
-  /** Every command that was carried out, in this order. */
-  get carriedOut(): { id: string; planItemId: string }[] {
-    return this.service.database.all('SELECT client_id, answer FROM answered ORDER BY rowid').map((row) => ({
-      id: String(row['client_id']),
-      planItemId: PlanItemStateSchema.parse(JSON.parse(String(row['answer']))).planItemId,
-    }))
   }
 
   kill(): void {
@@ -89,19 +84,31 @@ export class SimulatedServer {
     const answer = await Promise.race([arrival, aborted(signal)])
     await this.time.pause(1)
     if (fault === 'lose-answer') throw new TypeError('The connection was lost.')
-    const command = PlanItemEventSchema.safeParse(content).data
-    if (command && [404, 409, 422].includes(answer.status)) this.refused.add(command.clientMutationId)
     const text = fault === 'break-answer' ? '{"ok":tr' : JSON.stringify(answer.body)
     return new Response(text, { status: answer.status })
   }
 
   answer(file: string, method = 'GET', body?: unknown, token?: string): Answer {
+    const command = PlanItemEventSchema.safeParse(body).data
+    if (!command) return this.handle(file, method, body, token)
+    const { clientMutationId: id, planItemId } = command
+    const item = () => this.items.find((each) => each.id === planItemId)
+    const before = item()
+    const answer = this.handle(file, method, body, token)
+    const after = item()
+    if (after && !isDeepStrictEqual(before, after)) this.carriedOut.push({ id, planItemId, status: after.status })
+    const isRefusal = [404, 409, 422].includes(answer.status)
+    if (isRefusal && !this.refused.has(id)) this.refused.set(id, this.carriedOut.length)
+    return answer
+  }
+
+  private handle(file: string, method: string, body: unknown, token: string | undefined): Answer {
     const { service } = this
     const endpoint = endpoints.find((candidate) => candidate.file === file)
     const handler = method === 'POST' ? endpoint?.post : endpoint?.get
     const device = token === undefined ? undefined : this.accounts.deviceOf(token)
     try {
-      return { status: 200, body: { ok: true, data: handler?.({ service, query: {}, body, device }) } }
+      return { status: 200, body: { ok: true, data: handler?.({ service, file, query: {}, body, device }) } }
     } catch (error) {
       if (!(error instanceof Refusal)) throw error
       return { status: error.status, body: { ok: false, error: error.message, code: error.code } }

@@ -1,5 +1,8 @@
 import { setImmediate as letPromisesGoOn } from 'node:timers/promises'
 
+/** Far more than any work takes that comes to an end. */
+const mostTurns = 300_000
+
 interface Task {
   readonly at: number
   readonly run: () => void
@@ -29,17 +32,25 @@ export class SimulatedTime {
 
   readonly setImmediate = (run: () => void): number => this.setTimeout(run)
 
+  /** For `AbortSignal.timeout`, which has a timer of its own. */
+  readonly timeoutSignal = (milliseconds: number): AbortSignal => {
+    const controller = new AbortController()
+    this.setTimeout(() => controller.abort(new DOMException('Timed out.', 'TimeoutError')), milliseconds)
+    return controller.signal
+  }
+
   pause(milliseconds: number): Promise<void> {
     return new Promise((resolve) => void this.setTimeout(resolve, milliseconds))
   }
 
-  /** Time passes until the work is done. */
+  /** Time passes until the work is done. Work that never ends fails by this count, so a test needs no real time limit. */
   async passDuring<Result>(work: () => Promise<Result>): Promise<Result> {
     let isDone = false
     const working = work().finally(() => {
       isDone = true
     })
-    while (!isDone) {
+    for (let turn = 0; !isDone; turn++) {
+      if (turn > mostTurns) throw new Error('The work does not come to an end.')
       await letPromisesGoOn()
       this.runNext()
     }

@@ -1,3 +1,4 @@
+import { paths } from '../sync/paths'
 import type { EndurancePurpose } from './endurancePrescription'
 
 export const EnduranceSport = {
@@ -287,7 +288,7 @@ export function enduranceSportForExercise(exerciseCode: string): EnduranceSportD
 }
 
 export function enduranceSportPath(sport: EnduranceSport): string {
-  return `/exercises/${findEnduranceSport(sport)?.exerciseCode}`
+  return `${paths.exercises}/${findEnduranceSport(sport)?.exerciseCode}`
 }
 
 export function supportsStructuredTraining(exerciseCode: string): boolean {

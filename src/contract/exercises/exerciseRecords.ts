@@ -173,6 +173,7 @@ export type EnduranceMergePreference = z.infer<typeof EnduranceMergePreferenceSc
 /** A final refusal by the server, in its own words. */
 export class ExerciseRecordingError extends Error {
   override readonly name = 'ExerciseRecordingError'
+  readonly refused = true
 
   static matchesStatus(status: number): boolean {
     return [400, 409, 422].includes(status)

@@ -9,7 +9,8 @@ export const hangboardBoardIds = [
 ] as const
 export type HangboardBoardId = (typeof hangboardBoardIds)[number]
 
-export type HangboardHoldKind = 'jug' | 'sloper' | 'edge' | 'pocket'
+export const hangboardHoldKinds = ['jug', 'sloper', 'edge', 'pocket'] as const
+export type HangboardHoldKind = (typeof hangboardHoldKinds)[number]
 export type HangboardHoldSide = 'left' | 'right' | 'center'
 
 /** A rounded rectangle in picture pixels. */

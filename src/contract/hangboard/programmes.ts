@@ -95,6 +95,7 @@ export type HangboardPreferences = z.infer<typeof HangboardPreferencesSchema>
 /** The server's refusal of a programme command or of the board list. */
 export class HangboardProgrammeError extends Error {
   override readonly name = 'HangboardProgrammeError'
+  readonly refused = true
 
   static matchesStatus(status: number): boolean {
     return [400, 404, 409, 422].includes(status)

@@ -1,6 +1,7 @@
 import { z } from 'zod'
 import type { Prescription } from '@/contract/exercises/prescription'
 import { text } from '@/contract/records/textFormats'
+import { paths } from '../sync/paths'
 import {
   copyContext,
   type HangboardContext,
@@ -12,7 +13,7 @@ import { hangboardProgrammeIds } from './programmes'
 import { HangboardProtocolSchema, type HangboardProtocol } from './protocol'
 
 export const hangboardExerciseCode = 'hangboard_repeaters'
-export const hangboardExercisePath = `/exercises/${hangboardExerciseCode}`
+export const hangboardExercisePath = `${paths.exercises}/${hangboardExerciseCode}`
 
 export const HangboardRoutineSchema = z.object({
   settings: HangboardProtocolSchema,

@@ -34,6 +34,10 @@ export type ClimbingSession = z.infer<typeof ClimbingSessionSchema>
 export const SavedClimbingSessionSchema = ClimbingSessionSchema.extend({ summary })
 export type SavedClimbingSession = z.infer<typeof SavedClimbingSessionSchema>
 
+/** Holds the stored session after a save. */
+export const ClimbingSessionResultSchema = z.object({ session: SavedClimbingSessionSchema.nullish() })
+export type ClimbingSessionResult = z.infer<typeof ClimbingSessionResultSchema>
+
 const id = z.int().positive()
 
 export const ClimbingSessionCommandSchema = z.discriminatedUnion('action', [

@@ -196,6 +196,12 @@ export const TrainingProgrammeReviewSchema = z.object({
 })
 export type TrainingProgrammeReview = z.infer<typeof TrainingProgrammeReviewSchema>
 
+export const TrainingProgrammeReviewResultSchema = z.object({
+  revision: z.int().positive(),
+  review: ProgrammeReviewSchema,
+})
+export type TrainingProgrammeReviewResult = z.infer<typeof TrainingProgrammeReviewResultSchema>
+
 /** What a workout is made of; each part becomes one or more exercises. */
 export type WorkoutPart =
   | SetsPart

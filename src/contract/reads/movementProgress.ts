@@ -88,6 +88,10 @@ const PersonalRecordSchema = z.object({
 })
 export type PersonalRecord = z.infer<typeof PersonalRecordSchema>
 
+/** The personal records that one session has set. */
+export const SessionRecordsSchema = z.object({ records: z.array(PersonalRecordSchema) })
+export type SessionRecords = z.infer<typeof SessionRecordsSchema>
+
 const ProgressContextSchema = z.object({
   program: z
     .object({ userProgramId: z.int(), programCode: z.string(), phaseCode: textOrNull, label: z.string() })

@@ -24,6 +24,7 @@ const refusal = z.object({ code: z.enum(AccountErrorCode) })
 /** A change of the account that the server refused for a reason the person can mend. */
 export class AccountError extends Error {
   override readonly name = 'AccountError'
+  readonly refused = true
 
   constructor(readonly code: AccountErrorCode) {
     super(code)

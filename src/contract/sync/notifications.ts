@@ -1,5 +1,6 @@
 import { z } from 'zod'
 import { identifier, instantWithOffset, trimmed } from '@/contract/records/textFormats'
+import { paths } from './paths'
 
 export const NotificationKind = {
   Fact: 'fact',
@@ -118,13 +119,13 @@ function routePieces(key: string): [string, string] {
 
 export function exerciseDetailPath(key: string): string {
   const [exerciseCode, detail] = routePieces(key)
-  return `/exercises/${exerciseCode}?detail=${detail}`
+  return `${paths.exercises}/${exerciseCode}?detail=${detail}`
 }
 
 export function socialSessionPath(key: string): string {
   const [profile, occurrence] = routePieces(key)
-  return `/movement?section=sessions&profile=${profile}&occurrence=${occurrence}`
+  return `${paths.movement}?section=sessions&profile=${profile}&occurrence=${occurrence}`
 }
 
 export const movementSessionPath = (sessionId: string): string =>
-  `/movement?section=sessions&session=${encodeURIComponent(sessionId)}`
+  `${paths.movement}?section=sessions&session=${encodeURIComponent(sessionId)}`

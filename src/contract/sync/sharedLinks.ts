@@ -1,3 +1,5 @@
+import { paths, socialInvitationPath } from './paths'
+
 const allowedPath =
   /^\/(?:current|goals|profile|nutrition|movement|recovery|workout|mindfulness|labs|timeline|plans|sources|exercises|routines|exercise-categories|nutrients|supplements|connect|about|social)(?:\/[A-Za-z0-9_-]+){0,2}$/
 const allowedQuery = /^[A-Za-z][A-Za-z0-9]*=[A-Za-z0-9._~%:+,-]*(?:&[A-Za-z][A-Za-z0-9]*=[A-Za-z0-9._~%:+,-]*)*$/
@@ -43,15 +45,15 @@ function sharedContentRoute({ searchParams, hash }: URL): string | null {
   const matching = (value: string | null, pattern: RegExp) => (value !== null && pattern.test(value) ? value : null)
 
   const routine = matching(searchParams.get('routine'), /^[0-9a-f-]{36}$/i)
-  if (routine && !hash) return `/social/routine/${routine}`
+  if (routine && !hash) return `${paths.social}/routine/${routine}`
 
   const profile = matching(searchParams.get('profile'), /^[a-z][a-z0-9_]{2,29}$/)
   if (profile && !hash) {
     const domain = matching(searchParams.get('domain'), /^(?:nutrition|movement|mindfulness)$/)
-    return `/social/profile/${profile}${domain ? `?domain=${domain}` : ''}`
+    return `${paths.social}/profile/${profile}${domain ? `?domain=${domain}` : ''}`
   }
 
   const invitation = matching(searchParams.get('invitation'), /^[A-Za-z0-9_-]{1,80}$/)
   const token = matching(new URLSearchParams(hash.slice(1)).get('token'), /^[A-Za-z0-9_-]{16,200}$/)
-  return invitation && token ? `/social/invitation/${invitation}?token=${token}` : null
+  return invitation && token ? `${socialInvitationPath(invitation)}?token=${token}` : null
 }

@@ -108,6 +108,7 @@ export type GuidedSessionResult = z.infer<typeof GuidedSessionResultSchema>
 /** The server's refusal of a finished session: to be reviewed, not retried. */
 export class GuidedSessionError extends Error {
   override readonly name = 'GuidedSessionError'
+  readonly refused = true
 
   static matchesStatus(status: number): boolean {
     return [400, 409, 422].includes(status)

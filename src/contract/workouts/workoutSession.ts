@@ -45,6 +45,12 @@ export const WorkoutSetSchema = z.object({
 })
 export type WorkoutSet = z.infer<typeof WorkoutSetSchema>
 
+/** The sets of the last session of an exercise and variant. */
+export const RecordingDefaultsSchema = z.object({
+  sets: z.array(z.object({ values: WorkoutSetSchema.shape.values, label: WorkoutSetSchema.shape.label })),
+})
+export type RecordingDefaults = z.infer<typeof RecordingDefaultsSchema>
+
 export const WorkoutExerciseSchema = z.object({
   key: z.uuid(),
   location: PlaceSchema.optional(),

@@ -16,6 +16,7 @@ export const WorkoutSessionErrorBodySchema = z.object({
 
 export class WorkoutSessionError extends Error {
   override readonly name = 'WorkoutSessionError'
+  readonly refused = true
 
   constructor(
     readonly code: WorkoutSessionErrorCode,

@@ -1,7 +1,7 @@
 // @vitest-environment happy-dom
-import { mount } from '@vue/test-utils'
 import { expect, it, vi } from 'vitest'
 import { defineComponent, h, KeepAlive, nextTick, ref } from 'vue'
+import { mountWithApp } from '@tests/support/mountWithApp'
 import { pageRefresh, PageRefreshRegistry, usePageRefresh } from './pageRefresh'
 
 it('starts every reader at once and lets them all finish when one fails', async () => {
@@ -32,7 +32,7 @@ it('reads a kept-alive view only while it is shown, and once each time', async (
   })
   const shown = ref(true)
   const Host = defineComponent(() => () => h(KeepAlive, () => (shown.value ? h(View) : null)))
-  const wrapper = mount(Host, { global: { provide: { [pageRefresh]: registry } } })
+  const wrapper = mountWithApp(Host, { provide: { [pageRefresh]: registry } })
 
   const readsAfter = async (show: boolean) => {
     shown.value = show
@@ -55,5 +55,5 @@ it('does nothing where no registry is provided', () => {
     usePageRefresh(() => {})
     return () => h('p', 'shown')
   })
-  expect(mount(View).text()).toBe('shown')
+  expect(mountWithApp(View).text()).toBe('shown')
 })

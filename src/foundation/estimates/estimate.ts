@@ -19,6 +19,9 @@ export class Estimate {
   }
 }
 
+/** A value with the range in which it plausibly lies, as plain data. */
+export type EstimateRange = Omit<Estimate, 'scale'>
+
 export interface AggregatedEstimate {
   readonly value: number
   readonly lower: number
@@ -32,15 +35,15 @@ export interface AggregatedEstimate {
 export class EstimateAggregator {
   readonly assumedCorrelation = 0
 
-  sum(estimates: readonly Estimate[]): AggregatedEstimate | undefined {
+  sum(estimates: readonly EstimateRange[]): AggregatedEstimate | undefined {
     return this.aggregate(estimates, 1)
   }
 
-  mean(estimates: readonly Estimate[]): AggregatedEstimate | undefined {
+  mean(estimates: readonly EstimateRange[]): AggregatedEstimate | undefined {
     return this.aggregate(estimates, estimates.length)
   }
 
-  aggregate(estimates: readonly Estimate[], divisor: number): AggregatedEstimate | undefined {
+  aggregate(estimates: readonly EstimateRange[], divisor: number): AggregatedEstimate | undefined {
     if (estimates.length === 0) return undefined
     const value = estimates.reduce((total, estimate) => total + estimate.value, 0) / divisor
     const below = this.rootSumOfSquares(estimates.map((estimate) => estimate.value - estimate.lower)) / divisor
@@ -60,7 +63,7 @@ export class EstimateAggregator {
   }
 
   /** A combined coverage is claimed only where all uncertain estimates make the same symmetric claim. */
-  compatibleCoverage(estimates: readonly Estimate[]): number | undefined {
+  compatibleCoverage(estimates: readonly EstimateRange[]): number | undefined {
     const uncertain = estimates.filter(({ value, lower, upper }) => lower !== value || upper !== value)
     const coverage = uncertain[0]?.coverageProbability
     if (uncertain.length <= 1 || coverage === undefined) return coverage

@@ -4,6 +4,7 @@ import { formatZonedTime } from '@/foundation/dates/dayKeys'
 import { inSixties } from '@/foundation/timing/inSixties'
 import { MeasurementDisplay } from '@/foundation/units/measurementDisplay'
 import { unitTable } from '@/foundation/units/unit'
+import { keyFromCode, type MessageKey } from '@/messages/messageKey'
 import type { Formatter } from './formatter'
 import type { TextFunction } from './textFunction'
 
@@ -36,7 +37,7 @@ export const formatHoursMinutes = (seconds: number | null, formatting: Formattin
 
 export const formatElapsedSeconds = (seconds: number): string => inSixties(Math.round(seconds))
 
-function partOfDay(hour: number): string {
+function partOfDay(hour: number) {
   if (hour < 5 || hour >= 22) return 'night'
   if (hour < 12) return 'morning'
   return hour < 17 ? 'afternoon' : 'evening'
@@ -50,7 +51,7 @@ export function enduranceTimeOfDayTitle(
   text: TextFunction,
 ): string {
   const hour = Number(formatZonedTime(instant, timeZone).slice(0, 2))
-  return text(`endurance.titles.${activity.sport}.${partOfDay(hour)}`)
+  return text(keyFromCode(`endurance.titles.${activity.sport}.${partOfDay(hour)}`))
 }
 
 const paceKinds = { overall: '', average: 'Average', current: 'Current' } as const
@@ -58,4 +59,4 @@ const paceKinds = { overall: '', average: 'Average', current: 'Current' } as con
 export const paceLabelKey = (
   { speedDisplay }: { readonly speedDisplay: SpeedDisplay },
   kind: keyof typeof paceKinds = 'overall',
-): string => `endurance.${speedDisplay === 'speed' ? 'speed' : 'pace'}${paceKinds[kind]}`
+): MessageKey => `endurance.${speedDisplay === 'speed' ? 'speed' : 'pace'}${paceKinds[kind]}`

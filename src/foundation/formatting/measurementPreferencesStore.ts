@@ -5,6 +5,7 @@ import {
   type MeasurementPreferences,
   type MeasurementPreferencesUpdate,
 } from '@/contract/exercises/measurementPreferences'
+import { Latest } from '@/foundation/async/latest'
 
 export interface MeasurementPreferencesRepository {
   load(): Promise<{ options: MeasurementOptions; preferences: MeasurementPreferences }>
@@ -24,7 +25,7 @@ interface State {
 export class MeasurementPreferencesStore {
   private readonly state: State
   private persisted = normaliseMeasurementPreferences()
-  private revision = 0
+  private readonly latest = new Latest()
   /** Choices that the server has not answered yet, the oldest first. They are sent one after another. */
   private unanswered: readonly MeasurementPreferencesUpdate[] = []
   private lastSave = Promise.resolve()
@@ -57,7 +58,7 @@ export class MeasurementPreferencesStore {
 
   /** Takes what the server holds; a choice that is still being saved stays on top of it. */
   applyPersisted(preferences: MeasurementPreferencesUpdate): void {
-    this.revision += 1
+    this.latest.cancel()
     this.persisted = normaliseMeasurementPreferences(preferences)
     this.show()
   }
@@ -66,12 +67,12 @@ export class MeasurementPreferencesStore {
     if (this.state.loading) return
     this.state.loading = true
     this.state.failed = false
-    const revision = this.revision
+    const ticket = this.latest.take()
     try {
       const { options, preferences } = await this.repository.load()
       this.state.options = options
       // Whatever was saved or arrived meanwhile is newer than this answer.
-      if (revision === this.revision) this.applyPersisted(preferences)
+      if (ticket.current) this.applyPersisted(preferences)
     } catch {
       this.state.failed = true
     } finally {
@@ -81,7 +82,7 @@ export class MeasurementPreferencesStore {
 
   /** Shows the choice at once; should the server refuse it, it is taken back. Resolves when it is answered. */
   save(update: MeasurementPreferencesUpdate): Promise<void> {
-    this.revision += 1
+    this.latest.cancel()
     this.unanswered = [...this.unanswered, update]
     this.state.saving = true
     this.state.failed = false

@@ -62,3 +62,19 @@ export function scaleFamilyLabels(
     labels: Object.fromEntries(family.scales.map((scale) => [scale.scaleCode, scaleValueLabel(scale, value)])),
   }
 }
+
+/** A grade is held as a number, as a label, or as `scaleCode:label`. */
+export function parseScaleValue(family: ScaleFamily, value: number | string | null | undefined): number | undefined {
+  if (typeof value === 'number') return Number.isFinite(value) ? value : undefined
+  if (!value?.trim()) return undefined
+  const colon = value.indexOf(':')
+  const scales = family.scales.filter(({ scaleCode }) => colon < 0 || scaleCode === value.slice(0, colon))
+  const step = scales.flatMap(({ values }) => values).find(({ label }) => label === value.slice(colon + 1))
+  return step?.value ?? parseScaleValue(family, Number(value))
+}
+
+/** The scales of a family don't have the same steps. Of two equally near grades the earlier one counts. */
+export function nearestScaleLabel(scale: Scale | undefined, value: number | null | undefined): string | undefined {
+  if (value === null || value === undefined) return undefined
+  return scale?.values.toSorted((a, b) => Math.abs(a.value - value) - Math.abs(b.value - value))[0]?.label
+}

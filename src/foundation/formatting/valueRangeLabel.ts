@@ -1,4 +1,4 @@
-import { unitLabel } from '@/features/today/timeline/unitLabel'
+import { unitLabel } from '../units/unitLabel'
 import type { Formatter } from './formatter'
 import { intervalFractionDigits } from '../units/displayPrecision'
 import { formatMetricValue } from '../units/formatMetricValue'

@@ -10,9 +10,10 @@ import {
 } from '@/contract/records/cycle'
 import { SexAtBirth } from '@/contract/records/profileFacts'
 import { codeKeys, type CodeKeys } from '@/messages/codes/codeKeys'
+import type { MessageKey } from '@/messages/messageKey'
 
 /** A message key for each code of a list; any other text has none. */
-type LabelKeys<Code extends string> = Readonly<Record<Code, string>> & CodeKeys
+type LabelKeys<Code extends string> = Readonly<Record<Code, MessageKey>> & CodeKeys
 
 function labelKeys<Code extends string>(family: string, codes: readonly Code[]): LabelKeys<Code> {
   return codeKeys(family, codes)

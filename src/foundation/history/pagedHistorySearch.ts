@@ -1,6 +1,7 @@
 import { shallowReactive } from 'vue'
 import type { HistoryPage } from '@/contract/reads/historyPage'
 import type { HistoryQuery } from '@/contract/reads/historyQuery'
+import { Latest } from '@/foundation/async/latest'
 
 /** What a person searches a history for; the reader of each history knows what an activity is there. */
 export type HistorySearchQuery = HistoryQuery & { activity?: string }
@@ -14,14 +15,14 @@ interface State<Item> extends HistoryPage<Item> {
 }
 
 /**
- * Reads a history page by page; what it holds can be observed. Each search, refresh and disposal begins a new
- * generation, and whatever an older one still brings is dropped.
+ * Reads a history page by page; what it holds can be observed. After each search, refresh and disposal, whatever
+ * an earlier read still brings is dropped.
  */
 export class PagedHistorySearch<Item> {
   query: HistorySearchQuery = {}
-  generation = 0
   /** What `retry` repeats. */
   failedOperation: 'initial' | 'more' | 'refresh' = 'initial'
+  private readonly latest = new Latest()
   private readonly state: State<Item>
 
   constructor(readonly read: HistoryReader<Item>) {
@@ -56,7 +57,7 @@ export class PagedHistorySearch<Item> {
 
   async search({ before: _cursor, ...query }: HistorySearchQuery): Promise<void> {
     this.query = query
-    this.generation += 1
+    this.latest.cancel()
     Object.assign(this.state, { items: [], total: 0, next: null, loaded: false })
     await this.fetch(false)
   }
@@ -75,12 +76,11 @@ export class PagedHistorySearch<Item> {
 
   /** Reads again as far as was read before, and replaces the list in one step. */
   async refresh(): Promise<void> {
-    this.generation += 1
-    const generation = this.generation
+    const ticket = this.latest.take()
     const held = this.items.length
     await this.run('refresh', async () => {
       let page = await this.readPage(null)
-      while (page.items.length < held && page.next !== null && generation === this.generation) {
+      while (page.items.length < held && page.next !== null && ticket.current) {
         const older = await this.readPage(page.next)
         page = { ...older, items: [...page.items, ...older.items] }
       }
@@ -96,7 +96,7 @@ export class PagedHistorySearch<Item> {
   }
 
   dispose(): void {
-    this.generation += 1
+    this.latest.cancel()
   }
 
   private readPage(cursor: string | null): Promise<HistoryPage<Item>> {
@@ -104,15 +104,15 @@ export class PagedHistorySearch<Item> {
   }
 
   private async run(operation: typeof this.failedOperation, read: () => Promise<HistoryPage<Item>>): Promise<void> {
-    const generation = this.generation
+    const ticket = this.latest.join()
     this.failedOperation = operation
     Object.assign(this.state, { loading: true, failed: false })
     try {
       const { items, total, next } = await read()
-      if (generation === this.generation) Object.assign(this.state, { items, total, next, loaded: true })
+      if (ticket.current) Object.assign(this.state, { items, total, next, loaded: true })
     } catch {
-      if (generation === this.generation) this.state.failed = true
+      if (ticket.current) this.state.failed = true
     }
-    if (generation === this.generation) this.state.loading = false
+    if (ticket.current) this.state.loading = false
   }
 }

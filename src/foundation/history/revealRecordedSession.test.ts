@@ -1,7 +1,7 @@
 // @vitest-environment happy-dom
-import { mount } from '@vue/test-utils'
 import { h } from 'vue'
 import { beforeEach, expect, it, vi } from 'vitest'
+import { mountWithApp } from '@tests/support/mountWithApp'
 import HistoryRecord from '../kit/history/HistoryRecord.vue'
 import { revealRecordedSession } from './revealRecordedSession'
 
@@ -49,12 +49,10 @@ it('reveals the day of several sessions, and nothing for an unknown one', () => 
 it('waits for rows that show their detail only once they are open', async () => {
   const row = (key: string, marks: object, detail: () => unknown) =>
     h(HistoryRecord, { recordKey: key, ...marks }, { default: detail })
-  mount(
-    () =>
-      row('3', { 'data-exercise-session': 3 }, () =>
-        row('31', { 'data-exercise-instance': 31 }, () => h('p', { id: 'set1', 'data-exercise-entry': 1 })),
-      ),
-    { attachTo: document.body },
+  mountWithApp(() =>
+    row('3', { 'data-exercise-session': 3 }, () =>
+      row('31', { 'data-exercise-instance': 31 }, () => h('p', { id: 'set1', 'data-exercise-entry': 1 })),
+    ),
   )
   revealRecordedSession({ sessionIds: [3], records: [{ instanceId: 31, entryIndex: 1 }] }, document.body)
   await vi.waitFor(() => expect(focusedPlace()).toBe('set1'))

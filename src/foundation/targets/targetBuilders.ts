@@ -10,6 +10,18 @@ export const minimumTarget = (value: number): TargetBounds => ({
   upperValue: null,
 })
 
+export const maximumTarget = (value: number): TargetBounds => ({
+  ...minimumTarget(value),
+  operator: ThresholdOperator.Maximum,
+})
+
+export const rangeTarget = (lowerValue: number, upperValue: number): TargetBounds => ({
+  operator: ThresholdOperator.Range,
+  value: null,
+  lowerValue,
+  upperValue,
+})
+
 /** Turns a target for what comes on top of a baseline into one for the whole. */
 export function targetAboveBaseline<Target extends TargetBounds>(
   baseline: { readonly value: number } | null | undefined,

@@ -1,5 +1,5 @@
 import { TargetAttainment, ThresholdOperator } from '@/contract/records/target'
-import { estimateAggregator, estimateOf } from '@/foundation/estimates/estimate'
+import { estimateAggregator, estimateOf, type EstimateRange } from '@/foundation/estimates/estimate'
 
 export interface TargetBounds {
   readonly operator: ThresholdOperator
@@ -64,6 +64,9 @@ export function evaluateTarget(
     reaches(Math.min(lower, upper), Math.max(lower, upper), target)
   return mayReach || isAround(value, target) ? TargetAttainment.AroundTarget : TargetAttainment.OutsideTarget
 }
+
+export const attainmentOf = (estimate: EstimateRange | null | undefined, target: TargetBounds): TargetAttainment =>
+  estimate ? evaluateTarget(estimate.value, estimate.lower, estimate.upper, target) : TargetAttainment.Missing
 
 const periodsPerForgivenMiss = 14
 

@@ -1,4 +1,5 @@
-import { onScopeDispose, readonly, ref, type Ref } from 'vue'
+import { useEventListener, useIntervalFn } from '@vueuse/core'
+import { readonly, ref, type Ref } from 'vue'
 import { realtimeTimings } from '@/contract/sync/realtime'
 import { formatZonedDate } from '@/foundation/dates/dayKeys'
 
@@ -6,18 +7,14 @@ import { formatZonedDate } from '@/foundation/dates/dayKeys'
 export function useNow(interval = 60_000): Readonly<Ref<number>> {
   const now = ref(0)
   const read = () => void (now.value = Date.now())
-  let timer: ReturnType<typeof setInterval> | undefined
+  const { pause, resume } = useIntervalFn(read, interval, { immediate: false })
   const follow = () => {
-    clearInterval(timer)
     read()
-    if (!document.hidden) timer = setInterval(read, interval)
+    if (document.hidden) pause()
+    else resume()
   }
   follow()
-  document.addEventListener('visibilitychange', follow)
-  onScopeDispose(() => {
-    document.removeEventListener('visibilitychange', follow)
-    clearInterval(timer)
-  })
+  useEventListener(document, 'visibilitychange', follow)
   return readonly(now)
 }
 

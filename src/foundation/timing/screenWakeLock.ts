@@ -1,3 +1,5 @@
+import { Latest } from '@/foundation/async/latest'
+
 interface WakeLockHandle {
   readonly released: boolean
   release(): Promise<unknown>
@@ -21,8 +23,7 @@ const drop = (handle: WakeLockHandle) => void handle.release().catch(() => {})
  */
 export class ScreenWakeLock {
   private handle: WakeLockHandle | undefined
-  /** Raised by every request and release, so that a late answer to an earlier one is known as such. */
-  private generation = 0
+  private readonly latest = new Latest()
   private unavailable = false
 
   constructor(
@@ -41,8 +42,8 @@ export class ScreenWakeLock {
   async acquire(): Promise<void> {
     if (!this.isActive()) return this.release()
     if (this.held) return
-    const generation = ++this.generation
-    const isWanted = () => generation === this.generation && this.isActive()
+    const ticket = this.latest.take()
+    const isWanted = () => ticket.current && this.isActive()
     try {
       const request = this.request()
       if (!request) return this.settle(undefined, true)
@@ -51,7 +52,7 @@ export class ScreenWakeLock {
       handle.addEventListener(
         'release',
         () => {
-          if (generation === this.generation && handle === this.handle) this.settle(undefined, this.isActive())
+          if (ticket.current && handle === this.handle) this.settle(undefined, this.isActive())
         },
         { once: true },
       )
@@ -62,7 +63,7 @@ export class ScreenWakeLock {
   }
 
   release(): void {
-    this.generation += 1
+    this.latest.cancel()
     const { handle } = this
     this.settle(undefined, false)
     if (handle) drop(handle)

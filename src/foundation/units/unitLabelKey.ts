@@ -1,3 +1,5 @@
+import { keyFromCode, type MessageKey } from '@/messages/messageKey'
+
 const countedUnits = new Set(['serving', 'piece', 'rep', 'tablet', 'capsule', 'drop', 'spray', 'dose'])
 const otherUnits = new Set(['score', 'kcal_day', 'tbsp', 'tsp'])
 
@@ -5,8 +7,8 @@ const otherUnits = new Set(['score', 'kcal_day', 'tbsp', 'tsp'])
 export function unitLabelKey(
   unit: string | null | undefined,
   amount: number | string | null | undefined,
-): string | undefined {
+): MessageKey | undefined {
   if (!unit) return undefined
-  if (countedUnits.has(unit)) return `card.ui.value.unit.${unit}${Number(amount) === 1 ? '' : 's'}`
-  return otherUnits.has(unit) ? `card.ui.value.unit.${unit}` : undefined
+  if (countedUnits.has(unit)) return keyFromCode(`card.ui.value.unit.${unit}${Number(amount) === 1 ? '' : 's'}`)
+  return otherUnits.has(unit) ? keyFromCode(`card.ui.value.unit.${unit}`) : undefined
 }

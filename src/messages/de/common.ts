@@ -50,6 +50,9 @@ export const common: MessageTree = {
   missing: 'Fehlt',
   noTarget: 'Kein Zielwert',
   saving: 'Wird gespeichert…',
+  saveUnconfirmed:
+    'Das Speichern ist nicht bestätigt. Deine Eingaben sind noch da. Prüfe deine Verbindung und versuche es erneut.',
+  saveRefused: 'Das wurde nicht angenommen, es hat sich nichts geändert.',
   cancel: 'Abbrechen',
   discard: 'Verwerfen',
   discardChanges: 'Nicht gespeicherte Änderungen verwerfen?',

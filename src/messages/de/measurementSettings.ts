@@ -7,6 +7,7 @@ export const measurementSettings: MessageTree = {
   elevationUnit: 'Höhe',
   routeGradeScale: 'Klettergrade',
   boulderGradeScale: 'Bouldergrade',
+  scalesUnavailable: 'Nur mit Verbindung',
   saving: 'Einstellungen werden gespeichert…',
   failed:
     'Deine Einstellungen konnten nicht gespeichert oder geladen werden. Prüfe deine Verbindung und versuche es erneut.',

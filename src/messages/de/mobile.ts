@@ -3,6 +3,7 @@ import type { MessageTree } from '../messageTree'
 export const mobile: MessageTree = {
   feedback: {
     planUnavailable: 'Dieser Planschritt kann nicht mehr bestätigt werden.',
+    changeNotStored: 'Deine Änderung ist noch nicht gespeichert. Lass die App geöffnet, bis du wieder verbunden bist.',
     planChanged:
       'Dieser Planschritt wurde an anderer Stelle geändert. Prüfe den aktuellen Stand, bevor du es erneut versuchst.',
     loadFailed: 'Deine Daten konnten nicht geladen werden. Prüfe deine Verbindung und versuche es erneut.',

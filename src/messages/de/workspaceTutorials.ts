@@ -5,6 +5,7 @@ export const workspaceTutorials: MessageTree = {
   skip: 'Überspringen',
   skipTopic: '„{topic}“ überspringen',
   done: 'Erledigt',
+  loadError: 'Die Anleitungen konnten nicht geladen werden.',
   saveError: 'Der Fortschritt konnte nicht gespeichert werden. Bitte erneut versuchen.',
   meal: {
     title: 'Deine erste Mahlzeit erfassen',

@@ -1,6 +1,6 @@
 import type { MessageTree } from '../messageTree'
 
-export const about: MessageTree = {
+export const about = {
   title: 'About Zorvel Health',
   intro:
     'Zorvel Health keeps meals, training, sleep and health in one place. Tell your own AI assistant what happened or what you have in mind; it turns your words into records and plans that you can check here.',
@@ -171,4 +171,4 @@ export const about: MessageTree = {
       destination: 'Health',
     },
   },
-}
+} satisfies MessageTree

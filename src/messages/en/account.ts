@@ -1,6 +1,6 @@
 import type { MessageTree } from '../messageTree'
 
-export const account: MessageTree = {
+export const account = {
   title: 'Account',
   cancel: 'Cancel',
   changePassword: 'Change password',
@@ -35,4 +35,4 @@ export const account: MessageTree = {
   stopTitle: 'Disconnect all assistants?',
   stopped: 'Your assistants are disconnected.',
   working: 'One moment…',
-}
+} satisfies MessageTree

@@ -1,6 +1,6 @@
 import type { MessageTree } from '../messageTree'
 
-export const activities: MessageTree = {
+export const activities = {
   recordedFor: 'Recorded for {date}',
   taken: 'Taken',
   missed: 'Missed',
@@ -49,6 +49,7 @@ export const activities: MessageTree = {
     meal: 'Meal',
     takenCount: '{count} taken',
     intakeOutcomeCount: '{taken} taken · {missed} missed',
+    score: '{score} of 5',
     careEvent: 'Appointment',
     goal: 'Goal',
     conversation: 'From a conversation',
@@ -68,6 +69,7 @@ export const activities: MessageTree = {
       effort: 'Effort',
       energy: 'Energy',
       value: 'Value',
+      rating: 'Your rating',
       intensity: 'Intensity',
       status: 'Status',
       course: 'Course',
@@ -92,4 +94,4 @@ export const activities: MessageTree = {
       severe: 'Severe',
     },
   },
-}
+} satisfies MessageTree

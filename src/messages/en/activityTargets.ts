@@ -1,6 +1,6 @@
 import type { MessageTree } from '../messageTree'
 
-export const activityTargets: MessageTree = {
+export const activityTargets = {
   automatic: 'Automatic',
   custom: 'Custom',
   kind: 'Target type',
@@ -29,4 +29,4 @@ export const activityTargets: MessageTree = {
     plan: "Today's plan",
     history: 'Recorded activity',
   },
-}
+} satisfies MessageTree

@@ -1,8 +1,8 @@
 import type { MessageTree } from '../messageTree'
 
-export const appearance: MessageTree = {
+export const appearance = {
   title: 'Appearance',
   system: 'System',
   light: 'Light',
   dark: 'Dark',
-}
+} satisfies MessageTree

@@ -1,10 +1,10 @@
 import type { MessageTree } from '../messageTree'
 
-export const assistantDiscussion: MessageTree = {
+export const assistantDiscussion = {
   preparing: 'Preparing your recent records for the assistant…',
   contextUnavailable: 'Your recent records could not be prepared. The assistant can fetch them once it is open.',
   discuss: 'Discuss with assistant',
   discussShort: 'Discuss',
   description: 'Anything to add? (optional)',
   descriptionHint: 'Say what you want to talk about, or carry on in the assistant',
-}
+} satisfies MessageTree

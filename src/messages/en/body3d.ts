@@ -1,6 +1,6 @@
 import type { MessageTree } from '../messageTree'
 
-export const body3d: MessageTree = {
+export const body3d = {
   loadingVisualAssets: 'Loading the 3D body',
   rotateHint: 'Drag to turn, pinch to zoom.',
   selectionHint:
@@ -10,4 +10,4 @@ export const body3d: MessageTree = {
   resetView: 'Reset view',
   position: 'Position in the movement',
   muscleCues: 'Highlight working muscles',
-}
+} satisfies MessageTree

@@ -1,6 +1,6 @@
 import type { MessageTree } from '../messageTree'
 
-export const bodyLabs: MessageTree = {
+export const bodyLabs = {
   empty: 'No body or lab values yet. Record your weight or add a lab report.',
   history: 'Earlier values',
   noReference: 'No reference range',
@@ -8,4 +8,4 @@ export const bodyLabs: MessageTree = {
   recent: 'Recent values',
   results: 'Lab results',
   weight: 'Weight',
-}
+} satisfies MessageTree

@@ -1,6 +1,6 @@
 import type { MessageTree } from '../messageTree'
 
-export const card: MessageTree = {
+export const card = {
   ui: {
     value: {
       unit: {
@@ -31,4 +31,4 @@ export const card: MessageTree = {
   source: {
     workspace: 'Zorvel Health',
   },
-}
+} satisfies MessageTree

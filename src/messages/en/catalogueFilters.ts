@@ -1,7 +1,7 @@
 import type { MessageTree } from '../messageTree'
 
-export const catalogueFilters: MessageTree = {
+export const catalogueFilters = {
   remove: 'Remove filter: {filter}',
   activeCount: '{count} active',
   clear: 'Clear filters',
-}
+} satisfies MessageTree

@@ -1,6 +1,6 @@
 import type { MessageTree } from '../messageTree'
 
-export const climbingPlans: MessageTree = {
+export const climbingPlans = {
   accessories: 'Do the strength exercises after climbing and stop each set with two clean repetitions in reserve.',
   authorship:
     'These programs were put together by Zorvel Health on the basis of the sources below. With an illness or injury, get individual advice before you start.',
@@ -560,4 +560,4 @@ export const climbingPlans: MessageTree = {
         'Overhead press, pull-up, dumbbell bench press, seated cable row and triceps pushdown. Squeeze your glutes in the overhead press to protect your lower back.',
     },
   },
-}
+} satisfies MessageTree

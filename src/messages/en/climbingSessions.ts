@@ -1,6 +1,6 @@
 import type { MessageTree } from '../messageTree'
 
-export const climbingSessions: MessageTree = {
+export const climbingSessions = {
   attempt: 'Attempt',
   attemptProgress: '{done} of {total} attempts in this round',
   attemptRest: 'Rest between attempts',
@@ -501,4 +501,4 @@ export const climbingSessions: MessageTree = {
         'Row for 30 minutes at a pace that lets you speak in whole sentences. Push with your legs, lean back a little and pull the handle to your lower ribs; the way forward is calm.\n\nStretch for 10 minutes afterwards: chest, back of the shoulders, forearms and hips. If you have no rowing machine, ride a bicycle or walk briskly uphill. The session also suits the day after hard climbing.',
     },
   },
-}
+} satisfies MessageTree

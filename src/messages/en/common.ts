@@ -1,6 +1,6 @@
 import type { MessageTree } from '../messageTree'
 
-export const common: MessageTree = {
+export const common = {
   clear: 'Clear',
   showMore: 'Show more',
   showLess: 'Show less',
@@ -50,6 +50,8 @@ export const common: MessageTree = {
   missing: 'Missing',
   noTarget: 'No target',
   saving: 'Saving…',
+  saveUnconfirmed: 'The save is not confirmed. Your entries are still here. Check your connection and try again.',
+  saveRefused: 'This was not accepted, so nothing has changed.',
   cancel: 'Cancel',
   discard: 'Discard',
   discardChanges: 'Discard unsaved changes?',
@@ -66,4 +68,4 @@ export const common: MessageTree = {
     low: 'Low',
     unknown: 'Unknown',
   },
-}
+} satisfies MessageTree

@@ -1,6 +1,6 @@
 import type { MessageTree } from '../messageTree'
 
-export const components: MessageTree = {
+export const components = {
   last14Days: '{label}, last 14 days',
   when: 'When',
-}
+} satisfies MessageTree

@@ -1,6 +1,6 @@
 import type { MessageTree } from '../messageTree'
 
-export const connect: MessageTree = {
+export const connect = {
   stepAccount: 'Sign in to your assistant’s account',
   oauthTitle: 'Connection address',
   oauthHint:
@@ -133,4 +133,4 @@ export const connect: MessageTree = {
       'Choose OAuth with dynamic client registration and PKCE. Then sign in to Zorvel Health and approve access.',
     use: 'Ask your assistant to list what Zorvel Health can do, then record something small.',
   },
-}
+} satisfies MessageTree

@@ -1,6 +1,6 @@
 import type { MessageTree } from '../messageTree'
 
-export const connections: MessageTree = {
+export const connections = {
   setupInstructions: 'How to set it up',
   cancel: 'Cancel',
   connectionDetails: 'About this connection',
@@ -216,4 +216,4 @@ export const connections: MessageTree = {
     tutorial: 'Tutorials',
     later: 'Not now',
   },
-}
+} satisfies MessageTree

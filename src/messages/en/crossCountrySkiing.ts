@@ -1,6 +1,6 @@
 import type { MessageTree } from '../messageTree'
 
-export const crossCountrySkiing: MessageTree = {
+export const crossCountrySkiing = {
   title: 'Cross-country skiing',
   move: 'Ski',
   freeRun: 'Free ski',
@@ -105,4 +105,4 @@ export const crossCountrySkiing: MessageTree = {
       recovery: 'Plan the climbs for days when you feel rested. The stage before the race takes the load off.',
     },
   },
-}
+} satisfies MessageTree

@@ -1,6 +1,6 @@
 import type { MessageTree } from '../messageTree'
 
-export const current: MessageTree = {
+export const current = {
   kindMeal: 'Meal',
   kindTraining: 'Training',
   kindPreparation: 'Preparation',
@@ -14,4 +14,4 @@ export const current: MessageTree = {
   careSchedule: 'Upcoming appointments',
   latestUpdates: 'Latest updates',
   tomorrowCount: 'Tomorrow · {count} entry | Tomorrow · {count} entries',
-}
+} satisfies MessageTree

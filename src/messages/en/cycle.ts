@@ -1,6 +1,6 @@
 import type { MessageTree } from '../messageTree'
 
-export const cycle: MessageTree = {
+export const cycle = {
   about: 'How the estimate works',
   calendar: 'Calendar',
   cycleDay: 'Cycle day {day}',
@@ -148,4 +148,4 @@ export const cycle: MessageTree = {
     positive: 'Positive',
     unclear: 'Unclear',
   },
-}
+} satisfies MessageTree

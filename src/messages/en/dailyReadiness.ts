@@ -1,6 +1,6 @@
 import type { MessageTree } from '../messageTree'
 
-export const dailyReadiness: MessageTree = {
+export const dailyReadiness = {
   activityMethod:
     'Recorded training load can take away up to 10 points. The largest increase within one sport counts: nothing is deducted up to 125% of your usual load, the full amount from 200%. With one earlier recorded week the deduction counts half, from two weeks in full.',
   calculation:
@@ -54,4 +54,4 @@ export const dailyReadiness: MessageTree = {
     stale: 'Not from today',
     unsupported: 'Not used for your age',
   },
-}
+} satisfies MessageTree

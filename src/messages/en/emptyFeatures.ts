@@ -1,5 +1,5 @@
 import type { MessageTree } from '../messageTree'
 
-export const emptyFeatures: MessageTree = {
+export const emptyFeatures = {
   movement: 'It starts with your first session. Record one, or begin a workout now.',
-}
+} satisfies MessageTree

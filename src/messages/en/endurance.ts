@@ -1,6 +1,6 @@
 import type { MessageTree } from '../messageTree'
 
-export const endurance: MessageTree = {
+export const endurance = {
   activities: 'Activities',
   distance: 'Distance',
   elapsedTime: 'Total time',
@@ -333,4 +333,4 @@ export const endurance: MessageTree = {
       night: 'Night run',
     },
   },
-}
+} satisfies MessageTree

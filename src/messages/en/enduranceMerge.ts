@@ -1,6 +1,6 @@
 import type { MessageTree } from '../messageTree'
 
-export const enduranceMerge: MessageTree = {
+export const enduranceMerge = {
   addSensorReadings: 'The heart rate and other readings from {source} are added to your recording. Nothing is removed.',
   automaticBody:
     'When a new import clearly belongs to one of your recordings, both become one activity without asking.',
@@ -30,4 +30,4 @@ export const enduranceMerge: MessageTree = {
   sync: 'Syncing again will not change this activity or create another copy.',
   trimRoute: 'Parts of the route before or after the imported activity are left out.',
   unavailable: 'There is no matching import any more.',
-}
+} satisfies MessageTree

@@ -1,6 +1,6 @@
 import type { MessageTree } from '../messageTree'
 
-export const energyOverview: MessageTree = {
+export const energyOverview = {
   unestimatedTitle: '* Sessions with incomplete energy estimates',
   unestimatedExplanation:
     'Some active calories are missing for these sessions. The total includes only their available estimates.',
@@ -24,4 +24,4 @@ export const energyOverview: MessageTree = {
   balance: 'Balance',
   partial: 'Partial log',
   details: 'Details',
-}
+} satisfies MessageTree

@@ -8,7 +8,7 @@ import { schemaNames, schemaDescriptions } from './exercise/schemas'
 import { variantNames, variantDescriptions, baseVariantNames } from './exercise/variants'
 import type { MessageTree } from '../messageTree'
 
-export const exercise: MessageTree = {
+export const exercise = {
   names,
   descriptions,
   categoryNames,
@@ -77,4 +77,4 @@ export const exercise: MessageTree = {
   strength,
   climbing,
   hangboard,
-}
+} satisfies MessageTree

@@ -1,6 +1,6 @@
 import type { MessageTree } from '../messageTree'
 
-export const exerciseEquipment: MessageTree = {
+export const exerciseEquipment = {
   noEquipment: 'No equipment',
   search: 'Find equipment',
   noMatches: 'No equipment matches.',
@@ -58,4 +58,4 @@ export const exerciseEquipment: MessageTree = {
     pull_buoy: 'Pull buoy',
     flotation_belt: 'Flotation belt',
   },
-}
+} satisfies MessageTree

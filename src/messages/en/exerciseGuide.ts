@@ -1,6 +1,6 @@
 import type { MessageTree } from '../messageTree'
 
-export const exerciseGuide: MessageTree = {
+export const exerciseGuide = {
   title: 'How to do it',
   bodyAreas: 'Body areas',
   worksAreas: 'Works',
@@ -47,4 +47,4 @@ export const exerciseGuide: MessageTree = {
     compound: 'Several joints',
     isolation: 'One joint',
   },
-}
+} satisfies MessageTree

@@ -1,6 +1,6 @@
 import type { MessageTree } from '../messageTree'
 
-export const exerciseWorkspace: MessageTree = {
+export const exerciseWorkspace = {
   addProject: 'Add project',
   addRecording: 'Record training',
   allProjects: 'All projects',
@@ -65,4 +65,4 @@ export const exerciseWorkspace: MessageTree = {
   sessions: 'Sessions',
   setAside: 'Set project aside',
   withAssistant: 'With assistant',
-}
+} satisfies MessageTree

@@ -1,6 +1,6 @@
 import type { MessageTree } from '../messageTree'
 
-export const explanations: MessageTree = {
+export const explanations = {
   notFound: 'Explanation not found',
   recordedDayAverages: {
     title: 'Recorded-day averages',
@@ -47,4 +47,4 @@ export const explanations: MessageTree = {
     aggregates:
       'Totals add up the sessions that have a value. If one is missing, the total is marked as incomplete and the real number may be higher.',
   },
-}
+} satisfies MessageTree

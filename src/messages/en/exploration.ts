@@ -1,6 +1,6 @@
 import type { MessageTree } from '../messageTree'
 
-export const exploration: MessageTree = {
+export const exploration = {
   connectAssistant: 'Connect an assistant',
   connectServices: 'Connect apps and devices',
   connectTitle: 'Bring in data from other apps',
@@ -19,4 +19,4 @@ export const exploration: MessageTree = {
   startExercise: 'Start a workout',
   walking: 'Walking',
   welcome: 'Welcome to {brand}! Let’s get started.',
-}
+} satisfies MessageTree

@@ -1,6 +1,6 @@
 import type { MessageTree } from '../messageTree'
 
-export const goals: MessageTree = {
+export const goals = {
   status: {
     active: 'Active',
     paused: 'Paused',
@@ -103,4 +103,4 @@ export const goals: MessageTree = {
   firstUseBody:
     'Set a goal with your assistant, such as running 5 km without a break or going to bed before 11 pm. It can check your progress against the workouts, meals and health data you record, and adjust the goal with you.',
   emptyTitle: 'No goals yet.',
-}
+} satisfies MessageTree

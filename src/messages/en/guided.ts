@@ -1,6 +1,6 @@
 import type { MessageTree } from '../messageTree'
 
-export const guided: MessageTree = {
+export const guided = {
   selectEdges: 'Select board and edges',
   boardList: 'Supported boards',
   enlargeBoard: 'Enlarge board',
@@ -120,4 +120,4 @@ export const guided: MessageTree = {
     alternate_nostril_breathing: 'Close one nostril lightly with a finger and change sides when prompted.',
     physiological_sigh: 'A deep breath in, a short one on top, then a long, slow breath out.',
   },
-}
+} satisfies MessageTree

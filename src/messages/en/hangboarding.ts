@@ -1,6 +1,6 @@
 import type { MessageTree } from '../messageTree'
 
-export const hangboarding: MessageTree = {
+export const hangboarding = {
   actualHangs: 'Hangs: {count} · {seconds} s',
   addedWeight: 'Added weight',
   addedWeightKg: 'Added weight (kg)',
@@ -673,4 +673,4 @@ export const hangboarding: MessageTree = {
       },
     },
   },
-}
+} satisfies MessageTree

@@ -1,8 +1,8 @@
 import type { MessageTree } from '../messageTree'
 
-export const header: MessageTree = {
+export const header = {
   openMenu: 'Open account menu',
   home: 'Home',
   viewProfile: 'View profile',
   signOut: 'Sign out',
-}
+} satisfies MessageTree

@@ -1,6 +1,6 @@
 import type { MessageTree } from '../messageTree'
 
-export const healthData: MessageTree = {
+export const healthData = {
   sleep: 'Sleep',
   noSleepDuration: 'No sleep recorded yet. Connect a watch, ring or sleep app to see your nights.',
   title: 'Health data',
@@ -17,4 +17,4 @@ export const healthData: MessageTree = {
     glucose: 'Blood glucose',
     other: 'Other',
   },
-}
+} satisfies MessageTree

@@ -1,6 +1,6 @@
 import type { MessageTree } from '../messageTree'
 
-export const heartHistory: MessageTree = {
+export const heartHistory = {
   allSources: 'All sources',
   average: '{weeks}-week average: {value}',
   calculation: 'How this is calculated',
@@ -33,4 +33,4 @@ export const heartHistory: MessageTree = {
   trend: '7-day average',
   trendValue: '7-day average {value}',
   unavailable: 'No dated values for this measurement yet',
-}
+} satisfies MessageTree

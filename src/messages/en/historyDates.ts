@@ -1,6 +1,6 @@
 import type { MessageTree } from '../messageTree'
 
-export const historyDates: MessageTree = {
+export const historyDates = {
   today: 'Today',
   yesterday: 'Yesterday',
-}
+} satisfies MessageTree

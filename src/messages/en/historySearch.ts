@@ -1,6 +1,6 @@
 import type { MessageTree } from '../messageTree'
 
-export const historySearch: MessageTree = {
+export const historySearch = {
   activity: 'Activity',
   apply: 'Apply filters',
   close: 'Close search',
@@ -15,4 +15,4 @@ export const historySearch: MessageTree = {
   search: 'Search all entries',
   searchRecent: 'Search the latest 100 entries',
   through: 'Until',
-}
+} satisfies MessageTree

@@ -94,7 +94,7 @@ import { workspaceActions } from './workspaceActions'
 import { workspaceTutorials } from './workspaceTutorials'
 import type { MessageTree } from '../messageTree'
 
-export const messages: MessageTree = {
+export const messages = {
   running,
   activityTargets,
   energyOverview,
@@ -189,4 +189,4 @@ export const messages: MessageTree = {
   trainingProgrammes,
   trainingStatus,
   welcome,
-}
+} satisfies MessageTree

@@ -1,6 +1,6 @@
 import type { MessageTree } from '../messageTree'
 
-export const mealAssistant: MessageTree = {
+export const mealAssistant = {
   add: 'Add meal',
   addAction: 'Add',
   scan: 'Scan barcode',
@@ -145,4 +145,4 @@ export const mealAssistant: MessageTree = {
     serving: 'serving',
     package: 'pack',
   },
-}
+} satisfies MessageTree

@@ -1,12 +1,13 @@
 import type { MessageTree } from '../messageTree'
 
-export const measurementSettings: MessageTree = {
+export const measurementSettings = {
   title: 'General',
   weightUnit: 'Weight',
   distanceUnit: 'Distance',
   elevationUnit: 'Elevation',
   routeGradeScale: 'Climbing grades',
   boulderGradeScale: 'Boulder grades',
+  scalesUnavailable: 'Needs a connection',
   saving: 'Saving your settings…',
   failed: 'We couldn’t save or load your settings. Check your connection and try again.',
   units: {
@@ -17,4 +18,4 @@ export const measurementSettings: MessageTree = {
     m: 'Metres (m)',
     ft: 'Feet (ft)',
   },
-}
+} satisfies MessageTree

@@ -1,6 +1,6 @@
 import type { MessageTree } from '../messageTree'
 
-export const metricGroupDescriptions: MessageTree = {
+export const metricGroupDescriptions = {
   amino_acids: 'The building blocks of protein, nine of which have to come from food.',
   carbohydrates: 'Usable carbohydrates and the two kinds of fibre.',
   essentials: 'Calories, protein, carbohydrates, fibre and fat: what every meal is made of.',
@@ -8,4 +8,4 @@ export const metricGroupDescriptions: MessageTree = {
   minerals: 'Elements for bones, nerves, muscles, blood and fluid balance.',
   other: 'Fluids, alcohol, caffeine and further substances in food and drink.',
   vitamins: 'Substances your body needs in small amounts and mostly cannot make itself.',
-}
+} satisfies MessageTree

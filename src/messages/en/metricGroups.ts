@@ -1,6 +1,6 @@
 import type { MessageTree } from '../messageTree'
 
-export const metricGroups: MessageTree = {
+export const metricGroups = {
   amino_acids: 'Amino acids',
   carbohydrates: 'Carbohydrates',
   essentials: 'Essentials',
@@ -8,4 +8,4 @@ export const metricGroups: MessageTree = {
   minerals: 'Minerals',
   other: 'Other',
   vitamins: 'Vitamins',
-}
+} satisfies MessageTree

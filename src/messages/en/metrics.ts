@@ -1,6 +1,6 @@
 import type { MessageTree } from '../messageTree'
 
-export const metrics: MessageTree = {
+export const metrics = {
   activated_partial_thromboplastin_time: 'Activated partial thromboplastin time (aPTT)',
   active_energy: 'Active calories',
   active_minutes: 'Active minutes',
@@ -265,4 +265,4 @@ export const metrics: MessageTree = {
   weekly_distance: 'Weekly distance',
   white_blood_cells: 'White blood cells',
   zinc: 'Zinc',
-}
+} satisfies MessageTree

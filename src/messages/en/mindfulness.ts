@@ -1,6 +1,6 @@
 import type { MessageTree } from '../messageTree'
 
-export const mindfulness: MessageTree = {
+export const mindfulness = {
   start: 'Start a practice',
   recordPast: 'Record a past practice',
   choosePractice: 'Choose a practice',
@@ -28,4 +28,4 @@ export const mindfulness: MessageTree = {
     openCategory: 'Open category',
     instances: '{count} session | {count} sessions',
   },
-}
+} satisfies MessageTree

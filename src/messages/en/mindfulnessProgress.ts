@@ -1,6 +1,6 @@
 import type { MessageTree } from '../messageTree'
 
-export const mindfulnessProgress: MessageTree = {
+export const mindfulnessProgress = {
   targets: 'Mindfulness targets',
   emptyTargets: 'No mindfulness targets yet',
   recorded: 'Recorded practice',
@@ -19,4 +19,4 @@ export const mindfulnessProgress: MessageTree = {
   failed: 'Your practices could not be loaded. Nothing is lost. Try again.',
   planBasis: 'Counted from the entries of your plan.',
   planSource: 'From your plan',
-}
+} satisfies MessageTree

@@ -1,8 +1,9 @@
 import type { MessageTree } from '../messageTree'
 
-export const mobile: MessageTree = {
+export const mobile = {
   feedback: {
     planUnavailable: 'This plan step can no longer be confirmed.',
+    changeNotStored: 'Your change is not stored yet. Keep the app open until you’re connected again.',
     planChanged: 'This plan step was changed elsewhere. Check how it stands now before you try again.',
     loadFailed: 'Your data could not be loaded. Check your connection and try again.',
     pageFailed:
@@ -366,4 +367,4 @@ export const mobile: MessageTree = {
     conflict: 'This entry was changed elsewhere, so your last change was not applied. Check how it stands now.',
     rejected: 'Your last change was not possible. The entry is as it was before.',
   },
-}
+} satisfies MessageTree

@@ -1,6 +1,6 @@
 import type { MessageTree } from '../messageTree'
 
-export const movement: MessageTree = {
+export const movement = {
   sessions: 'Sessions',
   allSessions: 'All sessions',
   thisWeek: 'This week',
@@ -383,4 +383,4 @@ export const movement: MessageTree = {
     strength: 'Strength',
     title: 'Records',
   },
-}
+} satisfies MessageTree

@@ -1,6 +1,6 @@
 import type { MessageTree } from '../messageTree'
 
-export const movementDiscovery: MessageTree = {
+export const movementDiscovery = {
   anatomyLayer: 'Muscle layer',
   allLayers: 'All muscles',
   deepLayer: 'Deep muscles',
@@ -59,4 +59,4 @@ export const movementDiscovery: MessageTree = {
     posterior_chain: 'Romanian deadlifts, hip thrusts and back extensions for everything you can’t see in the mirror.',
     arms_shoulders: 'Shoulder presses, lateral raises, curls and triceps pushdowns.',
   },
-}
+} satisfies MessageTree

@@ -1,6 +1,6 @@
 import type { MessageTree } from '../messageTree'
 
-export const movementOverview: MessageTree = {
+export const movementOverview = {
   shownExercises: 'Exercises shown',
   shownSports: 'Sports shown',
   selectedSports: '{count} selected',
@@ -27,4 +27,4 @@ export const movementOverview: MessageTree = {
   enduranceFilters: 'Filter endurance sports',
   progressAndSets: 'Progress and sets',
   progressAndActivities: 'Progress and activities',
-}
+} satisfies MessageTree

@@ -1,6 +1,6 @@
 import type { MessageTree } from '../messageTree'
 
-export const notificationCenter: MessageTree = {
+export const notificationCenter = {
   openActivity: 'Open activity',
   openInvitation: 'Open invitation',
   openSession: 'Open session',
@@ -116,4 +116,4 @@ export const notificationCenter: MessageTree = {
     weekReviewTime: 'Time of the week in review',
     saveFailed: 'Your changes could not be saved. Check your connection and try again.',
   },
-}
+} satisfies MessageTree

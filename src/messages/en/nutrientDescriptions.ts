@@ -1,6 +1,6 @@
 import type { MessageTree } from '../messageTree'
 
-export const nutrientDescriptions: MessageTree = {
+export const nutrientDescriptions = {
   added_sugars:
     'Sugars put in during production, cooking or at the table. They bring energy but hardly any other nutrients.',
   ala: 'The plant omega-3 that your body cannot make itself. A small share is turned into EPA and DHA.',
@@ -88,4 +88,4 @@ export const nutrientDescriptions: MessageTree = {
   vitamin_k:
     'Needed for blood clotting and for bone. If you take blood thinners, keep your intake steady and talk to your doctor.',
   zinc: 'Involved in wound healing, immune defence and cell division. It is harder to absorb from plant foods.',
-}
+} satisfies MessageTree

@@ -1,6 +1,6 @@
 import type { MessageTree } from '../messageTree'
 
-export const nutrientFoods: MessageTree = {
+export const nutrientFoods = {
   added_sugars: 'Soft drinks, sweets, cakes, sweetened yoghurt and many breakfast cereals.',
   ala: 'Linseed, chia seeds, walnuts, hemp seeds and rapeseed oil.',
   alcohol: 'Beer, wine, sparkling wine, spirits and cocktails.',
@@ -67,4 +67,4 @@ export const nutrientFoods: MessageTree = {
   vitamin_e: 'Wheat germ oil, sunflower oil, almonds, hazelnuts and sunflower seeds.',
   vitamin_k: 'Green vegetables such as kale, spinach and Brussels sprouts, herbs, and fermented soya (natto).',
   zinc: 'Oysters, beef, hard cheese, pumpkin seeds, oats, lentils and cashews.',
-}
+} satisfies MessageTree

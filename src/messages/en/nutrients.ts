@@ -1,6 +1,6 @@
 import type { MessageTree } from '../messageTree'
 
-export const nutrients: MessageTree = {
+export const nutrients = {
   aboutNutrient: 'What it does',
   search: 'Search nutrients',
   searchPlaceholder: 'Iron, omega-3, vitamin D…',
@@ -30,4 +30,4 @@ export const nutrients: MessageTree = {
   sources: 'Sources',
   unavailableTitle: 'Nutrient not found',
   unavailableBody: 'This nutrient is not in the current list. Open all nutrients to find another one.',
-}
+} satisfies MessageTree

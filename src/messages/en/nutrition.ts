@@ -1,6 +1,6 @@
 import type { MessageTree } from '../messageTree'
 
-export const nutrition: MessageTree = {
+export const nutrition = {
   noAverages: 'No averages yet. They appear after your first completed day with recorded meals.',
   sectionsLabel: 'Nutrition sections',
   sevenDaysShort: '7 d',
@@ -90,4 +90,4 @@ export const nutrition: MessageTree = {
     belowTarget: 'Below target',
     outsideTarget: 'Outside target',
   },
-}
+} satisfies MessageTree

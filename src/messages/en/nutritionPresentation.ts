@@ -1,6 +1,6 @@
 import type { MessageTree } from '../messageTree'
 
-export const nutritionPresentation: MessageTree = {
+export const nutritionPresentation = {
   excludedDay: 'Not counted',
   todaySoFar: 'Today so far',
   sharedScale: 'Scale from {percent}% below to {percent}% above the target',
@@ -36,4 +36,4 @@ export const nutritionPresentation: MessageTree = {
   plausibleRange: 'Plausible range',
   plausibleRangeProbability: '{probability}% plausible range',
   mealConfidence: 'Confidence in the estimate: {level}',
-}
+} satisfies MessageTree

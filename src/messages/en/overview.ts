@@ -1,6 +1,6 @@
 import type { MessageTree } from '../messageTree'
 
-export const overview: MessageTree = {
+export const overview = {
   previousNight: 'Previous night',
   nextNight: 'Next night',
   nextWorkout: 'Next workout',
@@ -35,4 +35,4 @@ export const overview: MessageTree = {
     climbingGrades: 'The grades you climbed and how they developed.',
     projects: 'Your climbing projects and their attempts.',
   },
-}
+} satisfies MessageTree

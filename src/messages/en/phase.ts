@@ -1,6 +1,6 @@
 import type { MessageTree } from '../messageTree'
 
-export const phase: MessageTree = {
+export const phase = {
   datesMissing: 'Dates not recorded',
   since: 'Since {date}',
-}
+} satisfies MessageTree

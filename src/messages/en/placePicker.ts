@@ -1,6 +1,6 @@
 import type { MessageTree } from '../messageTree'
 
-export const placePicker: MessageTree = {
+export const placePicker = {
   change: 'Change place on the map',
   choose: 'Choose place on the map',
   clear: 'Clear place',
@@ -20,4 +20,4 @@ export const placePicker: MessageTree = {
   unnamed: 'No name found for this spot. Give it one yourself.',
   use: 'Use this place',
   view: 'Show on map',
-}
+} satisfies MessageTree

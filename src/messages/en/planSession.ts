@@ -1,6 +1,6 @@
 import type { MessageTree } from '../messageTree'
 
-export const planSession: MessageTree = {
+export const planSession = {
   reviewTitle: 'What did you do?',
   set: 'Set',
   reps: 'Reps',
@@ -27,4 +27,4 @@ export const planSession: MessageTree = {
   loading: 'Looking for your sessions…',
   failed: 'The session could not be loaded or linked. Reload the available sessions and try again.',
   retry: 'Reload sessions',
-}
+} satisfies MessageTree

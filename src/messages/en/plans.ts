@@ -1,6 +1,6 @@
 import type { MessageTree } from '../messageTree'
 
-export const plans: MessageTree = {
+export const plans = {
   chooseDay: 'Choose a day',
   today: 'Today',
   scheduledEntries: 'Entries planned',
@@ -122,4 +122,4 @@ export const plans: MessageTree = {
     completed: 'Completed',
     draft: 'Draft',
   },
-}
+} satisfies MessageTree

@@ -1,6 +1,6 @@
 import type { MessageTree } from '../messageTree'
 
-export const profile: MessageTree = {
+export const profile = {
   phase: 'Phase',
   languageSearch: 'Search languages',
   openLanguageOptions: 'Choose language',
@@ -86,4 +86,4 @@ export const profile: MessageTree = {
     omnivore: 'Omnivore',
     pescatarian: 'Pescatarian',
   },
-}
+} satisfies MessageTree

@@ -1,6 +1,6 @@
 import type { MessageTree } from '../messageTree'
 
-export const profileDetails: MessageTree = {
+export const profileDetails = {
   sources: 'Sources',
   started: 'Started',
   conditions: 'Conditions',
@@ -25,4 +25,4 @@ export const profileDetails: MessageTree = {
     medication: 'Medication',
     supplement: 'Supplement',
   },
-}
+} satisfies MessageTree

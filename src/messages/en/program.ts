@@ -1,6 +1,6 @@
 import type { MessageTree } from '../messageTree'
 
-export const program: MessageTree = {
+export const program = {
   codes: {
     pregnancy: 'Pregnancy',
     postpartum_recovery: 'Postpartum recovery',
@@ -99,4 +99,4 @@ export const program: MessageTree = {
     performance: 'Less volume, full effort on the climbs that matter to you.',
     maintenance: 'Just enough training to keep what you have gained.',
   },
-}
+} satisfies MessageTree

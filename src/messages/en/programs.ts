@@ -1,6 +1,6 @@
 import type { MessageTree } from '../messageTree'
 
-export const programs: MessageTree = {
+export const programs = {
   browse: 'Available programs',
   changedElsewhere:
     'Your enrolment was changed elsewhere. Check the current program and its phase before you try again.',
@@ -28,4 +28,4 @@ export const programs: MessageTree = {
   switch: 'Change program?',
   switchNote: 'Your current program ends. Goals and recorded data are kept.',
   title: 'Programs',
-}
+} satisfies MessageTree

@@ -1,6 +1,6 @@
 import type { MessageTree } from '../messageTree'
 
-export const provenance: MessageTree = {
+export const provenance = {
   conversation: 'Conversation',
   currentSince: 'Current since',
   document: 'Document',
@@ -8,4 +8,4 @@ export const provenance: MessageTree = {
   inference: 'Assistant’s conclusion',
   integration: 'Connected app',
   recorded: 'Recorded on',
-}
+} satisfies MessageTree

@@ -1,7 +1,7 @@
 import type { MessageTree } from '../messageTree'
 
-export const readiness: MessageTree = {
+export const readiness = {
   hrv: 'HRV',
   restingHeartRate: 'Resting heart rate',
   vo2Max: 'VO₂ max',
-}
+} satisfies MessageTree

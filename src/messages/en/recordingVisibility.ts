@@ -1,6 +1,6 @@
 import type { MessageTree } from '../messageTree'
 
-export const recordingVisibility: MessageTree = {
+export const recordingVisibility = {
   apply: 'Apply',
   conflict: 'Who can see this recording has been changed. Reload it before you save.',
   currentDefault: 'Currently: {audience}',
@@ -20,4 +20,4 @@ export const recordingVisibility: MessageTree = {
   selected: 'Selected people',
   summary: 'Who can see this: {audience}',
   title: 'Who can see this recording?',
-}
+} satisfies MessageTree

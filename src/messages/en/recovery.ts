@@ -1,6 +1,6 @@
 import type { MessageTree } from '../messageTree'
 
-export const recovery: MessageTree = {
+export const recovery = {
   muscleLoad: 'Muscle load',
   loading: 'Estimating muscle load…',
   failed: 'The estimate could not be loaded. Your sessions are safe.',
@@ -88,4 +88,4 @@ export const recovery: MessageTree = {
     infraspinatus: 'Back of the shoulder blade',
     teres_minor: 'Outer shoulder blade',
   },
-}
+} satisfies MessageTree

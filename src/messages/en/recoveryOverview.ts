@@ -1,6 +1,6 @@
 import type { MessageTree } from '../messageTree'
 
-export const recoveryOverview: MessageTree = {
+export const recoveryOverview = {
   baselineBuilding: 'A usual value needs at least 3 comparable earlier days.',
   details: 'Recovery details',
   earlierMedian: 'Earlier median',
@@ -85,4 +85,4 @@ export const recoveryOverview: MessageTree = {
     sleep: 'Plan an earlier evening. Hard training can wait until you have slept.',
     warm_up: 'Nothing in your data speaks for holding back. Decide after the first ten minutes.',
   },
-}
+} satisfies MessageTree

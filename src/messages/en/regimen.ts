@@ -1,6 +1,6 @@
 import type { MessageTree } from '../messageTree'
 
-export const regimen: MessageTree = {
+export const regimen = {
   asNeeded: 'As needed',
   flexibleTime: 'Time flexible',
   daily: 'daily',
@@ -18,4 +18,4 @@ export const regimen: MessageTree = {
     saturday: 'Sat',
     sunday: 'Sun',
   },
-}
+} satisfies MessageTree

@@ -1,6 +1,6 @@
 import type { MessageTree } from '../messageTree'
 
-export const removal: MessageTree = {
+export const removal = {
   exerciseRemoved: 'Exercise removed',
   remove: 'Remove',
   delete: 'Delete',
@@ -31,4 +31,4 @@ export const removal: MessageTree = {
     restore_retracted: 'It counts again as if it had never been removed.',
     delete_plan_item: 'The plan entry is deleted for good. What you recorded for it stays in your history.',
   },
-}
+} satisfies MessageTree

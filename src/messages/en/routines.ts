@@ -1,6 +1,6 @@
 import type { MessageTree } from '../messageTree'
 
-export const routines: MessageTree = {
+export const routines = {
   unscheduled: 'No date',
   moreFields: 'More fields',
   library: 'exercise library',
@@ -65,4 +65,4 @@ export const routines: MessageTree = {
       hypertrophy: 'Muscle growth',
     },
   },
-}
+} satisfies MessageTree

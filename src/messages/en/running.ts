@@ -1,6 +1,6 @@
 import type { MessageTree } from '../messageTree'
 
-export const running: MessageTree = {
+export const running = {
   move: 'Run',
   noProgress: 'Your progress appears here after your first recorded run.',
   title: 'Running',
@@ -370,4 +370,4 @@ export const running: MessageTree = {
       recovery: 'Eat and sleep well around the long run. If soreness lasts into the next session, repeat the week.',
     },
   },
-}
+} satisfies MessageTree

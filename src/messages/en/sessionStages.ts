@@ -1,6 +1,6 @@
 import type { MessageTree } from '../messageTree'
 
-export const sessionStages: MessageTree = {
+export const sessionStages = {
   continue: 'Continue',
   skip: 'Skip',
-}
+} satisfies MessageTree

@@ -1,6 +1,6 @@
 import type { MessageTree } from '../messageTree'
 
-export const shareImage: MessageTree = {
+export const shareImage = {
   title: 'Share image',
   workout: 'Workout',
   progress: 'My progress',
@@ -11,4 +11,4 @@ export const shareImage: MessageTree = {
   share: 'Share',
   download: 'Download image',
   copyLink: 'Copy Zorvel Health link',
-}
+} satisfies MessageTree

@@ -1,6 +1,6 @@
 import type { MessageTree } from '../messageTree'
 
-export const sleep: MessageTree = {
+export const sleep = {
   sessions: 'Sleep recordings',
   loading: 'Loading your sleep…',
   noDetails: 'No sleep recordings yet',
@@ -65,4 +65,4 @@ export const sleep: MessageTree = {
     rem: 'REM',
     awakeInBed: 'Awake in bed',
   },
-}
+} satisfies MessageTree

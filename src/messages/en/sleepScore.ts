@@ -1,6 +1,6 @@
 import type { MessageTree } from '../messageTree'
 
-export const sleepScore: MessageTree = {
+export const sleepScore = {
   estimatedNotice: 'Part of this score is estimated because some sleep stages are missing.',
   estimatedDurationObservation: 'This night: about {duration} asleep.',
   estimatedContinuityObservation: 'Estimated asleep share: {percent}%.',
@@ -41,4 +41,4 @@ export const sleepScore: MessageTree = {
     sparse: 'Too little of this night’s heart rate was measured to adjust the score.',
     building_baseline: 'Heart-rate adjustment needs 7 well-covered earlier nights.',
   },
-}
+} satisfies MessageTree

@@ -1,6 +1,6 @@
 import type { MessageTree } from '../messageTree'
 
-export const social: MessageTree = {
+export const social = {
   viewPhoto: 'View photo of {name}',
   profilePhoto: 'Profile photo of {name}',
   feed: 'Feed',
@@ -314,4 +314,4 @@ export const social: MessageTree = {
     bike: 'Cycling',
     sparkles: 'Sparkles',
   },
-}
+} satisfies MessageTree

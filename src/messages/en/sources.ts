@@ -1,6 +1,6 @@
 import type { MessageTree } from '../messageTree'
 
-export const sources: MessageTree = {
+export const sources = {
   saved: 'Saved sources',
   search: 'Search sources',
   placeholder: 'Title, author or tag',
@@ -24,4 +24,4 @@ export const sources: MessageTree = {
   usedMany: 'Used in {count} records',
   notReported: 'Not specified',
   imageOmitted: 'Image not shown',
-}
+} satisfies MessageTree

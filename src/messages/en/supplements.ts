@@ -1,6 +1,6 @@
 import type { MessageTree } from '../messageTree'
 
-export const supplements: MessageTree = {
+export const supplements = {
   entries: {
     beta_alanine: {
       label: 'Beta-alanine',
@@ -170,4 +170,4 @@ export const supplements: MessageTree = {
   unavailableTitle: 'Supplement not found',
   unavailableBody:
     'This supplement is neither in the directory nor in your routine. Open all supplements to find another one.',
-}
+} satisfies MessageTree

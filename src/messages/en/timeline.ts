@@ -1,6 +1,6 @@
 import type { MessageTree } from '../messageTree'
 
-export const timeline: MessageTree = {
+export const timeline = {
   category: 'Category',
   truncated: 'Older entries are not shown. Narrow the search or choose a category to find them.',
   filter: 'Filter entries',
@@ -14,4 +14,4 @@ export const timeline: MessageTree = {
   olderMonths: 'Earlier months',
   noMatch: 'No matching entries',
   noMatchHint: 'Try another word or clear the filters.',
-}
+} satisfies MessageTree

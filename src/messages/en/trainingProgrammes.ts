@@ -1,6 +1,6 @@
 import type { MessageTree } from '../messageTree'
 
-export const trainingProgrammes: MessageTree = {
+export const trainingProgrammes = {
   active: 'Your programs',
   cancelled: 'No longer planned: {count}',
   chooseDays: 'Choose {count} training days with a rest day between sessions, across the weekend too.',
@@ -71,4 +71,4 @@ export const trainingProgrammes: MessageTree = {
     technique: 'Technique',
     volume: 'Volume',
   },
-}
+} satisfies MessageTree

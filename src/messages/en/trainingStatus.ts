@@ -1,6 +1,6 @@
 import type { MessageTree } from '../messageTree'
 
-export const trainingStatus: MessageTree = {
+export const trainingStatus = {
   activity: 'Activity',
   addedWeight: '{weight} added',
   assumedRoleCoverage: 'Sessions with unmarked sets that count as working sets: {recent} recent, {earlier} earlier',
@@ -82,4 +82,4 @@ export const trainingStatus: MessageTree = {
     unavailable: 'A comparison is not possible at the moment.',
     zeroBaseline: 'The earlier weeks hold no load, so there is no percentage.',
   },
-}
+} satisfies MessageTree

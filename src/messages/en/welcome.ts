@@ -1,6 +1,6 @@
 import type { MessageTree } from '../messageTree'
 
-export const welcome: MessageTree = {
+export const welcome = {
   basics: 'A few basics',
   basicsNeeded: 'For personal recommendations, add your {fields}.',
   chooseHandle: 'Choose a handle',
@@ -16,4 +16,4 @@ export const welcome: MessageTree = {
   start: 'Use Zorvel Health',
   title: 'Welcome',
   toSocial: 'Continue',
-}
+} satisfies MessageTree

@@ -1,6 +1,6 @@
 import type { MessageTree } from '../messageTree'
 
-export const wellbeing: MessageTree = {
+export const wellbeing = {
   score: '{score} of 5',
   noRecentValues: 'No values recorded in the last 7 days',
   noSource: 'No entries yet',
@@ -24,4 +24,4 @@ export const wellbeing: MessageTree = {
     high: 'High',
     veryHigh: 'Very high',
   },
-}
+} satisfies MessageTree

@@ -1,6 +1,6 @@
 import type { MessageTree } from '../messageTree'
 
-export const workout: MessageTree = {
+export const workout = {
   round: 'Round',
   roundProgress: 'Round {current} of {total}',
   name: 'Workout name',
@@ -75,4 +75,4 @@ export const workout: MessageTree = {
   timedWork: 'Work',
   restore: 'Restore exercise',
   skip: 'Skip exercise',
-}
+} satisfies MessageTree

@@ -1,6 +1,6 @@
 import type { MessageTree } from '../messageTree'
 
-export const workspaceActions: MessageTree = {
+export const workspaceActions = {
   skip: 'Mark as not done',
   failed: 'This could not be saved, so nothing has changed. Try again.',
   goalComplete: 'Complete goal',
@@ -8,4 +8,4 @@ export const workspaceActions: MessageTree = {
   goalReopen: 'Reopen goal',
   goalResume: 'Resume goal',
   goalRetire: 'End goal',
-}
+} satisfies MessageTree

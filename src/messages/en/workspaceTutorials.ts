@@ -1,10 +1,11 @@
 import type { MessageTree } from '../messageTree'
 
-export const workspaceTutorials: MessageTree = {
+export const workspaceTutorials = {
   title: 'Get to know the app',
   skip: 'Skip',
   skipTopic: 'Skip “{topic}”',
   done: 'Done',
+  loadError: 'The tutorials could not be loaded.',
   saveError: 'Your progress could not be saved. Please try again.',
   meal: {
     title: 'Record your first meal',
@@ -35,4 +36,4 @@ export const workspaceTutorials: MessageTree = {
     title: 'Record outdoors',
     body: 'Choose a sport and set off. Your phone records route, distance and pace, even without a connection.',
   },
-}
+} satisfies MessageTree

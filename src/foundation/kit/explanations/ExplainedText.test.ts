@@ -1,12 +1,12 @@
 // @vitest-environment happy-dom
-import { mount, RouterLinkStub } from '@vue/test-utils'
 import { expect, it, vi } from 'vitest'
+import { RouterLink } from 'vue-router'
+import { mountWithApp } from '@tests/support/mountWithApp'
 import ExplainedText, { type ExplainedTextValue } from './ExplainedText.vue'
 import ExplanationLink from './ExplanationLink.vue'
 import { explanationLinks, ExplanationTopic } from './explanationTopics'
 import ExplanationsPanel from './ExplanationsPanel.vue'
 
-const global = { stubs: { RouterLink: RouterLinkStub } }
 const links = explanationLinks(
   [ExplanationTopic.SleepScore, ExplanationTopic.ActiveCalories, ExplanationTopic.SleepScore],
   (key) => key,
@@ -19,23 +19,23 @@ it.each<[ExplainedTextValue, string]>([
   [{ text: '540 kcal', explanations: links }, '540 kcal\u206012'],
   [{ text: '', explanations: links }, ''],
 ])('writes %j as "%s"', (value, text) => {
-  const explained = mount(ExplainedText, { props: { value }, global })
+  const explained = mountWithApp(ExplainedText, { props: { value } })
   expect(explained.text()).toBe(text)
   const shown = text.split('\u2060')[1]?.length ?? 0
-  const targets = explained.findAllComponents(RouterLinkStub).map((link) => link.props('to'))
+  const targets = explained.findAllComponents(RouterLink).map((link) => link.props('to'))
   expect(targets).toEqual(['/explanations/sleep-score', '/explanations/active-calories'].slice(0, shown))
 })
 
 it('leads outside only to web pages, and keeps its click to itself', async () => {
   const link = (href: string) =>
-    mount(ExplanationLink, { props: { label: 'Source', marker: '1', href, to: '/about' }, global })
+    mountWithApp(ExplanationLink, { props: { label: 'Source', marker: '1', href, to: '/about' } })
   const outside = link('https://example.org/a')
   expect(outside.attributes()).toMatchObject({
     href: 'https://example.org/a',
     target: '_blank',
     rel: 'noopener noreferrer',
   })
-  expect(link('javascript:alert(1)').findComponent(RouterLinkStub).props('to')).toBe('/about')
+  expect(link('javascript:alert(1)').findComponent(RouterLink).props('to')).toBe('/about')
 
   const toggle = vi.fn()
   outside.element.addEventListener('click', (event: Event) => event.preventDefault())
@@ -47,7 +47,7 @@ it('leads outside only to web pages, and keeps its click to itself', async () =>
 })
 
 it('explains the topics that there are', () => {
-  const panel = (topic: string) => mount(ExplanationsPanel, { props: { topic, text: (key) => key }, global })
+  const panel = (topic: string) => mountWithApp(ExplanationsPanel, { props: { topic, text: (key) => key } })
   expect(
     panel('sleep-score')
       .findAll('h2')

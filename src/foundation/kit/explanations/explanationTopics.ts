@@ -1,4 +1,5 @@
 import type { TextFunction } from '@/foundation/formatting/textFunction'
+import type { MessageKey } from '@/messages/messageKey'
 
 export const ExplanationTopic = {
   ActiveCalories: 'active-calories',
@@ -14,12 +15,12 @@ export interface ExplanationLinkTarget {
 }
 
 interface Explanation {
-  readonly title: string
-  readonly introduction: string
+  readonly title: MessageKey
+  readonly introduction: MessageKey
   readonly sections: readonly {
     readonly id: string
-    readonly title: string
-    readonly paragraphs: readonly string[]
+    readonly title: MessageKey
+    readonly paragraphs: readonly MessageKey[]
   }[]
 }
 

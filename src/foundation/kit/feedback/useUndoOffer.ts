@@ -1,4 +1,5 @@
-import { onScopeDispose, shallowRef, type Ref } from 'vue'
+import { useTimeoutFn } from '@vueuse/core'
+import { shallowRef, type Ref } from 'vue'
 import { undoOfferMilliseconds } from './removalController'
 
 export interface UndoOffer<Value> {
@@ -11,16 +12,15 @@ export interface UndoOffer<Value> {
 /** Offers the latest removed value back for a few seconds; a new offer replaces the one before. */
 export function useUndoOffer<Value>(onUndo: (value: Value) => void): UndoOffer<Value> {
   const pending = shallowRef<Value | null>(null)
-  let timer: ReturnType<typeof setTimeout> | undefined
+  const expiry = useTimeoutFn(clear, undoOfferMilliseconds, { immediate: false })
 
   function clear(): void {
-    clearTimeout(timer)
+    expiry.stop()
     pending.value = null
   }
   function offer(value: Value): void {
-    clear()
     pending.value = value
-    timer = setTimeout(clear, undoOfferMilliseconds)
+    expiry.start()
   }
   function undo(): void {
     const value = pending.value
@@ -28,6 +28,5 @@ export function useUndoOffer<Value>(onUndo: (value: Value) => void): UndoOffer<V
     if (value !== null) onUndo(value)
   }
 
-  onScopeDispose(() => clearTimeout(timer), true)
   return { pending, offer, undo, clear }
 }

@@ -1,10 +1,10 @@
 // @vitest-environment happy-dom
-import { mount } from '@vue/test-utils'
 import { expect, it } from 'vitest'
+import { mountWithApp } from '@tests/support/mountWithApp'
 import EditableValueRow from './EditableValueRow.vue'
 
 it('is a button only with an edit label, and never edits while disabled', async () => {
-  const row = mount(EditableValueRow, { props: { label: 'Height', value: '178 cm', editLabel: 'Edit' } })
+  const row = mountWithApp(EditableValueRow, { props: { label: 'Height', value: '178 cm', editLabel: 'Edit' } })
   expect(row.attributes('aria-label')).toBe('Edit: Height')
   expect(row.get(`#${row.attributes('aria-describedby')}`).text()).toBe('178 cm')
   await row.trigger('click')

@@ -1,11 +1,10 @@
 // @vitest-environment happy-dom
-import { mount } from '@vue/test-utils'
 import { expect, it } from 'vitest'
+import { mountWithApp } from '@tests/support/mountWithApp'
 import InputField from './InputField.vue'
 
 const build = (props: { modelValue: string; clearable?: boolean }) =>
-  mount(InputField, {
-    attachTo: document.body,
+  mountWithApp(InputField, {
     props: { label: 'Title', clearLabel: 'Clear', ...props },
     attrs: { placeholder: 'Legs', class: 'wide' },
   })

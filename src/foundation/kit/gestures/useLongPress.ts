@@ -1,60 +1,66 @@
-import { onScopeDispose } from 'vue'
+import { useEventListener, useTimeoutFn } from '@vueuse/core'
 
-const holdMilliseconds = 600
 const longestMove = 10
-const controls =
-  'button, input, select, textarea, summary, [contenteditable]:not([contenteditable="false"]), a:not(.summary-link)'
 
 export interface LongPress {
-  press(event: PointerEvent): void
+  down(event: PointerEvent): void
   move(event: PointerEvent): void
+  /** For `pointerup`, `pointercancel` and `pointerleave`. */
   cancel(): void
-  /** For the click in its capture phase: the one that ends a long press does nothing else. */
-  click(event: MouseEvent): void
-  contextMenu(event: MouseEvent): void
+  /** For the click in its capture phase; true when it ends a long press, and then does nothing else. */
+  click(event: MouseEvent): boolean
+  context(event: MouseEvent): void
+  /** Fires a pending press before its time is up. */
+  hasten(): void
 }
 
-/** Answers a finger or mouse button that rests on a card; what is already under way (`isActive`) needs no start. */
-export function useLongPress(isActive: () => boolean, start: () => void): LongPress {
+/** Answers a finger or mouse button that rests on an element. */
+export function useLongPress(
+  callback: () => void,
+  accept: (event: PointerEvent) => boolean = () => true,
+  holdMilliseconds = 600,
+): LongPress {
   let origin: { readonly x: number; readonly y: number } | null = null
-  let timer: ReturnType<typeof setTimeout> | undefined
-  let swallowsClick = false
+  let fired = false
+  const timer = useTimeoutFn(fire, holdMilliseconds, { immediate: false })
 
   function cancel(): void {
-    clearTimeout(timer)
+    timer.stop()
     origin = null
   }
   function fire(): void {
+    if (!origin) return
     cancel()
-    swallowsClick = true
-    start()
+    fired = true
+    callback()
   }
-  onScopeDispose(cancel)
+  useEventListener('scroll', cancel, { capture: true, passive: true })
+  useEventListener('blur', cancel)
 
   return {
     cancel,
-    press({ isPrimary, button, target, clientX, clientY }) {
+    hasten: fire,
+    down(event) {
       cancel()
-      swallowsClick = false
-      if (!isPrimary || button !== 0 || isActive()) return
-      if (target instanceof Element && target.closest(controls)) return
-      origin = { x: clientX, y: clientY }
-      timer = setTimeout(fire, holdMilliseconds)
+      fired = false
+      if (!event.isPrimary || event.button !== 0 || !accept(event)) return
+      origin = { x: event.clientX, y: event.clientY }
+      timer.start()
     },
     move({ clientX, clientY }) {
       if (origin && Math.hypot(clientX - origin.x, clientY - origin.y) > longestMove) cancel()
     },
     click(event) {
-      if (!swallowsClick) return
-      swallowsClick = false
+      // A click from the keyboard has no detail, and ends no press.
+      const endsPress = fired && event.detail > 0
+      fired = false
+      if (!endsPress) return false
       event.preventDefault()
-      event.stopPropagation()
+      event.stopImmediatePropagation()
+      return true
     },
-    contextMenu(event) {
-      // A phone asks for the menu of a resting finger, often before the time is up.
-      if (!origin && !swallowsClick && !isActive()) return
-      event.preventDefault()
-      if (!isActive()) fire()
+    context(event) {
+      if (origin || fired) event.preventDefault()
     },
   }
 }

@@ -1,10 +1,11 @@
 // @vitest-environment happy-dom
-import { flushPromises, mount } from '@vue/test-utils'
+import { flushPromises } from '@vue/test-utils'
 import { h } from 'vue'
 import { afterEach, expect, it, vi } from 'vitest'
 import type { HistoryPage } from '@/contract/reads/historyPage'
 import { Formatter } from '@/foundation/formatting/formatter'
 import { DatedHistory } from '@/foundation/history/datedHistory'
+import { mountWithApp } from '@tests/support/mountWithApp'
 import DatedHistoryGroups from './DatedHistoryGroups.vue'
 import type { HistoryItem } from './historyTarget'
 import RecordHistory from './RecordHistory.vue'
@@ -39,12 +40,12 @@ afterEach(() => {
 })
 
 it('hides itself only once it is known to be empty', async () => {
-  const empty = mount(RecordHistory, { props: { ...shared, read: async () => page(), hideEmpty: true } })
+  const empty = mountWithApp(RecordHistory, { props: { ...shared, read: async () => page(), hideEmpty: true } })
   expect(empty.text()).toContain('common.loading')
   await flushPromises()
   expect(empty.find('section').exists()).toBe(false)
 
-  const failing = mount(RecordHistory, {
+  const failing = mountWithApp(RecordHistory, {
     props: { ...shared, read: () => Promise.reject(new Error()), hideEmpty: true },
   })
   await flushPromises()
@@ -53,7 +54,7 @@ it('hides itself only once it is known to be empty', async () => {
 
 it('previews the newest records without a way to search or read on', async () => {
   const records = [record(5, '2024-03-20'), record(4, '2024-02-01'), record(3, '2023-12-24'), record(2, '2023-01-01')]
-  const preview = mount(RecordHistory, {
+  const preview = mountWithApp(RecordHistory, {
     props: { ...shared, read: async () => page(...records), previewLimit: 3 },
     slots: { item },
   })
@@ -65,7 +66,7 @@ it('previews the newest records without a way to search or read on', async () =>
 it('lists the session of a link once, from the snapshot before it is read', async () => {
   const target = record(1, '2023-05-05')
   let answer: (page: HistoryPage<HistoryItem>) => void = () => {}
-  const history = mount(SessionHistory, {
+  const history = mountWithApp(SessionHistory, {
     props: {
       ...shared,
       read: ({ record: wanted }) =>
@@ -84,7 +85,7 @@ it('lists the session of a link once, from the snapshot before it is read', asyn
 
 it('opens days by their rule until the person decides, and again for another record to reveal', async () => {
   const history = () => historyOf(['2024-03-20', '2024-03-18', '2024-01-05'].map((day, id) => record(id, day)))
-  const groups = mount(DatedHistoryGroups<HistoryItem>, {
+  const groups = mountWithApp(DatedHistoryGroups<HistoryItem>, {
     props: { ...foldedDays, history: history(), dayIsOpen: ({ key }: { key: string }) => key === '2024-03-18' },
     slots: { item },
   })
@@ -108,7 +109,7 @@ it('builds a long history from the top on, so that nothing moves that is already
   vi.useFakeTimers()
   const days = ['2024-03-20', '2024-03-18', '2024-03-05', '2024-01-05']
   const records = Array.from({ length: 100 }, (_, id) => record(id, days[Math.floor(id / 25)] ?? ''))
-  const groups = mount(DatedHistoryGroups<HistoryItem>, {
+  const groups = mountWithApp(DatedHistoryGroups<HistoryItem>, {
     props: {
       ...foldedDays,
       history: historyOf(records),

@@ -1,5 +1,6 @@
 import { shallowReactive } from 'vue'
 import type { HistoryPage } from '@/contract/reads/historyPage'
+import { Latest } from '@/foundation/async/latest'
 import type { HistoryReader } from '@/foundation/history/pagedHistorySearch'
 
 export interface HistoryItem {
@@ -28,7 +29,7 @@ function recordNumber(target: TargetId | null | undefined): number | undefined {
 /** The record that a link points to, which may be older than everything that was read so far. */
 export class HistoryTarget<Item extends HistoryItem> {
   private readonly state = shallowReactive<{ items: readonly Item[]; failed: boolean }>({ items: [], failed: false })
-  private request = 0
+  private readonly latest = new Latest()
 
   get items(): readonly Item[] {
     return this.state.items
@@ -45,12 +46,11 @@ export class HistoryTarget<Item extends HistoryItem> {
 
   /** Drops the answer that is still under way. */
   invalidate(): void {
-    this.request += 1
+    this.latest.cancel()
   }
 
   async load({ target, read, readTarget, targetItem }: TargetRequest<Item>): Promise<void> {
-    this.invalidate()
-    const { request } = this
+    const ticket = this.latest.take()
     this.state.failed = false
     const record = recordNumber(target)
     const known = targetItem && isRecord(targetItem, target) ? [targetItem] : []
@@ -59,9 +59,9 @@ export class HistoryTarget<Item extends HistoryItem> {
     if (!readTarget && !isShown) this.state.items = known
     try {
       const page = await (readTarget && target ? readTarget(target) : record && read({ record }))
-      if (page && request === this.request) this.state.items = page.items
+      if (page && ticket.current) this.state.items = page.items
     } catch {
-      if (request === this.request) this.state.failed = true
+      if (ticket.current) this.state.failed = true
     }
   }
 }

@@ -2,6 +2,7 @@ import type { RecordSource } from '@/contract/records/recordSource'
 import { ConnectedService } from '@/contract/records/vocabulary'
 import { brandLabel, brandLogoFile } from '@/contract/sync/brand'
 import { connectedServiceLabel } from '@/contract/sync/connectedServices'
+import { connectServicePath, paths } from '@/contract/sync/paths'
 import { connectedTile, letterTile, mindfulnessTile } from './sourceTile'
 
 export interface RecordSourceInfo {
@@ -80,7 +81,7 @@ export function recordSourceInfo(source: RecordOrigin | null | undefined): Recor
     const isMindfulness = connectedService === ConnectedService.MindfulnessApps
     return {
       ...(isMindfulness ? mindfulnessSource(source) : serviceSource(connectedService)),
-      href: `/connect?service=${encodeURIComponent(connectedService)}`,
+      href: connectServicePath(connectedService),
     }
   }
   const client = source.recordingClient?.trim().toLowerCase() ?? ''
@@ -90,7 +91,7 @@ export function recordSourceInfo(source: RecordOrigin | null | undefined): Recor
   const provider = entryOf(assistantClients, client)
   if (!provider) return null
   const { label, tile } = assistants[provider]
-  return { label, icon: letterTile(label), href: '/connect', tile }
+  return { label, icon: letterTile(label), href: paths.connect, tile }
 }
 
 /** The name of a client that no logo stands for. */

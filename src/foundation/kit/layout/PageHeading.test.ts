@@ -1,7 +1,7 @@
 // @vitest-environment happy-dom
-import { mount } from '@vue/test-utils'
 import { expect, it, vi } from 'vitest'
 import { ref } from 'vue'
+import { mountWithApp } from '@tests/support/mountWithApp'
 import PageHeading from './PageHeading.vue'
 import { PageNavigation } from './pageNavigation'
 import { RecoveryFocus, recoveryFocus } from '../feedback/recoveryFocus'
@@ -11,7 +11,7 @@ function build(props: { level?: 'h1' | 'h2'; root?: boolean }, canReturn = true)
   const focus = new RecoveryFocus()
   const register = vi.spyOn(focus, 'register')
   const provide = { [PageNavigation]: navigation, [recoveryFocus]: focus }
-  const wrapper = mount(PageHeading, { props, slots: { default: 'Sleep' }, global: { provide } })
+  const wrapper = mountWithApp(PageHeading, { props, slots: { default: 'Sleep' }, provide })
   return { wrapper, navigation, register }
 }
 

@@ -1,7 +1,6 @@
 // @vitest-environment happy-dom
-import { mount } from '@vue/test-utils'
 import { expect, it } from 'vitest'
-import { createMemoryHistory, createRouter } from 'vue-router'
+import { mountWithApp, routerAt } from '@tests/support/mountWithApp'
 import SectionLinks, { type SectionItem } from './SectionLinks.vue'
 
 const items: SectionItem[] = [
@@ -12,12 +11,8 @@ const items: SectionItem[] = [
 ]
 
 async function build(props: { submenu?: boolean; heading?: boolean }) {
-  const router = createRouter({
-    history: createMemoryHistory(),
-    routes: [{ path: '/:path(.*)*', component: { render: () => null } }],
-  })
-  await router.push('/movement?week=2')
-  return mount(SectionLinks, { props: { items, label: 'Movement', ...props }, global: { plugins: [router] } })
+  const router = await routerAt('/movement?week=2')
+  return mountWithApp(SectionLinks, { props: { items, label: 'Movement', ...props }, router })
 }
 
 it('marks the current page as its items say, and not by the address', async () => {

@@ -40,13 +40,13 @@ export function observeInlineLabelFit(container: HTMLElement, fit: () => void): 
   for (const element of [container, ...container.children]) sizes.observe(element)
   const content = new MutationObserver(request)
   content.observe(container, { childList: true, characterData: true, subtree: true })
-  document.fonts.addEventListener('loadingdone', request)
+  document.fonts?.addEventListener('loadingdone', request)
   fit()
 
   return () => {
     sizes.disconnect()
     content.disconnect()
-    document.fonts.removeEventListener('loadingdone', request)
+    document.fonts?.removeEventListener('loadingdone', request)
     cancelAnimationFrame(frame)
     container.style.removeProperty(sizeVariable)
     container.classList.remove('inline-label-fit')

@@ -1,5 +1,6 @@
 import { z } from 'zod'
 import { type DeviceStorage, deviceStorage } from '@/foundation/storage/deviceStorage'
+import { type StoredValue, storedValue } from '@/foundation/storage/storedValue'
 
 const longestMap = 200
 const StoredSchema = z.record(z.string(), z.unknown())
@@ -7,12 +8,14 @@ const StoredSchema = z.record(z.string(), z.unknown())
 /** Remembers on this device which cards of a page are expanded. */
 export class DisclosureStore {
   readonly key: string
+  private readonly stored: StoredValue<z.infer<typeof StoredSchema>>
 
   constructor(
     readonly storage: DeviceStorage | undefined,
     readonly scope: string,
   ) {
     this.key = `corvane:disclosures:v1:${scope}`
+    this.stored = storedValue(this.key, StoredSchema, () => storage)
   }
 
   static forBrowser(scope: string): DisclosureStore {
@@ -21,13 +24,8 @@ export class DisclosureStore {
 
   load(): Map<string, boolean> {
     const states = new Map<string, boolean>()
-    try {
-      const stored = StoredSchema.parse(JSON.parse(this.storage?.getItem(this.key) ?? 'null'))
-      for (const [code, expanded] of Object.entries(stored).slice(0, longestMap)) {
-        if (typeof expanded === 'boolean') states.set(code, expanded)
-      }
-    } catch {
-      // Unreadable states are as good as none: every card then stands as its page would have it.
+    for (const [code, expanded] of Object.entries(this.stored.read() ?? {}).slice(0, longestMap)) {
+      if (typeof expanded === 'boolean') states.set(code, expanded)
     }
     return states
   }
@@ -37,10 +35,6 @@ export class DisclosureStore {
   }
 
   set(code: string, expanded: boolean): void {
-    try {
-      this.storage?.setItem(this.key, JSON.stringify(Object.fromEntries(this.load().set(code, expanded))))
-    } catch {
-      // The card keeps its state until the page is left.
-    }
+    this.stored.write(Object.fromEntries(this.load().set(code, expanded)))
   }
 }

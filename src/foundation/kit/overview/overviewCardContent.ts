@@ -1,7 +1,8 @@
 import type { TextFunction } from '@/foundation/formatting/textFunction'
+import type { MessageKey } from '@/messages/messageKey'
 
 /** One line for each card that can collapse: what it holds. */
-export const overviewCardContentKeys: Readonly<Record<string, string>> = Object.freeze({
+export const overviewCardContentKeys: Readonly<Record<string, MessageKey>> = Object.freeze({
   nutrients: 'overview.contents.nutrients',
   training_status: 'overview.contents.training',
   strength_status: 'overview.contents.strengthTraining',

@@ -1,5 +1,6 @@
 import { z } from 'zod'
 import { type DeviceStorage, deviceStorage } from '@/foundation/storage/deviceStorage'
+import { type StoredValue, storedValue } from '@/foundation/storage/storedValue'
 
 export interface OverviewLayout {
   /** May name cards that are not on offer now; they keep their place for when they come back. */
@@ -33,7 +34,7 @@ const StoredLayoutSchema = z.object({
   order: codes,
   hidden: codes,
   added: codes.optional(),
-  layoutVersion: z.number().catch(0),
+  layoutVersion: z.number().optional().catch(0),
 })
 
 export const emptyOverviewLayout: OverviewLayout = Object.freeze({ order: [], hidden: [] })
@@ -41,6 +42,7 @@ export const emptyOverviewLayout: OverviewLayout = Object.freeze({ order: [], hi
 /** The person's arrangement of one card grid, kept on this device only. */
 export class OverviewLayoutStore {
   readonly key: string
+  private readonly stored: StoredValue<OverviewLayout & { readonly layoutVersion?: number }>
 
   constructor(
     readonly storage: DeviceStorage | undefined,
@@ -48,6 +50,7 @@ export class OverviewLayoutStore {
     readonly migration?: OverviewLayoutMigration,
   ) {
     this.key = `lithmore:overview:v1:${scope}`
+    this.stored = storedValue(this.key, StoredLayoutSchema, () => storage)
   }
 
   static forBrowser(scope: string, migration?: OverviewLayoutMigration): OverviewLayoutStore {
@@ -55,36 +58,26 @@ export class OverviewLayoutStore {
   }
 
   load(): OverviewLayout {
+    const stored = this.stored.read()
+    if (!stored) return emptyOverviewLayout
+    const { layoutVersion = 0, ...layout } = stored
+    if (!this.migration || layoutVersion >= this.migration.version) return layout
     try {
-      const stored = StoredLayoutSchema.parse(JSON.parse(this.storage?.getItem(this.key) ?? 'null'))
-      const { layoutVersion, ...layout } = stored
-      if (!this.migration || layoutVersion >= this.migration.version) return layout
       const migrated = this.migration.apply(layout)
       this.save(migrated)
       return migrated
     } catch {
-      // What cannot be read counts as never arranged.
+      // A layout that can't be migrated counts as never arranged.
       return emptyOverviewLayout
     }
   }
 
   save(layout: OverviewLayout): boolean {
-    const stored = this.migration ? { ...layout, layoutVersion: this.migration.version } : layout
-    return this.write((storage) => storage.setItem(this.key, JSON.stringify(stored)))
+    return this.stored.write(this.migration ? { ...layout, layoutVersion: this.migration.version } : layout)
   }
 
   reset(): boolean {
-    return this.write((storage) => storage.removeItem(this.key))
-  }
-
-  private write(change: (storage: DeviceStorage) => void): boolean {
-    if (!this.storage) return false
-    try {
-      change(this.storage)
-      return true
-    } catch {
-      return false
-    }
+    return this.stored.remove()
   }
 
   static arrange<Item extends OverviewItem>(items: readonly Item[], layout: OverviewLayout): Item[] {

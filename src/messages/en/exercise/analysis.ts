@@ -1,6 +1,6 @@
 import type { MessageTree } from '../../messageTree'
 
-export const insights: MessageTree = {
+export const insights = {
   sessions: 'Sessions',
   title: 'Your figures',
   hint: 'Worked out from everything you have recorded for this exercise.',
@@ -16,9 +16,9 @@ export const insights: MessageTree = {
   optionCount: '{option}: {count}',
   completions: 'Completed',
   completionRatio: '{completed} of {total} completed · {field}',
-}
+} satisfies MessageTree
 
-export const overview: MessageTree = {
+export const overview = {
   sevenDays: 'Last 7 days',
   latestWorkout: 'Latest workout',
   latestSet: 'Latest exercise',
@@ -35,9 +35,9 @@ export const overview: MessageTree = {
   lastSet: 'Last set',
   noActivity: 'No activity recorded in this period.',
   noMeasurements: 'No values recorded.',
-}
+} satisfies MessageTree
 
-export const progress: MessageTree = {
+export const progress = {
   maximum: 'Highest value per session',
   minimum: 'Lowest value per session',
   average: 'Average per session',
@@ -69,9 +69,9 @@ export const progress: MessageTree = {
     walks: '{metric} fully recorded for {complete} of {total} walks',
     activities: '{metric} fully recorded for {complete} of {total} activities',
   },
-}
+} satisfies MessageTree
 
-export const strength: MessageTree = {
+export const strength = {
   period: 'Last 30 days',
   estimatedMax: 'Estimated maximum',
   heaviest: 'Heaviest weight',
@@ -89,9 +89,9 @@ export const strength: MessageTree = {
   sets: 'Sets',
   volume: 'Volume',
   addedLoadVolume: 'Volume (added weight)',
-}
+} satisfies MessageTree
 
-export const climbing: MessageTree = {
+export const climbing = {
   period: 'Last 30 days',
   sessions: 'Sessions',
   totalTime: 'Total time',
@@ -178,9 +178,9 @@ export const climbing: MessageTree = {
     onsight: 'Onsight',
     attempted: 'Attempted',
   },
-}
+} satisfies MessageTree
 
-export const hangboard: MessageTree = {
+export const hangboard = {
   assistance: 'Assistance',
   averageEffort: 'Average effort',
   averageRest: 'Average rest',
@@ -193,4 +193,4 @@ export const hangboard: MessageTree = {
   sessions: 'Sessions',
   sets: 'Sets',
   smallestEdge: 'Smallest edge',
-}
+} satisfies MessageTree

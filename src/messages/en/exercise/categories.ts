@@ -1,6 +1,6 @@
 import type { MessageTree } from '../../messageTree'
 
-export const categoryNames: MessageTree = {
+export const categoryNames = {
   alpine: 'Skiing and snowboarding',
   breathwork: 'Breathing exercises',
   calisthenics: 'Bodyweight training',
@@ -22,9 +22,9 @@ export const categoryNames: MessageTree = {
   strength: 'Strength training',
   swimming: 'Swimming',
   walking: 'Walking',
-}
+} satisfies MessageTree
 
-export const categoryDescriptions: MessageTree = {
+export const categoryDescriptions = {
   alpine: 'Days on the slopes and tours in the snow, recorded outdoors with time, distance and route.',
   breathwork: 'Breathing patterns to follow; the app records your practice and assumes no effect.',
   calisthenics: 'Strength and skill with the weight you carry anyway: your own.',
@@ -46,4 +46,4 @@ export const categoryDescriptions: MessageTree = {
   strength: 'Barbells, dumbbells, cables and machines: everything that is lifted, pressed or pulled.',
   swimming: 'Lengths in the pool, in every stroke, and training in the water.',
   walking: 'Walks that you record; your daily step count and your conditioning are kept apart from them.',
-}
+} satisfies MessageTree

@@ -1,6 +1,6 @@
 import type { MessageTree } from '../../messageTree'
 
-export const descriptions: MessageTree = {
+export const descriptions = {
   ab_scissors:
     'Lie on your back and cross your straight legs over and under each other, with your lower back pressed into the floor.',
   ab_wheel_rollout:
@@ -782,4 +782,4 @@ export const descriptions: MessageTree = {
   zercher_squat: 'Cradle the bar in the crook of your elbows, wrapped in a towel, and sit down with your back upright.',
   zottman_curl_dumbbell:
     'Up with the palms facing you, turn over at the top, and down with the backs of your hands on top.',
-}
+} satisfies MessageTree

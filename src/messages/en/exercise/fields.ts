@@ -1,6 +1,6 @@
 import type { MessageTree } from '../../messageTree'
 
-export const fieldNames: MessageTree = {
+export const fieldNames = {
   added_load: 'Added weight',
   arm_configuration: 'Arms',
   ascent_outcome: 'Result',
@@ -56,9 +56,9 @@ export const fieldNames: MessageTree = {
   total_energy: 'Total energy',
   weight: 'Weight',
   workout_type: 'Workout type',
-}
+} satisfies MessageTree
 
-export const fieldDescriptions: MessageTree = {
+export const fieldDescriptions = {
   added_load: 'The weight you add to your own body, in your unit of weight.',
   arm_configuration: 'Whether you hang from both arms or from one, and which one.',
   ascent_outcome: 'How the climb ended: sent, in which style, or only tried.',
@@ -114,4 +114,4 @@ export const fieldDescriptions: MessageTree = {
   total_energy: 'All the energy used in this time, rest included, in kilocalories.',
   weight: 'The weight you moved, in your unit of weight.',
   workout_type: 'What the workout was meant to train.',
-}
+} satisfies MessageTree

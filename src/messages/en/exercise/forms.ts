@@ -1,6 +1,6 @@
 import type { MessageTree } from '../../messageTree'
 
-export const edit: MessageTree = {
+export const edit = {
   sessionTitle: 'Edit session',
   rename: 'Rename',
   sessionLoading: 'Loading session…',
@@ -34,9 +34,9 @@ export const edit: MessageTree = {
     warmup: 'Warm-up',
     technique: 'Technique',
   },
-}
+} satisfies MessageTree
 
-export const recording: MessageTree = {
+export const recording = {
   add: 'Record',
   record: 'Record',
   save: 'Save',
@@ -80,9 +80,9 @@ export const recording: MessageTree = {
     skip: 'Skip',
     appliesTo: 'Applies to',
   },
-}
+} satisfies MessageTree
 
-export const entries: MessageTree = {
+export const entries = {
   set: {
     entry: 'Set {number}',
     add: 'Add set',
@@ -119,27 +119,27 @@ export const entries: MessageTree = {
     remove: 'Remove entry {number}',
     removeLast: 'Remove entry',
   },
-}
+} satisfies MessageTree
 
-export const input: MessageTree = {
+export const input = {
   positiveDuration: 'Enter a duration greater than zero.',
   increase: 'Increase',
   decrease: 'Decrease',
   hours: 'Hours',
   minutes: 'Minutes',
   seconds: 'Seconds',
-}
+} satisfies MessageTree
 
-export const schema: MessageTree = {
+export const schema = {
   sessionFields: 'For the whole session',
   whatIsTracked: 'What is recorded',
   entryFields: 'For each entry',
   optional: 'optional',
   oneOf: 'One of: {options}',
   inScales: 'In these scales: {scales}',
-}
+} satisfies MessageTree
 
-export const create: MessageTree = {
+export const create = {
   title: 'New exercise',
   name: 'Name',
   description: 'Description',
@@ -152,4 +152,4 @@ export const create: MessageTree = {
   muscleRole: 'Role: {muscle}',
   removeMuscle: 'Remove {muscle}',
   loadFailed: 'Loading failed. Try again.',
-}
+} satisfies MessageTree

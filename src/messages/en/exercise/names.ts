@@ -1,6 +1,6 @@
 import type { MessageTree } from '../../messageTree'
 
-export const names: MessageTree = {
+export const names = {
   ab_scissors: 'Scissor kicks',
   ab_wheel_rollout: 'Ab wheel rollout',
   aerobics: 'Aerobics',
@@ -530,4 +530,4 @@ export const names: MessageTree = {
   yoga_flow: 'Yoga flow',
   zercher_squat: 'Zercher squat',
   zottman_curl_dumbbell: 'Zottman curl (dumbbell)',
-}
+} satisfies MessageTree

@@ -1,6 +1,6 @@
 import type { MessageTree } from '../../messageTree'
 
-export const schemaNames: MessageTree = {
+export const schemaNames = {
   bodyweight_set: 'Bodyweight repetitions',
   bouldering_session: 'Bouldering',
   endurance: 'Endurance',
@@ -15,9 +15,9 @@ export const schemaNames: MessageTree = {
   strength_set: 'Repetitions with weight',
   timed_activity: 'Timed activity',
   timed_hold: 'Timed hold',
-}
+} satisfies MessageTree
 
-export const schemaDescriptions: MessageTree = {
+export const schemaDescriptions = {
   bodyweight_set: 'Sets of repetitions with your own weight, plus or minus a load.',
   bouldering_session: 'Boulders with their grade, attempts and result.',
   endurance: 'Time, distance and effort of an endurance activity.',
@@ -32,4 +32,4 @@ export const schemaDescriptions: MessageTree = {
   strength_set: 'Sets with repetitions, weight and effort.',
   timed_activity: 'How long it lasted and how hard it felt.',
   timed_hold: 'How long you held a position, with or without a load.',
-}
+} satisfies MessageTree

@@ -1,25 +1,25 @@
 import type { MessageTree } from '../../messageTree'
 
 /** The front lever and its raise share their body positions. */
-const leverNames: MessageTree = {
+const leverNames = {
   advanced_tuck: 'Advanced tuck',
   bent_leg: 'Legs bent',
   single_leg: 'One leg',
   straddle: 'Straddle',
   tuck: 'Tuck',
   with_band: 'With a band',
-}
+} satisfies MessageTree
 
-const leverDescriptions: MessageTree = {
+const leverDescriptions = {
   advanced_tuck: 'Back flat, hips open to a right angle, knees still bent.',
   bent_leg: 'Trunk and thighs form one line, only the lower legs are folded back.',
   single_leg: 'One leg is stretched out, the other stays tucked.',
   straddle: 'Both legs are straight and spread wide, which shortens the lever.',
   tuck: 'Knees pulled close to your chest: the first step.',
   with_band: 'The full position, with a band carrying part of your weight.',
-}
+} satisfies MessageTree
 
-export const variantNames: MessageTree = {
+export const variantNames = {
   burpee: {
     push_up_jump: 'With push-up and jump',
   },
@@ -43,9 +43,9 @@ export const variantNames: MessageTree = {
     restorative: 'Restorative',
     vinyasa: 'Vinyasa',
   },
-}
+} satisfies MessageTree
 
-export const variantDescriptions: MessageTree = {
+export const variantDescriptions = {
   burpee: {
     push_up_jump: 'Add a push-up at the bottom and a jump with your arms up at the top.',
   },
@@ -69,9 +69,9 @@ export const variantDescriptions: MessageTree = {
     restorative: 'Supported by cushions and blankets, you rest in each posture.',
     vinyasa: 'Postures linked by the breath into one stream.',
   },
-}
+} satisfies MessageTree
 
-export const baseVariantNames: MessageTree = {
+export const baseVariantNames = {
   burpee: 'Simple',
   dumbbell_row: 'One arm',
   dumbbell_shoulder_press: 'Standard',
@@ -80,4 +80,4 @@ export const baseVariantNames: MessageTree = {
   handstand_push_up: 'Standard',
   muscle_up: 'Standard',
   yoga_flow: 'General',
-}
+} satisfies MessageTree

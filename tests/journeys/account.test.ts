@@ -1,15 +1,28 @@
 import type { Page } from 'playwright-core'
 import { describe, expect, it } from 'vitest'
 import { useApp } from '../support/appUnderTest'
+import { storedEntries } from '../support/deviceInBrowser'
 import { eaten, find, mealsOfToday, tick, uneaten } from '../support/mealsOfToday'
-import { usePhoneApp } from '../phonePages'
+import { usePhoneApp } from '../support/phonePages'
 import { signIn } from '../support/signIn'
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true })
 
+async function signOut(page: Page): Promise<void> {
+  await button(page, 'Open account menu').click()
+  await button(page, 'Sign out').click()
+  await page.getByText('You’re signed out.').waitFor()
+}
+
 describe('in a browser', () => {
   const app = useApp()
+
+  function signInToWebsite(page: Page, username: string): Promise<void> {
+    const { address, service } = app().service
+    const { token } = service.accounts.addDevice(service.accounts.idOf(username) ?? 0, 'Browser')
+    return page.context().addCookies([{ name: 'zorvel_session', value: token, url: address }])
+  }
 
   it('signs in with the right password only, to that person’s own account, and out again', async () => {
     const [meal] = mealsOfToday(app().service.service)
@@ -21,9 +34,7 @@ describe('in a browser', () => {
     await tick(uneaten(page, meal))
     await find(eaten(page, meal))
 
-    await button(page, 'Open account menu').click()
-    await button(page, 'Sign out').click()
-    await page.getByText('You’re signed out.').waitFor()
+    await signOut(page)
     await signIn(page, 'jonas')
     await heading(page, 'Aktuell').waitFor()
     await page.getByRole('button', { name: 'Kontomenü öffnen' }).click()
@@ -53,30 +64,81 @@ describe('in a browser', () => {
 
   it('keeps what waits for the person who did it when another signs in to the website', async () => {
     const { service } = app()
-    const { accounts } = service.service
     const [meal] = mealsOfToday(service.service)
     const page = await app().open()
-    const signInToWebsite = (username: string) => {
-      const { token } = accounts.addDevice(accounts.idOf(username) ?? 0, 'Browser')
-      return page.context().addCookies([{ name: 'zorvel_session', value: token, url: service.address }])
-    }
     await find(uneaten(page, meal))
     app().expectFailedRequests()
     service.fault = () => ({ kind: 'lose-request' })
     await tick(uneaten(page, meal))
     await find(eaten(page, meal))
 
-    await signInToWebsite('jonas')
+    await signInToWebsite(page, 'jonas')
     service.fault = undefined
     await page.reload()
     await heading(page, 'Aktuell').waitFor()
     expect([service.answers('mara'), service.answers('jonas')]).toEqual([[], []])
 
-    await signInToWebsite('mara')
+    await signInToWebsite(page, 'mara')
     await page.reload()
     await heading(page, 'Today').waitFor()
     await find(eaten(page, meal))
     await expect.poll(() => service.answers('mara')).toHaveLength(1)
+  })
+
+  it('follows the cookie instead of changing the settings of whoever it stands for now', async () => {
+    const { service } = app()
+    const page = await app().open('#/account')
+    const weight = page.getByLabel('Weight', { exact: true })
+    await expect.poll(() => weight.isEnabled()).toBe(true)
+    // Any read would notice the other cookie before the choice does.
+    service.fault = (_file, method) => (method === 'GET' ? { kind: 'lose-request' } : (service.fault = undefined))
+    app().expectFailedRequests()
+    await signInToWebsite(page, 'jonas')
+    await weight.selectOption('lb')
+    await heading(page, 'Aktuell').waitFor()
+    expect(await page.getByRole('dialog').count()).toBe(0)
+    const { body } = await service.call('measurement-preferences.php', undefined, await service.signIn('jonas'))
+    expect(body.data).toMatchObject({ preferences: { weightUnit: 'kg' } })
+  })
+
+  it('ends a cookie’s session for good, and sends what it left after the next sign-in', async () => {
+    const { service } = app()
+    const [meal] = mealsOfToday(service.service)
+    const page = await app().open()
+    app().expectFailedRequests()
+    service.fault = (file) => (file === 'companion_plan_item_event.php' ? { kind: 'lose-request' } : undefined)
+    await tick(uneaten(page, meal))
+    await signOut(page)
+    service.fault = undefined
+
+    await page.getByRole('banner').getByRole('link').click()
+    await page.goto(`${service.address}/#/plans`)
+    await page.waitForURL(({ hash }) => hash === '#/sign-in')
+    await heading(page, 'Sign in').waitFor()
+
+    const nextVisit = await app().openBeside(page)
+    await heading(nextVisit, 'Sign in').waitFor()
+    expect(await nextVisit.getByText('revoked').count()).toBe(0)
+    await signIn(nextVisit, 'mara')
+    await expect.poll(() => service.answers()).toMatchObject([{ answer: { planItemId: meal.id, status: 'completed' } }])
+  })
+
+  it('tells the other window of a sign-out, which leaves only its unsent tick on the device', async () => {
+    const { service } = app()
+    const [meal] = mealsOfToday(service.service)
+    const page = await app().open()
+    await find(uneaten(page, meal))
+    const beside = await app().openBeside(page)
+    await find(uneaten(beside, meal))
+    app().expectFailedRequests()
+    // The window hears nothing until its tick is sent.
+    await beside.route(/\/api\/(?!companion_plan_item_event)/, (route) => route.abort())
+    await signOut(page)
+
+    await tick(uneaten(beside, meal))
+    await beside.getByText('Sign in again.').waitFor()
+    expect(await beside.getByRole('dialog').count()).toBe(0)
+    expect(await storedEntries(beside)).toMatchObject([{ bootstrap: null, pendingCommands: [{ planItemId: meal.id }] }])
   })
 
   it('leads a new person through the welcome once', async () => {
@@ -121,15 +183,17 @@ describe('on a phone', () => {
   })
 
   it('opens a link that arrived before the plan did', async () => {
-    const { service } = app()
     const page = await app().open()
     await signIn(page, 'mara')
     await heading(page, 'Today').waitFor()
-    service.fault = (file) => (file === 'companion.php' ? { kind: 'delay', milliseconds: 500 } : undefined)
+    let letPlanArrive: () => void = () => undefined
+    const linkOpened = new Promise<void>((resolve) => (letPlanArrive = resolve))
+    await page.route(/companion\.php/, (route) => linkOpened.then(() => route.continue()))
     await page.evaluate(() => indexedDB.deleteDatabase('corvane-companion'))
     await page.reload()
     await heading(page, 'Getting your day ready').waitFor()
     await openUrl(page, 'corvane://open?route=%2Fplans')
+    letPlanArrive()
     await heading(page, 'Plans').waitFor()
   })
 })

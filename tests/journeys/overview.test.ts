@@ -31,6 +31,7 @@ describe('the home screen', () => {
   it('is arranged by drag, keys and buttons, and stays so', async () => {
     const page = await app().open()
     await button(page, 'Customise').click()
+    expect(await button(page, 'Done').count()).toBe(1)
     const shown = await order(page)
     await addCard(page, 'Goals')
     await addCard(page, 'Upcoming appointments')
@@ -132,15 +133,23 @@ it('finds an entry of last month, and finds it without the service as well', asy
   await page.getByText('Past weeks').waitFor()
 
   app().expectFailedRequests()
-  await page.context().setOffline(true)
+  const savedOnly = page.getByText('Only entries saved on this phone are shown')
+  await page.route('**/companion_timeline.php*', (route) => route.abort())
   await search.fill('the north')
-  await page.getByText('Only entries saved on this phone are shown').waitFor()
+  await savedOnly.waitFor()
   await found.waitFor()
   expect(await page.locator('.timeline-entry').count()).toBe(1)
-  await page.context().setOffline(false)
+  await page.unrouteAll()
   await button(page, 'Try again').click()
-  await page.getByText('Only entries saved on this phone are shown').waitFor({ state: 'hidden' })
+  await savedOnly.waitFor({ state: 'hidden' })
   await found.waitFor()
+
+  await page.context().setOffline(true)
+  await search.fill('ridge')
+  await savedOnly.waitFor()
+  await found.waitFor()
+  await page.context().setOffline(false)
+  await savedOnly.waitFor({ state: 'hidden' })
 })
 
 it('leads back to the place in a long timeline', async () => {

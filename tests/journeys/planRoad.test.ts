@@ -1,20 +1,10 @@
-import { join } from 'node:path'
-import type { Page } from 'playwright-core'
 import { expect, it } from 'vitest'
-import { builtPages, useApp } from '../support/appUnderTest'
+import { useApp } from '../support/appUnderTest'
+import { goOffline, keptCommands } from '../support/deviceInBrowser'
+import { signIn } from '../support/signIn'
 import { eaten, find, mealsOfToday, tick, uneaten } from '../support/mealsOfToday'
 
 const app = useApp()
-
-/** Without a network the page's own files still load, as they do on a phone. */
-async function goOffline(page: Page): Promise<void> {
-  const isOwnFile = ({ pathname }: URL) => !pathname.startsWith('/api/')
-  await page.context().route(isOwnFile, (route) => {
-    const { pathname } = new URL(route.request().url())
-    return route.fulfill({ path: join(builtPages, pathname === '/' ? 'index.html' : pathname) })
-  })
-  await page.context().setOffline(true)
-}
 
 it('keeps what was ticked off, online and offline, and sends it in the order in which it was done', async () => {
   const { service } = app()
@@ -26,6 +16,7 @@ it('keeps what was ticked off, online and offline, and sends it in the order in 
   await tick(uneaten(page, first))
   await find(eaten(page, first))
   await expect.poll(changes).toMatchObject([{ planItemId: first.id, status: 'completed' }])
+  await expect.poll(() => keptCommands(page)).toBe(0)
   await page.reload()
   await find(eaten(page, first))
 
@@ -34,6 +25,7 @@ it('keeps what was ticked off, online and offline, and sends it in the order in 
   await tick(uneaten(page, second))
   await tick(eaten(page, first))
   await find(uneaten(page, first))
+  await expect.poll(() => keptCommands(page)).toBe(2)
   const phone = page.context()
   await page.close()
 
@@ -62,4 +54,90 @@ it('shows in one window what was ticked off in another', async () => {
   await find(eaten(page, meal))
   await tick(eaten(page, meal))
   await find(uneaten(beside, meal))
+})
+
+it('keeps the offline tick of a window that was closed, though another has signed in by itself', async () => {
+  const { service } = app()
+  const [first, second] = mealsOfToday(service.service)
+  const page = await app().open()
+  await find(uneaten(page, first))
+  const beside = await app().openBeside(page, '#/sign-in')
+  await signIn(beside, 'mara')
+  await find(uneaten(beside, second))
+
+  app().expectFailedRequests()
+  await goOffline(page)
+  await tick(uneaten(page, first))
+  await expect.poll(() => keptCommands(page)).toBe(1)
+  await tick(uneaten(beside, second))
+  await expect.poll(() => keptCommands(page)).toBe(2)
+  await beside.close()
+  await page.reload()
+  await find(eaten(page, first))
+  await find(eaten(page, second))
+  await page.getByText('The tutorials could not be loaded.').waitFor()
+
+  await page.context().setOffline(false)
+  await expect
+    .poll(() => service.answers())
+    .toMatchObject([first, second].map(({ id }) => ({ answer: { planItemId: id } })))
+})
+
+it('starts and sends a tick while another window keeps the database from answering', async () => {
+  const { service } = app()
+  const [meal] = mealsOfToday(service.service)
+  const page = await app().open()
+  await find(uneaten(page, meal))
+  const beside = await app().openBeside(page, 'api/website.php')
+  await beside.evaluate(
+    () =>
+      new Promise((resolve) => {
+        const opening = indexedDB.open('corvane-companion')
+        opening.onsuccess = () => {
+          Reflect.set(globalThis, 'held', opening.result)
+          indexedDB.deleteDatabase('corvane-companion').onblocked = () => resolve(null)
+        }
+      }),
+  )
+  await page.reload()
+  await tick(uneaten(page, meal))
+  await expect.poll(() => service.answers()).toMatchObject([{ answer: { planItemId: meal.id, status: 'completed' } }])
+})
+
+it('says that a tick is not stored yet, for as long as neither the device nor the server has it', async () => {
+  const { service } = app()
+  const [meal] = mealsOfToday(service.service)
+  const page = await app().open()
+  await find(uneaten(page, meal))
+  await page.evaluate(() => {
+    IDBObjectStore.prototype.put = () => {
+      throw new DOMException('The storage is full.', 'QuotaExceededError')
+    }
+  })
+  app().expectFailedRequests()
+  await goOffline(page)
+  await tick(uneaten(page, meal))
+  const warning = page.getByRole('alert').getByText('Your change is not stored yet.')
+  await warning.waitFor()
+  expect(await page.getByRole('dialog').count()).toBe(0)
+
+  await page.context().setOffline(false)
+  await warning.waitFor({ state: 'detached' })
+  expect(service.answers()).toHaveLength(1)
+})
+
+it('works in a browser that forbids the storage of a tab', async () => {
+  const { service } = app()
+  const [meal] = mealsOfToday(service.service)
+  const page = await app().open()
+  await page.addInitScript(() => {
+    Object.defineProperty(window, 'sessionStorage', {
+      get: () => {
+        throw new DOMException('Access is denied.', 'SecurityError')
+      },
+    })
+  })
+  await page.reload()
+  await tick(uneaten(page, meal))
+  await expect.poll(() => service.answers()).toHaveLength(1)
 })

@@ -4,10 +4,10 @@ import { PlanItemStatus } from '@/contract/records/vocabulary'
 import { demoUsername } from '../../service/demo/people'
 import { planItemKind } from '../../service/plans/plans'
 import type { Service } from '../../service/service'
-import { textOf } from '../../service/texts'
+import { textOf } from '../../service/wording/texts'
 import { type AppUnderTest, useApp } from '../support/appUnderTest'
 import { find } from '../support/mealsOfToday'
-import { usePhoneApp } from '../phonePages'
+import { usePhoneApp } from '../support/phonePages'
 import { signIn } from '../support/signIn'
 
 const labelled = (key: string) => ({ name: textOf('en', key), exact: true })

@@ -43,6 +43,20 @@ it('opens the page that an address names as soon as the plan is there', async ()
   await page.getByRole('heading', { name: 'Plans', exact: true }).waitFor()
 })
 
+it('leaves an error behind on the page that showed it', async () => {
+  app().expectFailedRequests()
+  const page = await app().open('#/account')
+  const language = page.getByLabel('Language')
+  await language.waitFor()
+  app().service.fault = loseEverything
+  await language.selectOption('de')
+  const dismiss = page.getByRole('alert').getByRole('button', { name: 'Close message', includeHidden: true })
+  await dismiss.waitFor()
+  await tabs(page).getByRole('link', { name: 'More' }).dispatchEvent('click')
+  await page.getByRole('heading', { name: 'More', exact: true }).waitFor()
+  expect(await dismiss.count()).toBe(0)
+})
+
 it('says so when a page could not be fetched, and opens it once it can be', async () => {
   app().expectFailedRequests()
   const before = await app().open()

@@ -2,10 +2,10 @@ import type { Page } from 'playwright-core'
 import { describe, expect, it } from 'vitest'
 import { PlanItemStatus } from '@/contract/records/vocabulary'
 import { PlanItemKind } from '@/contract/sync/planItem'
-import { dayOf } from '../../service/days'
+import { formatZonedDate } from '@/foundation/dates/dayKeys'
 import { demoUsername } from '../../service/demo/people'
 import { planItemKind } from '../../service/plans/plans'
-import { textOf } from '../../service/texts'
+import { textOf } from '../../service/wording/texts'
 import { useApp } from '../support/appUnderTest'
 import { picture } from '../support/browser'
 import { seriousFaults } from '../kit/openKit'
@@ -70,10 +70,10 @@ it('unfolds the entry that a link to the home screen names', async () => {
 
 it('confirms a training from its card and from the page of the workout', async () => {
   const { timezone } = workspace().person()
-  const today = dayOf(workspace().now, timezone)
+  const today = formatZonedDate(workspace().now, timezone)
   const training = workspace()
     .list(planItemKind)
-    .find(({ at, body }) => body.kind === PlanItemKind.Training && dayOf(at, timezone) === today)
+    .find(({ at, body }) => body.kind === PlanItemKind.Training && formatZonedDate(at, timezone) === today)
   if (!training) throw new Error('The demo person breathes every evening.')
   const item = { id: String(training.id), title: training.body.title }
   workspace().save(planItemKind, training.id, { ...training.body, status: 'pending', completedAt: null })

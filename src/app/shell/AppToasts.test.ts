@@ -1,9 +1,9 @@
 // @vitest-environment happy-dom
-import { mount } from '@vue/test-utils'
 import { expect, test, vi } from 'vitest'
 import { nextTick, shallowReactive } from 'vue'
 import { AccountControllerKey } from '@/core/account/accountController'
 import { CompanionStoreKey, createCompanionStoreState } from '@/core/store/companionStoreKey'
+import { mountWithApp } from '@tests/support/mountWithApp'
 import AppToasts from './AppToasts.vue'
 
 function showToasts() {
@@ -11,7 +11,7 @@ function showToasts() {
   const dismissError = vi.fn<() => void>()
   const account = shallowReactive<{ browserSignInError: string | null }>({ browserSignInError: null })
   const provide = { [CompanionStoreKey]: { state, dismissError }, [AccountControllerKey]: account }
-  const toasts = mount(AppToasts, { global: { provide } })
+  const toasts = mountWithApp(AppToasts, { provide })
   const alert = async () => {
     await nextTick()
     return toasts.find('[role=alert]')
@@ -38,7 +38,7 @@ test('a sign-in link that failed comes first', async () => {
   account.browserSignInError = 'mobile.signIn.errors.invalidLink'
   expect((await alert()).exists()).toBe(false)
   Object.assign(state, { bootstrap: {} })
-  expect((await alert()).text()).toBe('mobile.signIn.errors.invalidLink')
+  expect((await alert()).text()).toContain('This sign-in link has been used or has expired.')
   await (await alert()).get('button').trigger('click')
   expect((await alert()).text()).toBe('The plan could not be saved.')
 })

@@ -1,4 +1,5 @@
-import { type Ref, shallowRef, onScopeDispose, watch } from 'vue'
+import { useDocumentVisibility } from '@vueuse/core'
+import { computed, type Ref, watch } from 'vue'
 import { contentLanguages } from '@/contract/exercises/contentLanguage'
 import { useText } from '@/core/locale/textAccess'
 import type { WorkoutResume } from '@/features/recording/workout/workoutResume'
@@ -10,10 +11,8 @@ import { cachedDateTimeFormat } from '@/foundation/dates/formatterCache'
 export function useWorkoutNotification(workout: Readonly<Ref<WorkoutResume | null>>): void {
   const { locale, text } = useText()
   const notification = new WorkoutNotification({ workout: text('workout.title'), rest: text('workout.rest') })
-  const hidden = shallowRef(document.hidden)
-  const follow = () => void (hidden.value = document.hidden)
-  document.addEventListener('visibilitychange', follow)
-  onScopeDispose(() => document.removeEventListener('visibilitychange', follow))
+  const visibility = useDocumentVisibility()
+  const hidden = computed(() => visibility.value === 'hidden')
 
   const timeOf = (instant: number) =>
     cachedDateTimeFormat(contentLanguages[locale.value].languageTag, { hour: '2-digit', minute: '2-digit' }).format(

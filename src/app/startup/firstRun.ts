@@ -1,5 +1,6 @@
 import { watch } from 'vue'
 import type { Router } from 'vue-router'
+import { paths } from '@/contract/sync/paths'
 import { appRouteLink } from '@/core/navigation/launchLink'
 import type { LaunchLinkQueue } from '@/core/navigation/launchLinkQueue'
 
@@ -7,7 +8,7 @@ interface AccountState {
   readonly bootstrap: { readonly account: { readonly firstRun?: true | undefined } } | null
 }
 
-const openPaths: readonly string[] = ['/welcome', '/sign-in', '/account']
+const openPaths: readonly string[] = [paths.welcome, paths.signIn, paths.settings]
 
 /** Whether the person has yet to go through the welcome, or is still on its way out of it. */
 export const isInWelcome = (router: Router, state: AccountState): boolean =>
@@ -25,7 +26,7 @@ export function startWithWelcome(
       if (!firstRun || route.matched.length === 0 || openPaths.includes(route.path)) return
       const isEntry = !router.options.history.state.back && route.name !== 'current'
       if (isEntry) links.queue(appRouteLink(route.fullPath))
-      void router.replace('/welcome')
+      void router.replace(paths.welcome)
     },
     { immediate: true },
   )

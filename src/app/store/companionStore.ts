@@ -1,5 +1,7 @@
+import type { NoticeKind } from '@/core/store/companionStoreKey'
 import { shallowReactive } from 'vue'
 import { FavoriteReferenceSchema } from '@/contract/programmes/climbingSessions'
+import type { RecordedEditResult } from '@/contract/reads/recordedEdits'
 import type { RecordRemovalResult, RecordRemovalTarget } from '@/contract/records/recordRemoval'
 import { PlanItemStatus } from '@/contract/records/vocabulary'
 import type { NotificationPreferences } from '@/contract/sync/notifications'
@@ -23,7 +25,7 @@ import { HealthController } from '@/features/connections/sources/healthControlle
 import type { HealthSource } from '@/features/connections/sources/healthSource'
 import { FavoritesStore } from '@/features/library/browse/favoritesStore'
 import { createRecordCelebration } from '@/features/recording/recorded/recordCelebration'
-import type { RecordedEditCommand, RecordedEditResult, RecordId } from '@/features/recording/recorded/recordedEditor'
+import type { RecordedEditCommand, RecordId } from '@/features/recording/recorded/recordedEditor'
 import {
   createRecordedExerciseEditor,
   createRecordedMealEditor,
@@ -38,7 +40,7 @@ import { StoreWrites } from './storeWrites'
 export interface CompanionStoreDependencies {
   repository: CompanionRepository
   notifications: NotificationGateway
-  cache: Pick<SnapshotCache, 'load' | 'restorePending' | 'save'>
+  cache: Pick<SnapshotCache, 'load' | 'restorePending' | 'save' | 'saveLast'>
   network: Pick<NetworkStatus, 'currentStatus' | 'subscribe'>
   health: HealthSource
   now?: () => Date
@@ -182,11 +184,10 @@ export class CompanionStore extends StoreWrites {
     this.messages.dispose()
   }
 
-  /** Never fails. What the person did last is stored first: it waits there for the account's next sign-in. */
+  /** Never fails. Only what could not be sent stays on the device, where it waits for the account's next sign-in. */
   async endSession(): Promise<void> {
-    await this.connections.endSession().catch(() => undefined)
-    await this.persist().catch(() => undefined)
     this.dispose()
+    await Promise.allSettled([this.connections.endSession(), this.persistLast()])
   }
 
   refresh(): Promise<void> {
@@ -216,8 +217,8 @@ export class CompanionStore extends StoreWrites {
     await this.snapshotWriter.save({ cacheVersion: 2, bootstrap, pendingCommands, confirmationIssues })
   }
 
-  showNotice(notice: string): void {
-    this.messages.showNotice(notice)
+  showNotice(notice: string, kind?: NoticeKind): void {
+    this.messages.showNotice(notice, kind)
   }
 
   dismissError(): void {
@@ -263,7 +264,7 @@ export class CompanionStore extends StoreWrites {
     return this.confirmations.displayState(itemId)
   }
 
-  async removeExerciseSessionPlan<Answer>(command: PlanDeleteCommand): Promise<Answer> {
+  async removeExerciseSessionPlan(command: PlanDeleteCommand): Promise<unknown> {
     const { scope, planId, planItemId } = command
     const isRemoved = (item: { id: string; planId: string }) =>
       scope === 'series' ? item.planId === String(planId) : item.id === String(planItemId)
@@ -271,7 +272,7 @@ export class CompanionStore extends StoreWrites {
     try {
       return await this.removeAtOnce(
         (snapshot) => removePlanItems(snapshot, isRemoved),
-        () => this.repository.removeExerciseSessionPlan<Answer>(command),
+        () => this.repository.removeExerciseSessionPlan(command),
       )
     } catch (error) {
       if (showsItems) this.messages.showError(text('removal.failed'))
@@ -325,6 +326,13 @@ export class CompanionStore extends StoreWrites {
 
   protected mutate<Result>(write: () => Promise<Result>, refresh: RefreshPolicy<Result>): Promise<Result> {
     return this.sessionController.mutate(write, { refresh })
+  }
+
+  private async persistLast(): Promise<void> {
+    const account = this.state.bootstrap?.account
+    if (!account) return
+    if (this.sessionController.hasUnreadChanges) await this.sessionController.takeUnreadChanges()
+    await this.snapshotWriter.saveLast(account.id, this.state)
   }
 
   private reportRefreshError(error?: unknown): void {

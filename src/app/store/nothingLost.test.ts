@@ -6,16 +6,11 @@ import { join } from 'node:path'
 import { afterAll, afterEach, beforeAll, beforeEach, expect, it, vi } from 'vitest'
 import type { PlanItemStatus } from '@/contract/records/vocabulary'
 import type { PlanItem } from '@/contract/sync/planItem'
-import { AccountController } from '@/core/account/accountController'
-import type { DeviceCredential } from '@/core/account/deviceCredential'
-import { DeviceSignInTransport } from '@/core/account/deviceSignIn'
-import { SnapshotCache } from '@/core/cache/snapshotCache'
-import { CompanionRepository } from '@/core/client/companionRepository'
 import { planItemKind, planKind } from '../../../service/plans/plans'
 import { Service } from '../../../service/service'
 import { copyDatabase } from '@tests/support/testService'
-import { CompanionStore } from './companionStore'
-import { phoneStandIns } from '@tests/support/phoneStandIns'
+import type { CompanionStore } from './companionStore'
+import { SimulatedDevice, SimulatedWindow } from '@tests/support/simulatedDevice'
 import { type NetworkFault, SimulatedServer } from '@tests/support/simulatedServer'
 import { SimulatedTime } from '@tests/support/simulatedTime'
 
@@ -27,7 +22,10 @@ vi.mock('../../../service/catalogue/exerciseCatalogue', async (original) => ({
 
 /** A run of its own for each seed, which goes the same way every time; the setting SEEDS asks for more or fewer. */
 const seeds = Array.from({ length: Number(process.env.SEEDS ?? 200) }, (_, index) => index + 1)
-const steps = 12
+const steps = 14
+
+// `SimulatedTime` ends a test that gets stuck; a limit in real time would only measure the machine.
+vi.setConfig({ testTimeout: 0, hookTimeout: 0 })
 
 type Random = () => number
 
@@ -46,125 +44,31 @@ function pick<Choice>(random: Random, choices: readonly Choice[]): Choice {
   return choices[Math.floor(random() * choices.length)] as Choice
 }
 
-const never = new Promise<never>(() => undefined)
 const nothing = () => undefined
 
-const apiBase = 'https://health.example/api'
+/** What the person wanted with one tap, noted apart from anything that the app keeps. */
+interface Wish {
+  readonly id: string
+  readonly planItemId: string
+  readonly status: PlanItemStatus
+  readonly window: SimulatedWindow
+  /** How many changes the server had made by then. */
+  readonly after: number
+  /** The window showed the item just as the server had it. */
+  readonly sawLatest: boolean
+  /** Untrue only while the app has had no time to store it, or has said that it could not. */
+  isSafe: boolean
+}
+
 const username = 'kim'
 let folder: string
 let prepared: Service
 let time: SimulatedTime
 let server: SimulatedServer
-/** What the person did, counted: the ids of the commands are in this order. */
-let taps: number
-/** Commands that the device has stored. */
-const stored = new Set<string>()
-/** Whether the device can't store anything this time. */
-let storageIsFull: () => boolean
-
-const tapId = () => `00000000-0000-4000-8000-${String(++taps).padStart(12, '0')}`
-const isTap = (id: string) => id.startsWith('00000000-')
-
-/** One page of the app, built as the app's start does. Once it is closed, nothing in it goes on. */
-class OpenPage {
-  readonly account: AccountController
-  readonly store: CompanionStore
-  /** Settles when the page is closed, which leaves everything else in it unsettled. */
-  readonly ended: Promise<void>
-  private end: () => void = nothing
-  private closed = false
-  private connected = true
-  private hearNetwork: (connected: boolean) => void = nothing
-
-  constructor(phone: Phone) {
-    this.ended = new Promise((resolve) => (this.end = resolve))
-    const { credential } = phone
-    const scope = credential ? JSON.stringify([apiBase, credential.deviceId]) : 'browser-session'
-    const cache = new SnapshotCache(scope, false, apiBase)
-    const whileOpen = <Result>(work: () => Promise<Result>) => (this.closed ? never : work())
-    this.account = new AccountController({
-      credential,
-      credentials: {
-        load: async () => phone.credential,
-        save: async (saved) => void (phone.credential = saved),
-        clear: async () => void (phone.credential = null),
-      },
-      cache,
-      clearExternalSession: async () => undefined,
-      hasPendingChanges: () => this.store.state.pendingCommands.length > 0,
-      sendPendingChanges: () => this.store.confirmations.flush(),
-      endSession: async () => {
-        await this.store.endSession()
-        cache.retire()
-      },
-      restart: () => phone.reload(),
-    })
-    const client = new CompanionRepository({ apiBase, token: () => whileOpen(async () => credential?.token ?? null) })
-    this.store = new CompanionStore({
-      ...phoneStandIns,
-      repository: this.account.guard(client),
-      cache: {
-        load: () => whileOpen(() => cache.load()),
-        restorePending: (snapshot) => whileOpen(() => cache.restorePending(snapshot)),
-        save: (record) =>
-          whileOpen(async () => {
-            if (storageIsFull()) throw new Error('The storage is full.')
-            await cache.save(record)
-            for (const { clientMutationId } of record.pendingCommands) stored.add(clientMutationId)
-          }),
-      },
-      network: {
-        currentStatus: async () => this.connected,
-        subscribe: (callback) => {
-          this.hearNetwork = callback
-          return nothing
-        },
-      },
-      createMutationId: tapId,
-    })
-  }
-
-  setNetwork(connected: boolean): void {
-    this.connected = connected
-    this.hearNetwork(connected)
-  }
-
-  close(): void {
-    this.closed = true
-    this.store.dispose()
-    this.end()
-  }
-}
-
-/** What it keeps outlives its pages. */
-class Phone {
-  credential: DeviceCredential | null = null
-  page = new OpenPage(this)
-
-  reload(): void {
-    this.page.close()
-    this.page = new OpenPage(this)
-    if (this.credential) void this.page.store.initialize()
-  }
-
-  async signIn(): Promise<void> {
-    const code = server.accounts.createSignInCode(server.person)
-    const transport = new DeviceSignInTransport()
-    await this.page.account.signInWithExternal(() => transport.exchangeLoginCode(apiBase, code))
-  }
-
-  /** The person signs in and tries again until they see their plan. */
-  async openPlan(): Promise<CompanionStore> {
-    // While the account changes, the page takes no taps.
-    while (!this.page.store.state.ready || this.page.account.changing) {
-      const { page } = this
-      if (page.account.changing) await time.pause(100)
-      else if (this.credential) await Promise.race([page.ended, page.store.initialize()])
-      else await this.signIn().catch(nothing)
-    }
-    return this.page.store
-  }
-}
+let device: SimulatedDevice
+let wishes: Wish[]
+/** Whether the database never answers this time. */
+let databaseHangs: () => boolean
 
 /** A person with a plan of four meals. */
 function addPerson(service: Service): void {
@@ -212,25 +116,61 @@ function changeElsewhere(id: string, token: string): void {
   expect(server.answer('companion_plan_item_event.php', 'POST', event, token).status).toBe(200)
 }
 
-type Change = (store: CompanionStore, id: string) => Promise<unknown>
-const complete: Change = (store, id) => store.confirmTrainingSession(id)
-const skip: Change = (store, id) => store.skipPlanItem(id)
-const cancel: Change = (store, id) => store.cancelPlanItem(id)
-const reopen: Change = (store, id) => store.reopenPlanItem(id)
-const restore: Change = (store, id) => store.restorePlanItem(id)
+interface Tap {
+  readonly wanted: PlanItemStatus
+  readonly run: (store: CompanionStore, id: string) => Promise<unknown>
+}
+const complete: Tap = { wanted: 'completed', run: (store, id) => store.confirmTrainingSession(id) }
+const skip: Tap = { wanted: 'skipped', run: (store, id) => store.skipPlanItem(id) }
+const cancel: Tap = { wanted: 'cancelled', run: (store, id) => store.cancelPlanItem(id) }
+const reopen: Tap = { wanted: 'pending', run: (store, id) => store.reopenPlanItem(id) }
+const restore: Tap = { wanted: 'pending', run: (store, id) => store.restorePlanItem(id) }
 
 /** What the screen offers for an item. */
-const offered: Readonly<Record<PlanItemStatus, readonly Change[]>> = {
+const offered: Readonly<Record<PlanItemStatus, readonly Tap[]>> = {
   pending: [complete, complete, skip, cancel],
   completed: [reopen, reopen, cancel],
   skipped: [reopen, complete],
   cancelled: [restore],
 }
 
+/** Settles when the app is done with the tap, or its page is closed. */
+function tap(window: SimulatedWindow, planItemId: string, { wanted, run }: Tap, storageWorks = true): Promise<unknown> {
+  const { page } = window
+  const shown = page.store.item(planItemId)
+  const sawLatest =
+    page.store.confirmationState(planItemId) !== 'queued' &&
+    shown?.stateVersion === server.items.find(({ id }) => id === planItemId)?.stateVersion
+  const count = device.commandIds.length
+  const running = run(page.store, planItemId)
+  const id = device.commandIds[count]
+  if (!id) throw new Error('What the screen offered was not taken.')
+  const wish = { id, planItemId, status: wanted, window, after: server.carriedOut.length, sawLatest, isSafe: false }
+  wishes.push(wish)
+  const relyOnIt = () => (wish.isSafe ||= !page.closed)
+  if (storageWorks) void time.pause(1).then(relyOnIt)
+  return Promise.race([running.then(relyOnIt, nothing), page.ended])
+}
+
+interface Circumstances {
+  windows: 1 | 2
+  /** The person also changes the plan on another phone. */
+  elsewhere?: true
+  storage?: 'full' | 'hangs'
+}
+const circumstances: readonly Circumstances[] = [
+  { windows: 1 },
+  { windows: 1, elsewhere: true, storage: 'full' },
+  { windows: 1, storage: 'hangs' },
+  { windows: 2 },
+  { windows: 2, elsewhere: true, storage: 'hangs' },
+]
+
 const faults: readonly NetworkFault[] = ['lose-request', 'lose-answer', 'break-answer', 'delay', 'double', 'overload']
 const stateOf = ({ id, status, completedAt, stateVersion }: PlanItem) => ({ id, status, completedAt, stateVersion })
 
 beforeAll(() => {
+  vi.setSystemTime('2026-03-02T12:00:00Z')
   folder = mkdtempSync(join(tmpdir(), 'zorvel-'))
   prepared = new Service({ database: join(folder, 'prepared') })
   addPerson(prepared)
@@ -244,91 +184,159 @@ beforeEach(({ task }) => {
   for (const [name, standIn] of Object.entries({ setTimeout, clearTimeout, setImmediate, fetch: server.fetch })) {
     vi.stubGlobal(name, standIn)
   }
-  vi.stubGlobal('indexedDB', new IDBFactory())
-  storageIsFull = () => false
-  taps = 0
-  stored.clear()
+  vi.spyOn(AbortSignal, 'timeout').mockImplementation(time.timeoutSignal)
+  const databases = new IDBFactory()
+  const open: IDBFactory['open'] = (name, version) =>
+    databaseHangs() ? new IDBOpenDBRequest() : databases.open(name, version)
+  vi.stubGlobal('indexedDB', { open })
+  databaseHangs = () => false
+  device = new SimulatedDevice(server, time)
+  wishes = []
 })
 afterEach(() => {
   vi.unstubAllGlobals()
+  vi.restoreAllMocks()
   server.close()
 })
 afterAll(() => {
+  vi.useRealTimers()
   prepared.close()
   rmSync(folder, { recursive: true })
 })
 
-async function live(random: Random, isContested: boolean): Promise<Phone> {
+async function live(random: Random, { windows: count, elsewhere, storage }: Circumstances): Promise<SimulatedWindow[]> {
   const items = server.items.map(({ id }) => id)
-  const elsewhere = server.accounts.addDevice(server.person, 'Other phone').token
-  const phone = new Phone()
-  await phone.openPlan()
+  const otherPhone = server.accounts.addDevice(server.person, 'Other phone').token
+  const first = new SimulatedWindow(device)
+  await first.openPlan()
+  // A duplicated tab has the same credential; a new one signs in by itself.
+  const windows = count === 1 ? [first] : [first, new SimulatedWindow(device, random() < 0.5 ? first.credential : null)]
   server.fault = () => {
-    if (isContested && random() < 0.2) changeElsewhere(pick(random, items), elsewhere)
+    if (elsewhere && random() < 0.2) changeElsewhere(pick(random, items), otherPhone)
     return random() < 0.5 ? pick(random, faults) : undefined
   }
-  storageIsFull = () => isContested && random() < 0.1
+  device.isFull = () => storage === 'full' && random() < 0.1
+  databaseHangs = () => storage === 'hangs' && random() < 0.1
   for (let step = 0; step < steps; step++) {
+    const window = pick(random, windows)
     const id = pick(random, items)
     const choice = random()
     if (choice < 0.55) {
-      const store = await phone.openPlan()
-      const change = pick(random, offered[store.item(id)?.status ?? 'pending'])
-      // The person is told when a change can be neither stored nor sent.
-      const changing = change(store, id).catch(nothing)
-      if (random() < 0.5) await Promise.race([changing, phone.page.ended])
-    } else if (choice < 0.65) phone.reload()
-    else if (choice < 0.8) phone.page.setNetwork(random() < 0.6)
-    else if (choice < 0.85) void phone.page.store.resume()
-    else if (choice < 0.9 && phone.credential) server.accounts.revoke(server.person, phone.credential.deviceId)
+      const store = await window.openPlan()
+      const tapping = tap(window, id, pick(random, offered[store.item(id)?.status ?? 'pending']), !storage)
+      if (random() < 0.5) await tapping
+    } else if (choice < 0.65) window.reload()
+    else if (choice < 0.8) window.page.setNetwork(random() < 0.4)
+    else if (choice < 0.84) void window.page.store.resume()
+    else if (choice < 0.87) void window.page.account.signOut().catch(nothing)
+    else if (choice < 0.91 && window.credential) server.accounts.revoke(server.person, window.credential.deviceId)
     else if (choice < 0.95) server.kill()
     else await time.pause(random() * 60_000)
   }
   server.fault = nothing
-  storageIsFull = () => false
-  return phone
+  device.isFull = () => false
+  databaseHangs = () => false
+  await time.pause(1)
+  // The other window is closed for good, with whatever it could not send.
+  for (const other of windows.slice(1)) other.page.close()
+  if (count === 1 && storage !== 'hangs') await first.settle()
+  else await reopenUntilSettled(first)
+  return windows
 }
 
-/** The network is back, and the person looks at the plan until nothing waits any more. */
-async function settle(phone: Phone): Promise<CompanionStore> {
-  for (;;) {
-    const store = await phone.openPlan()
-    const { page } = phone
-    page.setNetwork(true)
-    await Promise.race([page.ended, store.refreshFromUser()])
-    if (page === phone.page && store.state.pendingCommands.length === 0) return store
+/** Requests of closed pages may still be on their way. */
+async function reopenUntilSettled(window: SimulatedWindow): Promise<void> {
+  await time.pause(60_000)
+  window.reload()
+  await window.settle()
+}
+
+/** Whether the server held the wanted status at some time since it refused the wish. */
+function cameTrueAnyway({ id, planItemId, status }: Wish): boolean {
+  const refusedAt = server.refused.get(id)
+  const statusesIn = (changes: SimulatedServer['carriedOut']) =>
+    changes.filter((change) => change.planItemId === planItemId).map((change) => change.status)
+  const then = statusesIn(server.carriedOut.slice(0, refusedAt)).at(-1) ?? 'pending'
+  return refusedAt !== undefined && [then, ...statusesIn(server.carriedOut.slice(refusedAt))].includes(status)
+}
+
+it.each(seeds)('ends as the person wanted, or has told them why not (seed %i)', async (seed) => {
+  const given = circumstances[seed % circumstances.length] ?? { windows: 1 }
+  const windows = await time.passDuring(() => live(randomOf(seed), given))
+  const { carriedOut, refused, items } = server
+  const done = carriedOut.flatMap(({ id }) => wishes.filter((wish) => wish.id === id))
+  const idsOf = (list: readonly { id: string }[]) => list.map(({ id }) => id)
+
+  const unanswered = wishes.filter(
+    (wish) => wish.isSafe && !done.includes(wish) && !device.shownRefusals.has(wish.id) && !cameTrueAnyway(wish),
+  )
+  expect(idsOf(unanswered), 'lost without a word').toEqual([])
+  expect(idsOf(done), 'done twice').toEqual([...new Set(idsOf(done))])
+  expect(
+    carriedOut.filter(({ id }) => device.commandIds.includes(id)),
+    'done otherwise than wanted',
+  ).toEqual(done.map(({ id, planItemId, status }) => ({ id, planItemId, status })))
+
+  const overwritesUnseen = ({ id, planItemId, after, sawLatest }: Wish) => {
+    const since = carriedOut.slice(after, idsOf(carriedOut).indexOf(id))
+    const previous = since.findLast((change) => change.planItemId === planItemId)
+    return sawLatest && previous !== undefined && !device.commandIds.includes(previous.id)
   }
-}
+  expect(idsOf(done.filter(overwritesUnseen)), 'done over a change from elsewhere').toEqual([])
 
-it.each(seeds)('loses nothing and does nothing twice (seed %i)', async (seed) => {
-  // With nobody else at the plan, nothing that the person does may be refused.
-  const isContested = seed % 2 === 0
-  const store = await time.passDuring(async () => settle(await live(randomOf(seed), isContested)))
-
-  expect(store.state.bootstrap?.items.map(stateOf)).toEqual(server.items.map(stateOf))
-  const { carriedOut, refused } = server
-  const tapped = carriedOut.map(({ id }) => id).filter(isTap)
-  expect(tapped).toEqual([...tapped].sort())
-  expect([...stored].filter((id) => !tapped.includes(id) && !refused.has(id))).toEqual([])
-  expect(isContested ? [] : [...refused]).toEqual([])
-  const changes = (id: string) => carriedOut.filter(({ planItemId }) => planItemId === id).length
-  expect(server.items.map(({ stateVersion }) => stateVersion)).toEqual(server.items.map(({ id }) => changes(id)))
+  // What lies in a database that hangs can only be sent later.
+  for (const window of given.storage === 'hangs' ? [] : windows) {
+    const order = idsOf(done.filter((wish) => wish.window === window))
+    expect(order, 'done out of order').toEqual(order.toSorted())
+  }
+  // With nothing else at the plan, nothing may be refused, and the last tap on each item stands.
+  const isAlone = given.windows === 1 && !given.elsewhere && !given.storage
+  const lastWish = (id: string) =>
+    wishes.findLast((wish) => wish.planItemId === id && (wish.isSafe || done.includes(wish)))
+  const unwanted = items.filter(({ id, status }) => status !== (lastWish(id)?.status ?? 'pending'))
+  expect(isAlone ? [...refused.keys(), ...unwanted] : [], 'not as wanted in the end').toEqual([])
+  expect(windows[0]?.page.store.state.bootstrap?.items.map(stateOf)).toEqual(items.map(stateOf))
 })
+
+it('lets the later of two offline windows have its way with an item', () =>
+  time.passDuring(async () => {
+    const first = new SimulatedWindow(device)
+    await first.openPlan()
+    const second = new SimulatedWindow(device, first.credential)
+    await second.openPlan()
+    await time.pause(1_000)
+    const id = server.items[0]?.id ?? ''
+    for (const { page } of [first, second]) page.setNetwork(false)
+    await tap(first, id, complete)
+    await tap(second, id, skip)
+    await first.page.store.persist()
+    second.page.close()
+    await reopenUntilSettled(first)
+    expect(server.carriedOut.map(({ status }) => status)).toEqual(['completed', 'skipped'])
+  }))
+
+it('starts and sends a tick though the database never answers', () =>
+  time.passDuring(async () => {
+    databaseHangs = () => true
+    const window = new SimulatedWindow(device)
+    await window.openPlan()
+    await tap(window, server.items[0]?.id ?? '', complete)
+    expect(server.carriedOut).toMatchObject([{ status: 'completed' }])
+    expect(window.page.store.state.error).toBeNull()
+  }))
 
 it('keeps what was tapped while the session was found to have ended', () =>
   time.passDuring(async () => {
-    const phone = new Phone()
-    const store = await phone.openPlan()
-    const { page } = phone
-    const tapped: string[] = []
-    server.accounts.revoke(server.person, phone.credential?.deviceId ?? 0)
+    const window = new SimulatedWindow(device)
+    await window.openPlan()
+    const { page } = window
+    server.accounts.revoke(server.person, window.credential?.deviceId ?? 0)
     for (const { id } of server.items) {
       if (page.account.changing) break
-      void store.confirmTrainingSession(id)
-      tapped.push(id)
+      void tap(window, id, complete)
       await time.pause(1)
     }
     await page.ended
-    await settle(phone)
-    expect(server.carriedOut.map(({ planItemId }) => planItemId)).toEqual(tapped)
+    await window.settle()
+    expect(server.carriedOut.map(({ id }) => id)).toEqual(device.commandIds)
   }))

@@ -50,9 +50,9 @@ export abstract class StoreWrites extends StoreReads {
     }, 'background')
   }
 
-  changeExerciseProject<Answer>(command: ExerciseProjectCommand): Promise<Answer> {
+  changeExerciseProject(command: ExerciseProjectCommand): Promise<unknown> {
     return this.mutate(async () => {
-      const answer = await this.repository.changeExerciseProject<Answer>(command)
+      const answer = await this.repository.changeExerciseProject(command)
       this.reads.exerciseEvidence.invalidate()
       return answer
     }, 'background')

@@ -128,14 +128,24 @@ describe('an ended session', () => {
   const read = vi.fn(() => Promise.reject<string>(ended()))
   const client = { read, seed: () => 'now' }
 
-  it('signs out once, however many calls notice it, and keeps the offline workspace', async () => {
+  it('signs out once, however many calls notice it', async () => {
     const guarded = accountOf().guard(client)
     expect(guarded.seed()).toBe('now')
     const results = await Promise.allSettled(Array.from({ length: 10 }, () => guarded.read()))
     expect(results.every(({ status }) => status === 'rejected')).toBe(true)
-    await vi.waitFor(() => expect(steps).toContain('restart /sign-in'))
+    await new Promise(setImmediate)
     expect(steps).toEqual(['read cache', 'forget credential', 'end session', 'restart /sign-in'])
     expect(session.get('corvane-sign-in-reason')).toBe('expired')
+  })
+
+  it('is forgotten, and followed by a sign-in, though the database cannot be opened', async () => {
+    const locked = () => Promise.reject(new Error('locked'))
+    const cache = { load: locked, clear: locked }
+    await expect(accountOf({ cache }).guard(client).read()).rejects.toThrow('unauthenticated')
+    await new Promise(setImmediate)
+    expect(steps).toEqual(['forget credential', 'end session', 'restart /sign-in'])
+    await accountOf({ cache }).signIn(request)
+    expect(steps.at(-1)).toBe('restart /current')
   })
 
   it('does not sign out somebody else, nor for another failure', async () => {

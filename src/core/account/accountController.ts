@@ -1,6 +1,15 @@
 import { inject, type InjectionKey, shallowReactive } from 'vue'
+import { paths } from '@/contract/sync/paths'
 import type { SnapshotCache } from '@/core/cache/snapshotCache'
-import { CompanionRepositoryError, type SocialClient } from '@/core/client/companionRepository'
+import {
+  AccountChangedError,
+  type CookieSession,
+  isUnauthenticated,
+  type SocialClient,
+} from '@/core/client/companionRepository'
+import { tabStorage } from '@/foundation/storage/deviceStorage'
+import { storedText } from '@/foundation/storage/storedValue'
+import type { MessageKey } from '@/messages/messageKey'
 import type { CredentialStore, DeviceCredential } from './deviceCredential'
 import { DeviceSignInTransport, type PasswordSignIn } from './deviceSignIn'
 import type { LoginAutofill } from './loginAutofill'
@@ -10,10 +19,14 @@ import { DeviceSignInError } from './signInError'
 export const signInReasonKey = 'corvane-sign-in-reason'
 export type SignInReason = 'signed_out' | 'expired'
 
+const signInReason = storedText(signInReasonKey, tabStorage)
+
 export interface AccountDependencies {
   credentials: CredentialStore
   /** What the device was signed in with when the page loaded. */
   credential: DeviceCredential | null
+  /** What signs the page in when it has no credential. */
+  cookie?: CookieSession | undefined
   /** Keeps the unsent changes of every account that it is cleared of. */
   cache: Pick<SnapshotCache, 'load' | 'clear'>
   signIn?: DeviceSignInTransport
@@ -43,27 +56,26 @@ async function whateverHappens(step: () => unknown): Promise<void> {
   }
 }
 
-const isUnauthenticated = (error: unknown) =>
-  error instanceof CompanionRepositoryError && error.code === 'unauthenticated'
-
 /**
  * Holds the device's sign-in. Every change of the account ends with a reload of the page, so that no service of one
  * account ever works with the data of another.
  */
 export class AccountController {
   credential: DeviceCredential | null
+  readonly cookie: CookieSession | undefined
   private readonly transport: DeviceSignInTransport
   private readonly restart: (route: string) => void
   /** Once a reload has been decided, the controller stays busy until it comes. */
   private restarting = false
   private readonly state = shallowReactive<{
     changing: boolean
-    browserSignInError: string | null
+    browserSignInError: MessageKey | null
     answerSwitch: ((agreed: boolean) => void) | null
   }>({ changing: false, browserSignInError: null, answerSwitch: null })
 
   constructor(private readonly dependencies: AccountDependencies) {
     this.credential = dependencies.credential
+    this.cookie = dependencies.cookie
     this.transport = dependencies.signIn ?? new DeviceSignInTransport()
     this.restart = dependencies.restart ?? restartPage
   }
@@ -74,10 +86,10 @@ export class AccountController {
   }
 
   /** The message key of what kept a sign-in link from working. */
-  get browserSignInError(): string | null {
+  get browserSignInError(): MessageKey | null {
     return this.state.browserSignInError
   }
-  set browserSignInError(key: string | null) {
+  set browserSignInError(key: MessageKey | null) {
     this.state.browserSignInError = key
   }
 
@@ -101,14 +113,9 @@ export class AccountController {
 
   /** Tells once why the device was signed out. */
   takeSignInReason(): SignInReason | null {
-    try {
-      const reason = sessionStorage.getItem(signInReasonKey)
-      sessionStorage.removeItem(signInReasonKey)
-      return reason === 'signed_out' || reason === 'expired' ? reason : null
-    } catch {
-      // Without storage the sign-in screen says nothing about it.
-      return null
-    }
+    const reason = signInReason.read()
+    signInReason.remove()
+    return reason === 'signed_out' || reason === 'expired' ? reason : null
   }
 
   beginLoginAutofill(): Promise<void> {
@@ -156,26 +163,20 @@ export class AccountController {
     return this.change(async () => {
       await whateverHappens(this.dependencies.sendPendingChanges)
       if (this.credential) await this.transport.signOut(this.credential)
+      else if (this.cookie) await this.transport.endCookieSession(this.cookie)
       await whateverHappens(this.dependencies.clearExternalSession)
       await this.forget('signed_out')
     })
   }
 
-  /** The browser's cookie has come to stand for somebody else. */
-  followCookie(): Promise<void> {
-    return whateverHappens(() => this.change(() => this.startAfresh()))
-  }
-
-  /** Passes results and failures on; an ended session also signs this device out. */
+  /** Passes results and failures on; an ended session also signs this device out, and the page follows a changed cookie. */
   guardRequest(): <Result>(pending: Promise<Result>) => Promise<Result> {
     const { credential } = this
     return async (pending) => {
       try {
         return await pending
       } catch (error) {
-        if (isUnauthenticated(error) && credential === this.credential && !this.changing) {
-          void whateverHappens(() => this.change(() => this.forget('expired')))
-        }
+        if (credential === this.credential && !this.changing) void whateverHappens(() => this.follow(error))
         throw error
       }
     }
@@ -200,6 +201,11 @@ export class AccountController {
     return this.guard(client)
   }
 
+  private async follow(failure: unknown): Promise<void> {
+    if (isUnauthenticated(failure)) await this.change(() => this.forget('expired'))
+    else if (failure instanceof AccountChangedError) await this.change(() => this.startAfresh())
+  }
+
   /** One at a time. */
   private async change(step: () => Promise<void>): Promise<void> {
     if (this.state.changing) throw new DeviceSignInError('failed')
@@ -215,7 +221,8 @@ export class AccountController {
   private async requireSyncedAccount(): Promise<void> {
     if (!this.credential) return
     const { hasPendingChanges, cache } = this.dependencies
-    if (hasPendingChanges() || (await cache.load())?.pendingCommands.length) {
+    // What a failing database holds stays there for its account.
+    if (hasPendingChanges() || (await cache.load().catch(() => null))?.pendingCommands.length) {
       throw new DeviceSignInError('pending_changes')
     }
   }
@@ -242,20 +249,22 @@ export class AccountController {
     await whateverHappens(endSession)
     await whateverHappens(() => cache.clear())
     if (previous) await whateverHappens(() => this.transport.signOut(previous))
-    this.restart('/current')
+    this.restart(paths.current)
   }
 
   private async forget(reason: SignInReason): Promise<void> {
     const { credentials, endSession, cache } = this.dependencies
     // Reading the cache puts the unsent changes aside for the account's next sign-in.
-    if (reason === 'expired') await cache.load()
+    if (reason === 'expired') await whateverHappens(() => cache.load())
+    // Whoever opens the app in a browser that was signed out before has lost nothing that needs explaining.
+    const wasSignedIn = this.credential !== null || this.cookie?.shownAccount() !== undefined
     await credentials.clear()
     this.credential = null
     this.restarting = true
     await whateverHappens(endSession)
     if (reason === 'signed_out') await whateverHappens(() => cache.clear())
-    await whateverHappens(() => sessionStorage.setItem(signInReasonKey, reason))
-    this.restart('/sign-in')
+    if (wasSignedIn) signInReason.write(reason)
+    this.restart(paths.signIn)
   }
 }
 

@@ -1,6 +1,13 @@
 import type { InjectionKey } from 'vue'
 import { AccountError, AccountField, type AccountProfile, AccountProfileSchema } from '@/contract/sync/accountProfile'
-import { CompanionRepositoryError, deviceAuthHeaders, isSessionEnded } from '@/core/client/companionRepository'
+import {
+  AccountChangedError,
+  CompanionRepositoryError,
+  cookieHeaders,
+  deviceAuthHeaders,
+  isAccountChanged,
+  isSessionEnded,
+} from '@/core/client/companionRepository'
 import type { AccountController } from './accountController'
 import { withoutTrailingSlashes } from './signInRequest'
 
@@ -22,19 +29,23 @@ const timeoutMs = 20_000
 
 export function accountProfileService(account: AccountController): AccountProfileService {
   const guarded = account.guardRequest()
-  const { credential } = account
-  const address = `${withoutTrailingSlashes(credential?.apiBase ?? account.apiBase())}/account-profile.php`
+  const { credential, cookie } = account
+  const address = `${withoutTrailingSlashes(credential?.apiBase ?? cookie?.apiBase ?? account.apiBase())}/account-profile.php`
 
   async function request(change?: object): Promise<unknown> {
     const response = await fetch(address, {
       method: change ? 'POST' : 'GET',
-      headers: { 'Content-Type': 'application/json', ...(credential && deviceAuthHeaders(credential.token)) },
+      headers: {
+        'Content-Type': 'application/json',
+        ...(credential ? deviceAuthHeaders(credential.token) : cookieHeaders(cookie)),
+      },
       credentials: credential ? 'omit' : 'include',
       signal: AbortSignal.timeout(timeoutMs),
       ...(change && { body: JSON.stringify(change) }),
     })
     const body = (await response.json()) as Envelope | null
     if (isSessionEnded(response.status, body)) throw new CompanionRepositoryError('unauthenticated')
+    if (isAccountChanged(body)) throw new AccountChangedError()
     if (!response.ok || body?.ok !== true) {
       throw AccountError.fromResponse(body) ?? new CompanionRepositoryError('temporarily_unavailable')
     }

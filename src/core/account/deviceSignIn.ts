@@ -1,5 +1,11 @@
 import { z } from 'zod'
-import { deviceAuthHeaders, isSessionEnded } from '@/core/client/companionRepository'
+import {
+  cookieHeaders,
+  type CookieSession,
+  deviceAuthHeaders,
+  isAccountChanged,
+  isSessionEnded,
+} from '@/core/client/companionRepository'
 import { tagTransportError } from '@/core/diagnostics/failureDetails'
 import type { DeviceCredential } from './deviceCredential'
 import { DeviceSignInError, type SignInErrorKind } from './signInError'
@@ -29,6 +35,12 @@ function credentialOf(answer: SignInAnswer, apiBase: string, sentLabel?: string)
   return { apiBase: withoutTrailingSlashes(apiBase), token: device.token, deviceId: device.deviceId, label }
 }
 
+function requireSignedOut(answer: SignInAnswer): void {
+  // A session that is void already is what was asked for.
+  if (isSessionEnded(answer.status, answer.body) || isAccountChanged(answer.body)) return
+  if (!answer.ok || !SuccessSchema.safeParse(answer.body).success) throw failure('failed', answer)
+}
+
 /** Gives this device a credential, or takes it back. */
 export class DeviceSignInTransport {
   async exchangeLoginCode(apiBase: string, code: string): Promise<DeviceCredential> {
@@ -46,10 +58,12 @@ export class DeviceSignInTransport {
 
   async signOut({ apiBase, token, deviceId }: DeviceCredential): Promise<void> {
     const revocation = { deviceId, action: 'revoke' }
-    const answer = await this.post(apiBase, 'devices.php', revocation, deviceAuthHeaders(token))
-    // A token that is void already is what was asked for.
-    if (isSessionEnded(answer.status, answer.body)) return
-    if (!answer.ok || !SuccessSchema.safeParse(answer.body).success) throw failure('failed', answer)
+    requireSignedOut(await this.post(apiBase, 'devices.php', revocation, deviceAuthHeaders(token)))
+  }
+
+  async endCookieSession(cookie: CookieSession): Promise<void> {
+    const address = `${cookie.apiBase}/devices.php`
+    requireSignedOut(await signInRequest(address, { action: 'revoke' }, timeoutMs, cookieHeaders(cookie), 'include'))
   }
 
   private post(apiBase: string, file: string, content: unknown, headers?: Record<string, string>) {

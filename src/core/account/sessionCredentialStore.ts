@@ -1,3 +1,6 @@
+import { z } from 'zod'
+import { type DeviceStorage, tabStorage } from '@/foundation/storage/deviceStorage'
+import { storedValue } from '@/foundation/storage/storedValue'
 import {
   type CredentialStore,
   type DeviceCredential,
@@ -5,37 +8,23 @@ import {
   parseDeviceCredential,
 } from './deviceCredential'
 
-type SessionStorage = Pick<Storage, 'getItem' | 'setItem' | 'removeItem'>
-
-function sessionStorageOfPage(): SessionStorage | undefined {
-  try {
-    return globalThis.sessionStorage
-  } catch {
-    // A browser may forbid the storage; the person then signs in on every visit.
-    return undefined
-  }
-}
-
 /** Browser: the credential ends with the browsing session. */
 export class SessionCredentialStore implements CredentialStore {
-  constructor(private readonly storage: SessionStorage | undefined = sessionStorageOfPage()) {}
+  private readonly stored = storedValue(deviceCredentialKey, z.unknown(), () => this.storage)
+
+  constructor(private readonly storage: DeviceStorage | undefined = tabStorage()) {}
 
   async load(): Promise<DeviceCredential | null> {
-    const text = this.storage?.getItem(deviceCredentialKey)
-    if (!text) return null
-    try {
-      return parseDeviceCredential(JSON.parse(text))
-    } catch {
-      // Not ours to repair: the next sign-in replaces it.
-      return null
-    }
+    return parseDeviceCredential(this.stored.read())
   }
 
+  /** Fails where nothing can be kept: after the reload the page would be the cookie's, who may be somebody else. */
   async save(credential: DeviceCredential): Promise<void> {
-    this.storage?.setItem(deviceCredentialKey, JSON.stringify(credential))
+    if (!this.stored.write(credential)) throw new Error('The credential could not be stored.')
   }
 
   async clear(): Promise<void> {
-    this.storage?.removeItem(deviceCredentialKey)
+    if (!this.stored.remove() && this.stored.read() !== undefined)
+      throw new Error('The credential could not be removed.')
   }
 }

@@ -1,4 +1,5 @@
 import { isTransportFailure } from '@/core/diagnostics/failureDetails'
+import type { MessageKey } from '@/messages/messageKey'
 
 export const SignInErrorKind = {
   InvalidLink: 'invalid_link',
@@ -10,7 +11,7 @@ export const SignInErrorKind = {
 } as const
 export type SignInErrorKind = (typeof SignInErrorKind)[keyof typeof SignInErrorKind]
 
-export const signInErrorKeys: Readonly<Record<SignInErrorKind, string>> = {
+export const signInErrorKeys: Readonly<Record<SignInErrorKind, MessageKey>> = {
   invalid_link: 'mobile.signIn.errors.invalidLink',
   failed: 'mobile.signIn.errors.failed',
   wrong_credentials: 'mobile.signIn.errors.wrongCredentials',

@@ -1,4 +1,5 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest'
+import type { MessageKey } from '@/messages/messageKey'
 import { DeviceSignInError } from './signInError'
 import { parseSignInLink, SignInLinkHandler, usedSignInLinksKey } from './signInLinks'
 
@@ -32,9 +33,10 @@ describe('opening a link', () => {
   const storage = {
     getItem: (key: string) => stored.get(key) ?? null,
     setItem: (key: string, value: string) => void stored.set(key, value),
+    removeItem: (key: string) => void stored.delete(key),
   }
   const account = {
-    browserSignInError: null as string | null,
+    browserSignInError: null as MessageKey | null,
     confirmSwitch: vi.fn(async () => true),
     signInFromBrowser: vi.fn(async (_code: string) => {}),
   }

@@ -1,5 +1,7 @@
 import { z } from 'zod'
 import { sanitiseAppRoute } from '@/contract/sync/sharedLinks'
+import { type DeviceStorage, tabStorage } from '@/foundation/storage/deviceStorage'
+import { storedText } from '@/foundation/storage/storedValue'
 import type { AccountController } from './accountController'
 import { signInErrorKeys, signInErrorKind } from './signInError'
 
@@ -32,15 +34,6 @@ async function digestOf(code: string): Promise<string> {
   return Array.from(bytes, (byte) => byte.toString(16).padStart(2, '0')).join('')
 }
 
-function sessionStorageOfPage(): Storage | undefined {
-  try {
-    return globalThis.sessionStorage
-  } catch {
-    // Then only this page remembers which links were used.
-    return undefined
-  }
-}
-
 /** Signs the device in with a link from the service's website, and with each link at most once. */
 export class SignInLinkHandler {
   private running = false
@@ -49,7 +42,7 @@ export class SignInLinkHandler {
   constructor(
     private readonly account: Pick<AccountController, 'confirmSwitch' | 'signInFromBrowser' | 'browserSignInError'>,
     private readonly queueDestination?: (route: string) => unknown,
-    private readonly storage: Pick<Storage, 'getItem' | 'setItem'> | undefined = sessionStorageOfPage(),
+    private readonly storage: DeviceStorage | undefined = tabStorage(),
   ) {}
 
   /** Tells whether the link signed the device in; the page is then about to reload. */
@@ -75,12 +68,15 @@ export class SignInLinkHandler {
     }
   }
 
-  /** False when the code was used before in this browsing session. */
+  /** False when the code was used before in this browsing session; without storage only this page remembers. */
   private async markUsed(code: string): Promise<boolean> {
     const digest = await digestOf(code)
-    const used = z.array(z.string()).parse(JSON.parse(this.storage?.getItem(usedSignInLinksKey) ?? '[]'))
-    if (used.includes(digest) || this.storage?.getItem(formerUsedSignInLinkKey) === digest) return false
-    this.storage?.setItem(usedSignInLinksKey, JSON.stringify([...used, digest]))
+    const list = storedText(usedSignInLinksKey, () => this.storage)
+    const former = storedText(formerUsedSignInLinkKey, () => this.storage)
+    // A list that cannot be read fails the attempt: it may hold this very code.
+    const used = z.array(z.string()).parse(JSON.parse(list.read() ?? '[]'))
+    if (used.includes(digest) || former.read() === digest) return false
+    list.write(JSON.stringify([...used, digest]))
     return true
   }
 }

@@ -16,12 +16,13 @@ function parsed(text: string): unknown {
   }
 }
 
-/** Asks the server something on the way to, or out of, an account: without cookies, and within a time limit. */
+/** Asks the server something on the way to, or out of, an account: as a rule without cookies, and within a time limit. */
 export async function signInRequest(
   address: string,
   content: unknown,
   timeoutMs: number,
   headers: Readonly<Record<string, string>> = {},
+  credentials: RequestCredentials = 'omit',
 ): Promise<SignInAnswer> {
   const signal = AbortSignal.timeout(timeoutMs)
   try {
@@ -29,7 +30,7 @@ export async function signInRequest(
       method: 'POST',
       headers: { Accept: 'application/json', 'Content-Type': 'application/json', ...headers },
       body: JSON.stringify(content),
-      credentials: 'omit',
+      credentials,
       signal,
     })
     return { ok: response.ok, status: response.status, body: parsed(await response.text()) }

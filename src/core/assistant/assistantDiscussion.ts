@@ -1,26 +1,92 @@
-import { inject, type InjectionKey } from 'vue'
+import { inject, type InjectionKey, type Ref, ref, type ShallowRef, shallowRef } from 'vue'
+import { AssistantProvider } from '@/contract/assistant/providers'
+import type { EnduranceSport } from '@/contract/endurance/sports'
 import type { WeekReview } from '@/contract/reads/weekReview'
 import type { GoalStatus } from '@/contract/records/goal'
+import type { RecordType, SessionDomain } from '@/contract/records/timelineEntity'
+import type { SocialDomain } from '@/contract/social/social'
 import type { PlanItemKind } from '@/contract/sync/planItem'
+import type { TextFunction } from '@/foundation/formatting/textFunction'
+import type { AssistantHandoffPort } from '../native/assistantHandoff'
 
-/** What a person can talk over with their assistant. */
-export type AssistantSubject =
+/** Ids that came through an address are digits in a text. */
+type Id = number | string
+type Optional<Value> = Value | null | undefined
+
+interface RecordedCategory {
+  readonly domainCode: string
+  readonly exercises: readonly { exerciseCode: string; instanceCount: number; lastOccurredAt: string | null }[]
+}
+
+/** What a person can talk over with their assistant. A `context` is a text that the screen has prepared, usually JSON. */
+export type AssistantSubject = Readonly<
+  | { kind: 'week_review'; review: WeekReview }
   | {
-      readonly kind: 'plan'
-      readonly planId: string
-      readonly planItemId: string
-      readonly itemKind: PlanItemKind
-      readonly stateVersion: number
+      kind: 'exercise_recording'
+      domain: SessionDomain
+      exercises: readonly { exerciseCode: string; label: string; variantCode?: Optional<string> }[]
     }
-  | { readonly kind: 'whole_plan'; readonly planId: string; readonly title?: string; readonly note?: string }
-  | { readonly kind: 'target'; readonly metricCode: string; readonly note: string }
-  | { readonly kind: 'week_review'; readonly review: WeekReview }
-  | { readonly kind: 'goal'; readonly goalId: string; readonly title: string; readonly status: GoalStatus }
-  | { readonly kind: 'goals' }
+  | { kind: 'custom_exercise'; draft: object }
+  | { kind: 'profile'; needs: readonly string[] }
+  | { kind: 'goals' | 'muscle_load' }
+  | { kind: 'goal'; goalId: Id; title: string; status: GoalStatus }
+  | { kind: 'energy_estimates'; sessions: readonly { recordId: Id }[] }
+  | { kind: 'programs'; catalogue?: Optional<{ readonly active?: unknown }> }
+  | { kind: 'exercises'; catalogue?: Optional<readonly RecordedCategory[]> }
+  | { kind: 'target'; metricCode: string; note: string }
+  | { kind: 'whole_plan'; planId: Id; title?: string | undefined; note?: string | undefined }
+  | {
+      kind: 'overview'
+      domain: SocialDomain
+      section?: string | undefined
+      from?: string | undefined
+      through?: string | undefined
+    }
+  | { kind: 'endurance_review'; sport: EnduranceSport; response?: Optional<string>; context: string }
+  | { kind: 'endurance_programme'; exerciseCode: string; variantCode?: Optional<string>; context: string }
+  | { kind: 'endurance_training'; sport: EnduranceSport; context: string }
+  | { kind: 'exercise'; exerciseCode: string; domain: SessionDomain; variantCode?: Optional<string> }
+  | { kind: 'exercise_project'; exerciseCode: string; project: object }
+  | { kind: 'hangboarding'; context: string }
+  | {
+      kind: 'plan'
+      itemKind: PlanItemKind
+      planItemId: Id
+      planId?: Optional<Id>
+      planType?: Optional<string>
+      stateVersion?: Optional<number>
+    }
+  | {
+      kind: 'record'
+      recordType: typeof RecordType.Meal | typeof RecordType.Training
+      recordId: Id
+      domain?: Optional<SessionDomain>
+      instanceId?: Optional<Id>
+      exerciseCode?: Optional<string>
+      intent?: 'complete_recording' | undefined
+    }
+>
 
-export interface AssistantDiscussion {
+interface DiscussionOptions {
+  readonly text: TextFunction
+  /** Names the account on this device; nothing while none is loaded. */
+  readonly scope: Readonly<Ref<string | undefined>>
+  readonly handoff: AssistantHandoffPort
+}
+
+/** Connects the buttons all over the app with its one discussion dialog. */
+export interface AssistantDiscussion extends DiscussionOptions {
+  readonly subject: ShallowRef<AssistantSubject | null>
+  /** Whose logo the buttons show. */
+  readonly provider: Ref<AssistantProvider>
   open(subject: AssistantSubject): void
 }
+
+export function createAssistantDiscussion(options: DiscussionOptions): AssistantDiscussion {
+  const subject = shallowRef<AssistantSubject | null>(null)
+  return { ...options, subject, provider: ref(AssistantProvider.Custom), open: (next) => void (subject.value = next) }
+}
+
 export const assistantDiscussion: InjectionKey<AssistantDiscussion> = Symbol('assistantDiscussion')
 
 /** Nothing where no assistant can be reached. */

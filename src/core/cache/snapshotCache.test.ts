@@ -1,22 +1,32 @@
 import 'fake-indexeddb/auto'
 import { deleteDB, openDB } from 'idb'
-import { beforeEach, describe, expect, it, vi } from 'vitest'
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest'
 import type { PlanItemEvent } from '@/contract/sync/planItemEvent'
 import { type CompanionSnapshot, parseCompanionSnapshot } from '@/contract/sync/snapshot'
 import { snapshotFixture } from '@tests/support/snapshotFixture'
 import { appBetaErrorReports } from '@/core/diagnostics/betaErrorReports'
 import { commandFixture as command } from '@tests/support/commandFixture'
-import { companionDatabaseName, companionDatabaseVersion, SnapshotCache, stateObjectStore } from './snapshotCache'
+import {
+  companionDatabaseName,
+  companionDatabaseVersion,
+  databaseTimeoutMs,
+  stateObjectStore,
+} from './companionDatabase'
+import { SnapshotCache } from './snapshotCache'
 import { SnapshotWriter } from './snapshotWriter'
 
 const snapshot = parseCompanionSnapshot(snapshotFixture())
 const of = (id: string): CompanionSnapshot => ({ ...snapshot, account: { ...snapshot.account, id } })
 const issue = { command, kind: 'conflict' } as const
+const second = { ...command, clientMutationId: '0e3d0c4b-6a53-4c0c-8c0e-3f8f0a7f1b22' }
+const third = { ...command, clientMutationId: '0e3d0c4b-6a53-4c0c-8c0e-3f8f0a7f1b33' }
 const record = (bootstrap = snapshot, pendingCommands: PlanItemEvent[] = []) =>
   ({ cacheVersion: 2, bootstrap, pendingCommands, confirmationIssues: [] }) as const
 
 const api = 'https://health.example/api'
 const key = JSON.stringify([api, 1])
+const otherKey = JSON.stringify([api, 2])
+const unsentKey = JSON.stringify(['pending-account', api, '1'])
 const catalogueKey = JSON.stringify(['exercise-catalogue', key])
 
 async function database() {
@@ -68,6 +78,7 @@ describe('SnapshotCache', () => {
     expect(await new SnapshotCache(key, false, api).load()).toEqual({
       ...record(),
       bootstrap: null,
+      accountId: '1',
       pendingCommands: [command],
     })
   })
@@ -113,12 +124,11 @@ describe('SnapshotCache', () => {
   it('leaves no other account’s workspace behind, and keeps the unsent changes of each account', async () => {
     const anna = new SnapshotCache(key, false, api)
     await anna.save(record(snapshot, [command]))
-    const otherKey = JSON.stringify([api, 2])
     const ben = new SnapshotCache(otherKey, false, api)
     await ben.save(record(of('2')))
     await ben.load()
-    const unsentKey = JSON.stringify(['pending-account', api, '1'])
-    expect(await entries()).toEqual([JSON.stringify(['exercise-catalogue', otherKey]), otherKey, unsentKey].sort())
+    const catalogue = ['exercise-catalogue', 'exercise-catalogue-label'].map((name) => JSON.stringify([name, otherKey]))
+    expect(await entries()).toEqual([...catalogue, otherKey, unsentKey].sort())
 
     await ben.clear()
     expect(await entries()).toEqual([unsentKey])
@@ -134,14 +144,45 @@ describe('SnapshotCache', () => {
 
   it('keeps what another window of the account has not sent yet', async () => {
     const [window, other] = [new SnapshotCache(key, false, api), new SnapshotCache(key, false, api)]
-    const later = { ...command, clientMutationId: '0e3d0c4b-6a53-4c0c-8c0e-3f8f0a7f1b22' }
     await window.save(record(snapshot, [command]))
-    await other.save(record(snapshot, [later]))
-    expect((await other.load())?.pendingCommands).toEqual([command, later])
+    await other.save(record(snapshot, [second]))
+    await window.save(record(snapshot, [command, third]))
+    expect((await other.load())?.pendingCommands).toEqual([command, second, third])
+    await window.save(record(snapshot, [command]))
     await other.save(record())
     expect((await other.load())?.pendingCommands).toEqual([command])
     await window.save(record())
     expect((await window.load())?.pendingCommands).toEqual([])
+  })
+
+  it.each([[[]], [[command]]])('joins what a closed window has kept to its own queue %#', async (own) => {
+    await new SnapshotCache(key, false, api).save(record(snapshot, own))
+    await new SnapshotCache(otherKey, false, api).save(record(snapshot, [second]))
+    expect((await new SnapshotCache(key, false, api).load())?.pendingCommands).toEqual([...own, second])
+    expect(await stored(unsentKey)).toMatchObject({ pendingCommands: [...own, second] })
+  })
+
+  it.each<[string, () => Promise<unknown>]>([
+    ['removed', () => new SnapshotCache(otherKey, false, api).load()],
+    [
+      'replaced',
+      () => new SnapshotCache(key, false, api).save(record({ ...snapshot, exerciseCatalogueVersion: 'v2' })),
+    ],
+  ])('stores the catalogue again after another window has %s it', async (_name, interfere) => {
+    const cache = new SnapshotCache(key, false, api)
+    await cache.save(record())
+    await interfere()
+    await cache.save(record())
+    expect(await new SnapshotCache(key, false, api).load()).toEqual(record())
+  })
+
+  it('keeps only the unsent changes of every window with its last save', async () => {
+    const cache = new SnapshotCache(key, false, api)
+    await new SnapshotCache(key, false, api).save(record(snapshot, [command]))
+    await cache.saveLast('1', { pendingCommands: [second], confirmationIssues: [] })
+    await cache.save(record())
+    expect(await entries()).toEqual([unsentKey])
+    expect(await stored(unsentKey)).toMatchObject({ bootstrap: null, pendingCommands: [command, second] })
   })
 
   it('moves the record of an older app to its own key', async () => {
@@ -195,6 +236,46 @@ describe('SnapshotCache', () => {
   })
 })
 
+describe('a database that does not answer', () => {
+  beforeEach(() => void vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] }))
+  afterEach(() => vi.useRealTimers())
+
+  const timesOut = (use: Promise<unknown>) =>
+    Promise.all([expect(use).rejects.toThrow('cache_timed_out'), vi.advanceTimersByTimeAsync(databaseTimeoutMs)])
+
+  it('is waited for once while it is being deleted, and used again afterwards', async () => {
+    const held = await database()
+    const deleting = deleteDB(companionDatabaseName)
+    const cache = new SnapshotCache(key, false, api)
+    await timesOut(cache.save(record(snapshot, [command])))
+    await expect(cache.load()).rejects.toThrow('cache_timed_out')
+
+    held.close()
+    await deleting
+    expect(await entries()).toEqual([])
+    await cache.save(record())
+    expect(await cache.load()).toEqual(record())
+  })
+
+  it('gets no late write from a transaction that had to wait for another window', async () => {
+    const held = await database()
+    const { store, done } = held.transaction(stateObjectStore, 'readwrite')
+    let isHeld = true
+    const keepBusy = () => void store.count().then(() => isHeld && keepBusy())
+    keepBusy()
+    const begun = vi.spyOn(IDBDatabase.prototype, 'transaction')
+    const saving = new SnapshotCache(key, false, api).save(record())
+    while (begun.mock.calls.length === 0) await new Promise(setImmediate)
+    begun.mockRestore()
+    await timesOut(saving)
+
+    isHeld = false
+    await done
+    held.close()
+    expect(await entries()).toEqual([])
+  })
+})
+
 describe('SnapshotWriter', () => {
   it('stores the state of each call in order, and goes on after a failure', async () => {
     const saved: string[] = []
@@ -203,7 +284,7 @@ describe('SnapshotWriter', () => {
       if (bootstrap.syncCursor === 'fails') throw new Error('full')
       saved.push(bootstrap.syncCursor)
     })
-    const writer = new SnapshotWriter({ save })
+    const writer = new SnapshotWriter({ save, saveLast: vi.fn() })
     const writes = ['first', 'fails', 'last'].map((syncCursor) => writer.save(record({ ...snapshot, syncCursor })))
     const unstorable = writer.save(record({ ...snapshot, plans: [] }))
     const outcomes = await Promise.allSettled([...writes, unstorable])

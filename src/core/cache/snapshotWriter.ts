@@ -1,7 +1,13 @@
 import { parsePlanItemEvent } from '@/contract/sync/planItemEvent'
 import { type CompanionSnapshot, parseCompanionSnapshot, parseCompanionSnapshotPatch } from '@/contract/sync/snapshot'
 import { isChecked } from './checkedSnapshots'
-import { hasSameCatalogue, serialiseConfirmationIssue, type SnapshotCache, type StoreSnapshot } from './snapshotCache'
+import { hasSameCatalogue, type SnapshotCache, type StoreSnapshot } from './snapshotCache'
+import { serialiseConfirmationIssue, type UnsentChanges } from './unsentChanges'
+
+const checkChanges = ({ pendingCommands, confirmationIssues }: UnsentChanges): UnsentChanges => ({
+  pendingCommands: pendingCommands.map(parsePlanItemEvent),
+  confirmationIssues: confirmationIssues.map(serialiseConfirmationIssue),
+})
 
 /** Checks each record before it is stored, and stores one after another in the order of the calls. */
 export class SnapshotWriter {
@@ -9,18 +15,22 @@ export class SnapshotWriter {
   /** The last checked snapshot and what it was made of: an unchanged catalogue is not checked again. */
   private last: { source: CompanionSnapshot; checked: CompanionSnapshot } | null = null
 
-  constructor(private readonly cache: Pick<SnapshotCache, 'save'>) {}
+  constructor(private readonly cache: Pick<SnapshotCache, 'save' | 'saveLast'>) {}
 
   async save(record: StoreSnapshot<CompanionSnapshot>): Promise<void> {
-    const checked: StoreSnapshot<CompanionSnapshot> = {
-      cacheVersion: 2,
-      bootstrap: this.check(record.bootstrap),
-      pendingCommands: record.pendingCommands.map(parsePlanItemEvent),
-      confirmationIssues: record.confirmationIssues.map(serialiseConfirmationIssue),
-    }
-    const write = this.tail.then(() => this.cache.save(checked))
-    this.tail = write.catch(() => undefined)
-    await write
+    const checked = { cacheVersion: 2, bootstrap: this.check(record.bootstrap), ...checkChanges(record) } as const
+    await this.inTurn(() => this.cache.save(checked))
+  }
+
+  async saveLast(accountId: string, changes: UnsentChanges): Promise<void> {
+    const checked = checkChanges(changes)
+    await this.inTurn(() => this.cache.saveLast(accountId, checked))
+  }
+
+  private inTurn(write: () => Promise<void>): Promise<void> {
+    const writing = this.tail.then(write)
+    this.tail = writing.catch(() => undefined)
+    return writing
   }
 
   private check(source: CompanionSnapshot): CompanionSnapshot {

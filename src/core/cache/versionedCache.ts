@@ -1,9 +1,10 @@
+import { Latest } from '@/foundation/async/latest'
 import { canonicalJson } from './canonicalJson'
 
 /** Shares one read among all who ask the same, and forgets everything when the version of the data changes. */
 export class VersionedCache<Parameters extends readonly unknown[], Result> {
   private readonly entries = new Map<string, Promise<Result>>()
-  private generation = 0
+  private readonly latest = new Latest()
   private seen: unknown
 
   constructor(
@@ -31,17 +32,17 @@ export class VersionedCache<Parameters extends readonly unknown[], Result> {
   }
 
   invalidate(): void {
-    this.generation += 1
+    this.latest.cancel()
     this.entries.clear()
     this.seen = this.version()
   }
 
   private async readCurrent(parameters: Parameters): Promise<Result> {
-    const { generation } = this
+    const ticket = this.latest.join()
     await Promise.resolve()
     const result = await this.read(...parameters)
     // The answer belongs to data that has changed since.
-    if (generation !== this.generation || this.version() !== this.seen) return this.load(...parameters)
+    if (!ticket.current || this.version() !== this.seen) return this.load(...parameters)
     return result
   }
 }

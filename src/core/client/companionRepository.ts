@@ -1,5 +1,6 @@
 import { ExerciseRecordingError } from '@/contract/exercises/exerciseRecords'
 import { HangboardProgrammeError } from '@/contract/hangboard/programmes'
+import { AccountChangedSchema, shownAccountHeader } from '@/contract/sync/cookieSession'
 import { DeviceTokenErrorSchema } from '@/contract/sync/deviceToken'
 import { type CachedCatalogue, attachExerciseCatalogue } from '@/contract/sync/exerciseCatalogue'
 import { type CompanionSnapshot, parseCompanionSnapshotPatch } from '@/contract/sync/snapshot'
@@ -32,7 +33,36 @@ export class CompanionRepositoryError extends Error {
   ) {
     super(detail ?? code)
   }
+
+  /** Sending the same again cannot succeed. */
+  get refused(): boolean {
+    return this.code === 'not_found' || this.code === 'not_eligible' || this.code === 'conflict'
+  }
 }
+
+/** The browser's cookie stands for somebody else than the page shows; what was asked waits for its own account. */
+export class AccountChangedError extends CompanionRepositoryError {
+  constructor() {
+    super('temporarily_unavailable')
+  }
+}
+
+export const isUnauthenticated = (error: unknown): boolean =>
+  error instanceof CompanionRepositoryError && error.code === 'unauthenticated'
+
+/** How a page without a token is signed in. */
+export interface CookieSession {
+  readonly apiBase: string
+  /** Nobody until the first snapshot, from the device or from the server, is there. */
+  shownAccount(): string | undefined
+}
+
+export function cookieHeaders(cookie: CookieSession | undefined): Record<string, string> {
+  const account = cookie?.shownAccount()
+  return account === undefined ? {} : { [shownAccountHeader]: account }
+}
+
+export const isAccountChanged = (body: unknown): boolean => AccountChangedSchema.safeParse(body).success
 
 export const deviceAuthHeaders = (token: string): Record<string, string> => ({
   Authorization: `Bearer ${token}`,
@@ -91,6 +121,7 @@ export interface CompanionRepositoryOptions {
   apiBase: string
   /** Asked for every request, so that the client never keeps the token. */
   token: () => Promise<string | null>
+  cookie?: CookieSession | undefined
 }
 
 interface Sending<Body> {
@@ -134,6 +165,7 @@ export class CompanionRepository extends SocialOperations {
     }
     const { ok, data, error } = envelopeOf(content)
     if (!response.ok) {
+      if (isAccountChanged(content)) throw new AccountChangedError()
       const text = typeof error === 'string' && error !== '' ? error : undefined
       throw (text && rejectionFor(endpoint, status, content, text)) || fail(codeForStatus(status), text)
     }
@@ -182,6 +214,7 @@ export class CompanionRepository extends SocialOperations {
       ...(catalogue && { exercisesSince: catalogue.version }),
     })
     const patch = parseCompanionSnapshotPatch(await this.request(endpoint, 'GET', undefined, timeoutMs))
+    if (patch.account.id !== (this.options.cookie?.shownAccount() ?? patch.account.id)) throw new AccountChangedError()
     const snapshot = attachExerciseCatalogue(patch, catalogue)
     if (snapshot) {
       this.seedExerciseCatalogue(snapshot)
@@ -210,7 +243,7 @@ export class CompanionRepository extends SocialOperations {
         headers: {
           Accept: accept,
           ...(body !== undefined && { 'Content-Type': 'application/json' }),
-          ...(token !== null && deviceAuthHeaders(token)),
+          ...(token === null ? cookieHeaders(this.options.cookie) : deviceAuthHeaders(token)),
         },
         // A browser without a token is signed in by the server's cookie.
         credentials: token === null ? 'include' : 'omit',
@@ -218,7 +251,7 @@ export class CompanionRepository extends SocialOperations {
         ...(body !== undefined && { body: JSON.stringify(body) }),
         ...(cache && { cache }),
       })
-      return { response, content: await read(response), signedIn: token !== null }
+      return { response, content: await read(response), signedIn: token !== null || this.options.cookie !== undefined }
     } catch (cause) {
       signal?.throwIfAborted()
       const causeType = thrownName(cause)

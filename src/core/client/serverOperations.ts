@@ -3,8 +3,8 @@ export type RequestMethod = 'GET' | 'POST'
 /** The one way to the server that every endpoint operation takes. */
 export abstract class ServerOperations {
   /**
-   * Returns the answer's data as the server sent it. An operation without a schema lets its caller name the shape that
-   * the caller's feature reads.
+   * Returns the answer's data as the server sent it. An operation that doesn't validate it declares its shape from
+   * `contract`, or `unknown` where nobody reads it.
    */
   abstract request<Answer = unknown>(
     endpoint: string,

@@ -1,6 +1,8 @@
+import type { EnduranceMergePreview } from '@/contract/endurance/mergePreview'
 import type { EnduranceProgrammeCommand } from '@/contract/endurance/programmes'
 import type { RouteImport } from '@/contract/endurance/routeImport'
 import type { EnduranceSport } from '@/contract/endurance/sports'
+import type { EnduranceTrainingRead } from '@/contract/endurance/trainingRead'
 import type {
   CustomExercise,
   EnduranceMergeCommand,
@@ -10,12 +12,18 @@ import type {
   ExerciseRecording,
   SessionEditCommand,
 } from '@/contract/exercises/exerciseRecords'
+import type { HangboardHistoryPage, HangboardingState } from '@/contract/hangboard/hangboardingState'
 import type { HangboardPreferences, HangboardProgrammeCommand } from '@/contract/hangboard/programmes'
-import type { ClimbingSessionCommand } from '@/contract/programmes/climbingSessions'
+import type {
+  ClimbingSessionCommand,
+  ClimbingSessionResult,
+  SavedClimbingSession,
+} from '@/contract/programmes/climbingSessions'
 import {
   type TrainingProgrammePlans,
   TrainingProgrammePlansSchema,
   type TrainingProgrammeReview,
+  type TrainingProgrammeReviewResult,
 } from '@/contract/programmes/trainingProgrammes'
 import {
   FoodBrandsSchema,
@@ -24,6 +32,13 @@ import {
   FoodSearchResultSchema,
 } from '@/contract/reads/foodSearch'
 import { type TrainingHistoryQuery, toQueryParams } from '@/contract/reads/historyQuery'
+import type { SessionRecords } from '@/contract/reads/movementProgress'
+import type {
+  ExerciseEditDraft,
+  MealEditDraft,
+  RecordedEditResult,
+  SessionEditDraft,
+} from '@/contract/reads/recordedEdits'
 import type { MealEditCommand, MealLog, NutrientTracking, NutritionTargetUpsert } from '@/contract/records/nutritionLog'
 import {
   type GuidedSessionResult,
@@ -32,8 +47,9 @@ import {
 } from '@/contract/workouts/guidedSession'
 import type { PlanCommand, PlanDeleteCommand } from '@/contract/workouts/planCommand'
 import type { RoutineCommand } from '@/contract/workouts/routine'
+import type { RoutineCommandResult, RoutinePage } from '@/contract/workouts/routinePage'
 import type { WorkoutSessionAppCommand } from '@/contract/workouts/workoutCommand'
-import type { WorkoutSession } from '@/contract/workouts/workoutSession'
+import type { RecordingDefaults, WorkoutSession } from '@/contract/workouts/workoutSession'
 import { endpointWith } from './serverOperations'
 import { WorkspaceOperations } from './workspaceOperations'
 
@@ -68,7 +84,7 @@ export abstract class TrainingOperations extends WorkspaceOperations {
     return this.request('workout-session.php', 'POST', command)
   }
 
-  loadRecordingDefaults<Defaults>(exerciseCode: string, variant?: string): Promise<Defaults> {
+  loadRecordingDefaults(exerciseCode: string, variant?: string): Promise<RecordingDefaults> {
     return this.request(endpointWith('exercise-recording.php', definedParams({ exerciseCode, variant })), 'GET')
   }
 
@@ -80,7 +96,7 @@ export abstract class TrainingOperations extends WorkspaceOperations {
     return this.request('custom-exercises.php', 'POST', exercise)
   }
 
-  changeExerciseProject<Answer>(change: ExerciseProjectCommand): Promise<Answer> {
+  changeExerciseProject(change: ExerciseProjectCommand): Promise<unknown> {
     return this.request('exercise-project.php', 'POST', change)
   }
 
@@ -88,7 +104,7 @@ export abstract class TrainingOperations extends WorkspaceOperations {
     return this.request('exercise-session-plan.php', 'POST', plan)
   }
 
-  removeExerciseSessionPlan<Answer>(removal: PlanDeleteCommand): Promise<Answer> {
+  removeExerciseSessionPlan(removal: PlanDeleteCommand): Promise<unknown> {
     return this.request('exercise-session-plan-remove.php', 'POST', removal)
   }
 
@@ -97,59 +113,59 @@ export abstract class TrainingOperations extends WorkspaceOperations {
     return TrainingProgrammePlansSchema.parse(await this.request(endpoint, 'GET'))
   }
 
-  reviewTrainingProgramme<Answer>(review: TrainingProgrammeReview): Promise<Answer> {
+  reviewTrainingProgramme(review: TrainingProgrammeReview): Promise<TrainingProgrammeReviewResult> {
     return this.request('training-programmes.php', 'POST', review)
   }
 
-  loadSessionRecords<Answer>(recordId: RecordId): Promise<Answer> {
+  loadSessionRecords(recordId: RecordId): Promise<SessionRecords> {
     return this.request(endpointWith('session-records.php', definedParams({ recordId })), 'GET')
   }
 
-  loadSessionEdit<Draft>(recordId: RecordId): Promise<Draft> {
+  loadSessionEdit(recordId: RecordId): Promise<SessionEditDraft> {
     return this.request(endpointWith('session-edit.php', definedParams({ recordId })), 'GET')
   }
 
-  saveSessionEdit<Answer>(edit: SessionEditCommand): Promise<Answer> {
+  saveSessionEdit(edit: SessionEditCommand): Promise<RecordedEditResult> {
     return this.request('session-edit.php', 'POST', edit)
   }
 
-  loadMealEdit<Draft>(recordId: RecordId): Promise<Draft> {
+  loadMealEdit(recordId: RecordId): Promise<MealEditDraft> {
     return this.request(endpointWith('meal-edit.php', definedParams({ recordId })), 'GET')
   }
 
-  saveMealEdit<Answer>(edit: MealEditCommand): Promise<Answer> {
+  saveMealEdit(edit: MealEditCommand): Promise<RecordedEditResult> {
     return this.request('meal-edit.php', 'POST', edit)
   }
 
-  loadExerciseEdit<Draft>(recordId: RecordId, instanceId: RecordId): Promise<Draft> {
+  loadExerciseEdit(recordId: RecordId, instanceId: RecordId): Promise<ExerciseEditDraft> {
     return this.request(endpointWith('exercise-edit.php', definedParams({ recordId, instanceId })), 'GET')
   }
 
-  saveExerciseEdit<Answer>(edit: ExerciseEditCommand): Promise<Answer> {
+  saveExerciseEdit(edit: ExerciseEditCommand): Promise<RecordedEditResult> {
     return this.request('exercise-edit.php', 'POST', edit)
   }
 
-  loadRoutines<Page>(query: RoutinesQuery): Promise<Page> {
+  loadRoutines(query: RoutinesQuery): Promise<RoutinePage> {
     return this.request(endpointWith('routines.php', definedParams(query)), 'GET')
   }
 
-  saveRoutine<Answer>(routine: RoutineCommand): Promise<Answer> {
+  saveRoutine(routine: RoutineCommand): Promise<RoutineCommandResult> {
     return this.request('routines.php', 'POST', routine)
   }
 
-  loadClimbingSessions<Sessions>(): Promise<Sessions> {
+  loadClimbingSessions(): Promise<SavedClimbingSession[]> {
     return this.request('climbing-sessions.php', 'GET')
   }
 
-  async saveClimbingSession<Session>(session: ClimbingSessionCommand): Promise<Session> {
-    return (await this.request<{ session: Session }>('climbing-sessions.php', 'POST', session)).session
+  async saveClimbingSession(session: ClimbingSessionCommand): Promise<ClimbingSessionResult['session']> {
+    return (await this.request<ClimbingSessionResult>('climbing-sessions.php', 'POST', session)).session
   }
 
-  loadHangboarding<State>(): Promise<State> {
+  loadHangboarding(): Promise<HangboardingState> {
     return this.request('hangboarding.php', 'GET')
   }
 
-  loadHangboardHistory<Page>(query: TrainingHistoryQuery): Promise<Page> {
+  loadHangboardHistory(query: TrainingHistoryQuery): Promise<HangboardHistoryPage> {
     return this.request(endpointWith('hangboard-history.php', toQueryParams(query)), 'GET')
   }
 
@@ -157,7 +173,7 @@ export abstract class TrainingOperations extends WorkspaceOperations {
     await this.request('hangboard-preferences.php', 'POST', preferences)
   }
 
-  changeHangboardProgramme<Answer>(change: HangboardProgrammeCommand): Promise<Answer> {
+  changeHangboardProgramme(change: HangboardProgrammeCommand): Promise<unknown> {
     return this.request('hangboard-programme.php', 'POST', change)
   }
 
@@ -165,11 +181,11 @@ export abstract class TrainingOperations extends WorkspaceOperations {
     return GuidedSessionResultSchema.parse(await this.request('guided-session.php', 'POST', session))
   }
 
-  loadEnduranceTraining<Training>(sport: EnduranceSport, after?: string): Promise<Training> {
+  loadEnduranceTraining(sport: EnduranceSport, after?: string): Promise<EnduranceTrainingRead> {
     return this.request(endpointWith('endurance-training.php', definedParams({ sport, after })), 'GET')
   }
 
-  changeEnduranceProgramme<Answer>(change: EnduranceProgrammeCommand): Promise<Answer> {
+  changeEnduranceProgramme(change: EnduranceProgrammeCommand): Promise<unknown> {
     return this.request('endurance-programme.php', 'POST', change)
   }
 
@@ -181,7 +197,7 @@ export abstract class TrainingOperations extends WorkspaceOperations {
     return this.request('endurance-merge-preferences.php', 'POST', preferences)
   }
 
-  loadEnduranceMergeCandidates<Candidates>(instanceId: RecordId): Promise<Candidates> {
+  loadEnduranceMergeCandidates(instanceId: RecordId): Promise<EnduranceMergePreview> {
     return this.request(endpointWith('endurance-merge.php', definedParams({ instanceId })), 'GET')
   }
 
@@ -189,7 +205,7 @@ export abstract class TrainingOperations extends WorkspaceOperations {
     return this.request('endurance-merge.php', 'POST', merge)
   }
 
-  importExerciseRoute<Answer>(route: RouteImport): Promise<Answer> {
+  importExerciseRoute(route: RouteImport): Promise<unknown> {
     return this.request('imported-exercise-route.php', 'POST', route)
   }
 
@@ -207,11 +223,11 @@ export abstract class TrainingOperations extends WorkspaceOperations {
     return FoodBrandsSchema.parse(await this.request(endpoint, 'GET', undefined, foodSearchTimeoutMs, signal)).brands
   }
 
-  saveNutrientTracking<Answer>(change: NutrientTracking): Promise<Answer> {
+  saveNutrientTracking(change: NutrientTracking): Promise<unknown> {
     return this.request('nutrient-tracking.php', 'POST', change)
   }
 
-  saveNutritionTarget<Answer>(target: NutritionTargetUpsert): Promise<Answer> {
+  saveNutritionTarget(target: NutritionTargetUpsert): Promise<unknown> {
     return this.request('nutrition-targets.php', 'POST', target)
   }
 }

@@ -1,12 +1,12 @@
 // @vitest-environment happy-dom
-import { mount } from '@vue/test-utils'
 import { expect, it } from 'vitest'
 import { nextTick } from 'vue'
+import { mountWithApp } from '@tests/support/mountWithApp'
 import BetaErrorDialog from './BetaErrorDialog.vue'
 import { appBetaErrorReports } from './betaErrorReports'
 
 it('shows one report after the other until all are dismissed', async () => {
-  const wrapper = mount(BetaErrorDialog, { props: { text: (key) => key }, attachTo: document.body })
+  const wrapper = mountWithApp(BetaErrorDialog, { props: { text: (key) => key } })
   const { element: dialog } = wrapper.get('dialog')
   expect(dialog.open).toBe(false)
 
@@ -21,7 +21,6 @@ it('shows one report after the other until all are dismissed', async () => {
   expect([dialog.open, escape.defaultPrevented]).toEqual([true, true])
   expect(wrapper.get('textarea').element.value).toContain('second')
 
-  await wrapper.get('footer button').trigger('click')
+  await wrapper.get('button[data-variant=primary]').trigger('click')
   expect(dialog.open).toBe(false)
-  wrapper.unmount()
 })

@@ -14,6 +14,7 @@ let published: BetaErrorReport[]
 const storage = {
   getItem: (key: string) => stored.get(key) ?? null,
   setItem: (key: string, value: string) => void stored.set(key, value),
+  removeItem: (key: string) => void stored.delete(key),
 }
 
 beforeEach(() => {
@@ -81,12 +82,18 @@ describe('reports', () => {
     expect(reports.reports).toEqual([nativeReport('n')])
   })
 
+  it('are measured in 16-bit units', () => {
+    reports.accept({ ...nativeReport('too long'), details: '🏃'.repeat(6_001) })
+    reports.accept({ ...nativeReport('fits'), details: '🏃'.repeat(6_000) })
+    expect(reports.reports.map(({ id }) => id)).toEqual(['fits'])
+  })
+
   it('start empty on a damaged store, and live without any', () => {
     stored.set(betaErrorReportsKey, '{"reports": [{"id": 1}, null], "seen": 4}')
     expect(new BetaErrorReports(storage).reports).toEqual([])
     stored.set(betaErrorReportsKey, '{')
     expect(new BetaErrorReports(storage).reports).toEqual([])
-    const full = { getItem: () => null, setItem: () => expect.fail('The storage is full') }
+    const full = { getItem: () => null, removeItem() {}, setItem: () => expect.fail('The storage is full') }
     const unsaved = new BetaErrorReports(full)
     unsaved.report('runtime', 'text')
     expect(operations(unsaved)).toEqual(['runtime'])

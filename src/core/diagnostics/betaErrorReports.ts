@@ -1,9 +1,13 @@
 import { shallowRef } from 'vue'
+import { z } from 'zod'
 import { ExerciseRecordingError } from '@/contract/exercises/exerciseRecords'
 import { brandLabel } from '@/contract/sync/brand'
 import { GuidedSessionError } from '@/contract/workouts/guidedSession'
 import { RoutineError } from '@/contract/workouts/routine'
 import { WorkoutSessionError } from '@/contract/workouts/workoutSessionError'
+import { type DeviceStorage, deviceStorage } from '@/foundation/storage/deviceStorage'
+import { storedValue } from '@/foundation/storage/storedValue'
+import { AccountChangedError, isUnauthenticated } from '@/core/client/companionRepository'
 import { type BetaErrorReport, isBetaErrorReport } from './betaErrorReport'
 import { describeError } from './describeError'
 import { isTransportFailure } from './failureDetails'
@@ -22,7 +26,11 @@ const expectedRejections = [ExerciseRecordingError, GuidedSessionError, RoutineE
 export const isExpectedRequestError = (error: unknown): boolean =>
   expectedRejections.some((Rejection) => error instanceof Rejection)
 
-const isExpected = (error: unknown): boolean => isExpectedRequestError(error) || isAbortError(error)
+/** The page starts afresh, where a kept report would greet the person as if something had broken. */
+const endsSession = (error: unknown): boolean => isUnauthenticated(error) || error instanceof AccountChangedError
+
+const isExpected = (error: unknown): boolean =>
+  isExpectedRequestError(error) || isAbortError(error) || endsSession(error)
 
 /** A report that the phone's side made itself travels as data of the plugin's error. */
 function nativeReportOf(error: unknown): BetaErrorReport | undefined {
@@ -33,7 +41,8 @@ function nativeReportOf(error: unknown): BetaErrorReport | undefined {
 }
 
 type Listener = (report: BetaErrorReport) => void
-export type ReportStorage = Pick<Storage, 'getItem' | 'setItem'>
+
+const StoredSchema = z.object({ reports: z.array(z.unknown()), seen: z.array(z.unknown()).catch([]) })
 
 /** Collects the failures that nobody expected, for the person to see and copy. It never throws. */
 export class BetaErrorReports {
@@ -42,10 +51,11 @@ export class BetaErrorReports {
   private readonly handledReports = new WeakMap<Error, BetaErrorReport>()
   private readonly nativeServices = new Map<string, string | undefined>()
   private readonly listeners = new Set<Listener>()
+  private readonly stored = storedValue(betaErrorReportsKey, StoredSchema, () => this.storage)
   private seen: readonly string[] = []
 
   constructor(
-    private readonly storage: ReportStorage | undefined,
+    private readonly storage: DeviceStorage | undefined,
     private readonly enabled = true,
   ) {
     if (enabled) this.restore()
@@ -172,31 +182,20 @@ export class BetaErrorReports {
   }
 
   private restore(): void {
-    try {
-      const stored: unknown = JSON.parse(this.storage?.getItem(betaErrorReportsKey) ?? 'null')
-      if (typeof stored !== 'object' || stored === null || !('reports' in stored)) return
-      if (!Array.isArray(stored.reports)) return
-      // Older versions kept the reports of the phone's health sync, which are shown while they last only.
-      const isOwn = ({ details }: BetaErrorReport) =>
-        !details.includes('Exception: health.corvane.companion.HealthSyncFailure')
-      this.kept.value = stored.reports.filter(isBetaErrorReport).filter(isOwn).slice(-keptReports)
-      if ('seen' in stored && Array.isArray(stored.seen)) {
-        this.seen = stored.seen.filter((id) => typeof id === 'string').slice(-keptIds)
-      }
-    } catch {
-      // Reports that cannot be read are lost; new ones replace them.
-    }
+    const stored = this.stored.read()
+    if (!stored) return
+    // Older versions kept the reports of the phone's health sync, which are shown while they last only.
+    const isOwn = ({ details }: BetaErrorReport) =>
+      !details.includes('Exception: health.corvane.companion.HealthSyncFailure')
+    this.kept.value = stored.reports.filter(isBetaErrorReport).filter(isOwn).slice(-keptReports)
+    this.seen = stored.seen.filter((id) => typeof id === 'string').slice(-keptIds)
   }
 
   private save(): void {
     const ids = new Set(this.reports.map(({ id }) => id))
     for (const id of this.nativeServices.keys()) if (!ids.has(id)) this.nativeServices.delete(id)
     const reports = this.reports.filter(({ id }) => !this.nativeServices.has(id))
-    try {
-      this.storage?.setItem(betaErrorReportsKey, JSON.stringify({ reports, seen: this.seen }))
-    } catch {
-      // The reports stay visible until the page closes.
-    }
+    this.stored.write({ reports, seen: [...this.seen] })
   }
 }
 
@@ -206,15 +205,6 @@ const newReport = (operation: string, error: unknown): BetaErrorReport => ({
   operation,
   details: describeError(error),
 })
-
-function deviceStorage(): ReportStorage | undefined {
-  try {
-    return globalThis.localStorage
-  } catch {
-    // A browser may forbid the storage altogether; reports then last as long as the page.
-    return undefined
-  }
-}
 
 /** The one reporter of the app. */
 export const appBetaErrorReports = new BetaErrorReports(deviceStorage())

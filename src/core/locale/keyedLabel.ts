@@ -1,9 +1,10 @@
 import type { TextFunction } from '@/foundation/formatting/textFunction'
+import type { MessageKey } from '@/messages/messageKey'
 
 /** The app's own message for a code, or the label that came with it. What a person made keeps its own label. */
 export function keyedLabel(
   text: TextFunction,
-  keys: Readonly<Record<string, string>>,
+  keys: Readonly<Record<string, MessageKey>>,
   code: string,
   fallback: string,
   custom = false,

@@ -1,5 +1,6 @@
 // @vitest-environment happy-dom
 import { beforeEach, expect, test, vi } from 'vitest'
+import { keyFromCode } from '@/messages/messageKey'
 
 const english = vi.fn<() => Promise<void>>(async () => {})
 const german = vi.fn<() => Promise<void>>(async () => {})
@@ -33,12 +34,12 @@ async function start() {
 
 test('fills messages and shows the key of a missing one', async () => {
   const { setLocale, text } = await start()
-  expect(text('greeting')).toBe('greeting')
+  expect(text(keyFromCode('greeting'))).toBe('greeting')
   await setLocale('en')
-  expect(text('greeting', { name: 'Mara' })).toBe('Hello Mara!')
-  expect(text('greeting')).toBe('Hello !')
-  expect(text('group')).toBe('group')
-  expect(text('group.other')).toBe('group.other')
+  expect(text(keyFromCode('greeting'), { name: 'Mara' })).toBe('Hello Mara!')
+  expect(text(keyFromCode('greeting'))).toBe('Hello !')
+  expect(text(keyFromCode('group'))).toBe('group')
+  expect(text(keyFromCode('group.other'))).toBe('group.other')
 })
 
 test.each([
@@ -53,7 +54,7 @@ test.each([
 ])('%s of %d reads “%s”', async (key, count, expected) => {
   const { setLocale, text } = await start()
   await setLocale('en')
-  expect(text(key, { count })).toBe(expected)
+  expect(text(keyFromCode(key), { count })).toBe(expected)
 })
 
 test('the latest choice wins when an earlier language arrives last', async () => {
@@ -64,7 +65,7 @@ test('the latest choice wins when an earlier language arrives last', async () =>
   await setLocale('en')
   deliver()
   await overtaken
-  expect(text('greeting', { name: 'Mara' })).toBe('Hello Mara!')
+  expect(text(keyFromCode('greeting'), { name: 'Mara' })).toBe('Hello Mara!')
   expect(document.documentElement.lang).toBe('en')
   expect(localStorage.getItem('lithmore.mobile.locale')).toBe('en')
 })
@@ -74,9 +75,9 @@ test('a language that could not be loaded is fetched again, and the one in use s
   await setLocale('en')
   german.mockRejectedValueOnce(new Error('offline'))
   await expect(setLocale('de')).rejects.toBeInstanceOf(Error)
-  expect(text('greeting', { name: 'Mara' })).toBe('Hello Mara!')
+  expect(text(keyFromCode('greeting'), { name: 'Mara' })).toBe('Hello Mara!')
   await setLocale('de')
-  expect(text('greeting', { name: 'Mara' })).toBe('Hallo Mara!')
+  expect(text(keyFromCode('greeting'), { name: 'Mara' })).toBe('Hallo Mara!')
 })
 
 test.each([
@@ -94,10 +95,10 @@ test('starts in the other language when the chosen one cannot be loaded, and kee
   const { applyStoredLocale, setLocale, storedLocale, text } = await start()
   german.mockRejectedValueOnce(new Error('offline'))
   await applyStoredLocale()
-  expect(text('greeting', { name: 'Mara' })).toBe('Hello Mara!')
+  expect(text(keyFromCode('greeting'), { name: 'Mara' })).toBe('Hello Mara!')
   expect(storedLocale()).toBe('de')
   await setLocale('de')
-  expect(text('greeting', { name: 'Mara' })).toBe('Hallo Mara!')
+  expect(text(keyFromCode('greeting'), { name: 'Mara' })).toBe('Hallo Mara!')
 })
 
 test('fails when no language can be loaded', async () => {

@@ -1,8 +1,10 @@
 import { createI18n } from 'vue-i18n'
 import { ContentLanguage, supportedLanguages } from '@/contract/exercises/contentLanguage'
+import { storedText } from '@/foundation/storage/storedValue'
 import type { MessageTree } from '@/messages/messageTree'
 
 export const localeStorageKey = 'lithmore.mobile.locale'
+const lastLocale = storedText(localeStorageKey)
 
 const catalogues: Readonly<Record<ContentLanguage, () => Promise<{ messages: MessageTree }>>> = {
   en: () => import('@/messages/en'),
@@ -33,12 +35,7 @@ export const supportedLocale = (value: unknown): ContentLanguage | undefined =>
   supportedLanguages.find((language) => language === value)
 
 export function storedLocale(): ContentLanguage {
-  try {
-    return supportedLocale(localStorage.getItem(localeStorageKey)) ?? ContentLanguage.En
-  } catch {
-    // Without storage every start is a first start.
-    return ContentLanguage.En
-  }
+  return supportedLocale(lastLocale.read()) ?? ContentLanguage.En
 }
 
 /** Fetches a language's texts once; a failed load is forgotten, so that the next call tries again. */
@@ -67,11 +64,7 @@ export async function setLocale(locale: ContentLanguage): Promise<void> {
   await loadLocaleMessages(locale)
   if (requested !== locale) return
   show(locale)
-  try {
-    localStorage.setItem(localeStorageKey, locale)
-  } catch {
-    // The language then holds until the page is closed.
-  }
+  lastLocale.write(locale)
 }
 
 /** For the first screen any language is better than none; the person's choice is kept for the next time. */

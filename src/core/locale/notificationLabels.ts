@@ -1,6 +1,7 @@
 import { type DeliveryIntent, NotificationKind } from '@/contract/sync/notifications'
+import type { MessageKey } from '@/messages/messageKey'
 
-export const notificationKindLabelKeys: Readonly<Record<NotificationKind, string>> = Object.freeze({
+export const notificationKindLabelKeys: Readonly<Record<NotificationKind, MessageKey>> = Object.freeze({
   fact: 'notificationCenter.settings.facts',
   cycle_prediction: 'cycle.title',
   pre_event_cue: 'notificationCenter.kinds.cue',

@@ -1,10 +1,10 @@
 // @vitest-environment happy-dom
-import { mount } from '@vue/test-utils'
 import { expect, test } from 'vitest'
+import { mountWithApp } from '@tests/support/mountWithApp'
 import WorkspaceDisclosure from './WorkspaceDisclosure.vue'
 
 test('a lazy body is built when first opened, and kept', async () => {
-  const disclosure = mount(WorkspaceDisclosure, {
+  const disclosure = mountWithApp(WorkspaceDisclosure, {
     props: { title: 'Lentil soup', summary: ' Lentil soup ', lazy: true },
     slots: { default: '<p>480 kcal</p>' },
   })

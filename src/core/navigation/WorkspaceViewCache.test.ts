@@ -1,8 +1,8 @@
 // @vitest-environment happy-dom
-import { mount } from '@vue/test-utils'
 import { expect, test } from 'vitest'
 import { defineComponent, h } from 'vue'
 import { createRouter, createWebHashHistory, RouterView } from 'vue-router'
+import { mountWithApp } from '@tests/support/mountWithApp'
 import WorkspaceViewCache from './WorkspaceViewCache.vue'
 
 /** Shows pages that tell how often a page of their kind was built. */
@@ -26,7 +26,7 @@ async function showPages() {
     ],
   })
   await router.replace('/current')
-  const root = mount(
+  const root = mountWithApp(
     defineComponent({
       props: { scope: { type: String, default: 'mara' } },
       setup: (props) => () =>
@@ -35,7 +35,7 @@ async function showPages() {
             h(WorkspaceViewCache, { component: Component, scope: props.scope, revision: '', retainedViews: [] }),
         }),
     }),
-    { global: { plugins: [router] } },
+    { router },
   )
   const visit = async (path: string) => {
     await router.push(path)

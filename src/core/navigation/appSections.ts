@@ -1,55 +1,57 @@
 import type { RouteLocationRaw, Router } from 'vue-router'
+import { paths } from '@/contract/sync/paths'
 import type { NavigationIconName } from '@/foundation/kit/icons/navigationIcons'
 import type { ToneDomain } from '@/foundation/kit/layout/toneDomain'
+import type { MessageKey } from '@/messages/messageKey'
 
 interface AppSection {
   readonly to: string
-  readonly label: string
+  readonly label: MessageKey
   readonly icon: NavigationIconName
   readonly domain: ToneDomain
-  readonly description?: string
+  readonly description?: MessageKey
 }
 
 export const navigationDestinations = {
-  current: { to: '/current', label: 'mobile.nav.today', icon: 'home', domain: 'plans' },
-  nutrition: { to: '/nutrition', label: 'common.nutrition', icon: 'nutrition', domain: 'nutrition' },
-  movement: { to: '/movement', label: 'common.movement', icon: 'movement', domain: 'movement' },
-  plans: { to: '/plans', label: 'common.plans', icon: 'plans', domain: 'plans' },
-  more: { to: '/more', label: 'common.more', icon: 'more', domain: 'other' },
-  mindfulness: { to: '/mindfulness', label: 'common.mindfulness', icon: 'mindfulness', domain: 'mindfulness' },
-  health: { to: '/health', label: 'mobile.nav.health', icon: 'health', domain: 'measurements' },
-  sleep: { to: '/sleep', label: 'healthData.sleep', icon: 'sleep', domain: 'wellbeing' },
-  body: { to: '/labs', label: 'mobile.more.items.body.title', icon: 'body', domain: 'measurements' },
-  goals: { to: '/goals', label: 'common.goals', icon: 'goals', domain: 'goals' },
+  current: { to: paths.current, label: 'mobile.nav.today', icon: 'home', domain: 'plans' },
+  nutrition: { to: paths.nutrition, label: 'common.nutrition', icon: 'nutrition', domain: 'nutrition' },
+  movement: { to: paths.movement, label: 'common.movement', icon: 'movement', domain: 'movement' },
+  plans: { to: paths.plans, label: 'common.plans', icon: 'plans', domain: 'plans' },
+  more: { to: paths.more, label: 'common.more', icon: 'more', domain: 'other' },
+  mindfulness: { to: paths.mindfulness, label: 'common.mindfulness', icon: 'mindfulness', domain: 'mindfulness' },
+  health: { to: paths.health, label: 'mobile.nav.health', icon: 'health', domain: 'measurements' },
+  sleep: { to: paths.sleep, label: 'healthData.sleep', icon: 'sleep', domain: 'wellbeing' },
+  body: { to: paths.labs, label: 'mobile.more.items.body.title', icon: 'body', domain: 'measurements' },
+  goals: { to: paths.goals, label: 'common.goals', icon: 'goals', domain: 'goals' },
   programs: {
-    to: '/programs',
+    to: paths.programs,
     label: 'programs.title',
     icon: 'programs',
     domain: 'care',
     description: 'programs.description',
   },
-  timeline: { to: '/timeline', label: 'mobile.nav.timeline', icon: 'timeline', domain: 'other' },
-  nutrients: { to: '/nutrients', label: 'common.nutrients', icon: 'nutrients', domain: 'nutrition' },
-  supplements: { to: '/supplements', label: 'common.supplements', icon: 'supplements', domain: 'nutrition' },
-  exercises: { to: '/exercises', label: 'common.exercises', icon: 'exercises', domain: 'movement' },
+  timeline: { to: paths.timeline, label: 'mobile.nav.timeline', icon: 'timeline', domain: 'other' },
+  nutrients: { to: paths.nutrients, label: 'common.nutrients', icon: 'nutrients', domain: 'nutrition' },
+  supplements: { to: paths.supplements, label: 'common.supplements', icon: 'supplements', domain: 'nutrition' },
+  exercises: { to: paths.exercises, label: 'common.exercises', icon: 'exercises', domain: 'movement' },
   practices: {
-    to: '/mindfulness/practices',
+    to: paths.practices,
     label: 'mindfulness.library.title',
     icon: 'mindfulness',
     domain: 'mindfulness',
   },
-  profile: { to: '/profile', label: 'common.profile', icon: 'profile', domain: 'other' },
-  social: { to: '/social', label: 'social.shareAndFollow', icon: 'people', domain: 'social' },
+  profile: { to: paths.profile, label: 'common.profile', icon: 'profile', domain: 'other' },
+  social: { to: paths.social, label: 'social.shareAndFollow', icon: 'people', domain: 'social' },
   sources: {
-    to: '/sources',
+    to: paths.sources,
     label: 'common.sources',
     icon: 'sources',
     domain: 'other',
     description: 'mobile.more.items.sources.summary',
   },
-  settings: { to: '/account', label: 'common.settings', icon: 'settings', domain: 'other' },
-  connect: { to: '/connect', label: 'mobile.more.items.connect.title', icon: 'connect', domain: 'care' },
-  about: { to: '/about', label: 'common.about', icon: 'about', domain: 'other' },
+  settings: { to: paths.settings, label: 'common.settings', icon: 'settings', domain: 'other' },
+  connect: { to: paths.connect, label: 'mobile.more.items.connect.title', icon: 'connect', domain: 'care' },
+  about: { to: paths.about, label: 'common.about', icon: 'about', domain: 'other' },
 } as const satisfies Record<string, AppSection>
 export type NavigationDestinationKey = keyof typeof navigationDestinations
 
@@ -70,9 +72,9 @@ export const moreGroups = [
   { label: 'social.title', destinations: ['social'] },
   { label: 'mobile.more.groups.libraries', destinations: ['nutrients', 'supplements', 'exercises', 'practices'] },
   { label: 'mobile.more.groups.account', destinations: ['profile', 'sources', 'connect', 'settings', 'about'] },
-] as const satisfies readonly { label: string; destinations: readonly NavigationDestinationKey[] }[]
+] as const satisfies readonly { label: MessageKey; destinations: readonly NavigationDestinationKey[] }[]
 
-export function destinationDescription(key: NavigationDestinationKey): string | undefined {
+export function destinationDescription(key: NavigationDestinationKey): MessageKey | undefined {
   const destination: AppSection = navigationDestinations[key]
   return destination.description
 }

@@ -65,7 +65,7 @@ test('a plan item opens its workout, or its day in the plan', async () => {
   expect(path()).toBe('/plans?day=2026-03-02&category=meal&item=meal&recipe=soup')
   await navigation.openPlanItem('deleted')
   expect(path()).toBe('/plans')
-  expect(showNotice).toHaveBeenCalledWith('mobile.feedback.missingPlanStep')
+  expect(showNotice).toHaveBeenCalledWith('mobile.feedback.missingPlanStep', 'info')
 })
 
 test('starting a plan item opens the guide of its only exercise', async () => {

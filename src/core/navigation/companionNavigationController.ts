@@ -2,13 +2,15 @@ import { computed, inject, type InjectionKey, ref, watch } from 'vue'
 import type { LocationQueryRaw, RouteLocationNormalized, RouteLocationRaw, Router } from 'vue-router'
 import type { ExerciseCategory, ExerciseDefinition } from '@/contract/exercises/exerciseDefinition'
 import { PlanItemStatus } from '@/contract/records/vocabulary'
+import { paths, socialInvitationPath } from '@/contract/sync/paths'
 import type { CompanionPlan, PlanDay } from '@/contract/sync/plan'
 import { type PlanItem, PlanItemKind, type PlannedExercise } from '@/contract/sync/planItem'
-import { isHangboardRepeaters, singleGuidedExercise } from '@/contract/workouts/guidedSession'
+import { singleGuidedExercise } from '@/contract/workouts/guidedSession'
 import { text } from '@/core/locale/textAccess'
 import { afterNextPaint } from './afterNextPaint'
 import { notificationElementId, planItemElementId } from './elementIds'
 import { revealAndFocus } from './focusTarget'
+import { guidedStartLocation } from './guidedStartLocation'
 import { MobileSectionTracker } from './mobileSectionTracker'
 import type { NavigationDestination } from './navigationDestination'
 import { planLink } from './planLink'
@@ -36,7 +38,7 @@ interface PlanStore {
   item(id: string): LinkedItem | null
   dayForItem(id: string): PlanDay | null
   itemsForDay(day: PlanDay): readonly LinkedItem[]
-  showNotice(text: string): void
+  showNotice(text: string, kind: 'info'): void
   resume(): Promise<void>
   readonly messages: { showError(text: string): () => void }
 }
@@ -63,7 +65,7 @@ export class CompanionNavigationController {
     private readonly store: PlanStore,
   ) {
     this.screens = new MobileSectionTracker(router, (route) =>
-      this.categoryDomain(route) === 'mindfulness' ? '/mindfulness/practices' : undefined,
+      this.categoryDomain(route) === 'mindfulness' ? paths.practices : undefined,
     )
   }
 
@@ -102,7 +104,7 @@ export class CompanionNavigationController {
     const { pathname, searchParams } = new URL(route, 'https://in-app')
     const query: LocationQueryRaw = Object.fromEntries(searchParams)
     let found = true
-    if (pathname === '/plans' && typeof query.item === 'string') {
+    if (pathname === paths.plans && typeof query.item === 'string') {
       if (!force && !this.store.item(query.item)) {
         await this.router.push({ name: 'plan' })
         return false
@@ -110,12 +112,12 @@ export class CompanionNavigationController {
       await this.openPlanItem(query.item, false, force)
       return true
     }
-    if (pathname === '/plans' && typeof query.plan === 'string') {
+    if (pathname === paths.plans && typeof query.plan === 'string') {
       const place = planLink(this.store, query.plan)
       found = force || place !== undefined
       Object.assign(query, place)
     }
-    if (pathname === '/nutrition' && query.record) {
+    if (pathname === paths.nutrition && query.record) {
       query.meal = query.record
       delete query.record
     }
@@ -131,7 +133,7 @@ export class CompanionNavigationController {
       return this.open({ name: 'shopping', query: { item: planItemId } }, replace)
     }
     const location = this.planItemLocation(planItemId, withRecipe)
-    if (!location) this.store.showNotice(text('mobile.feedback.missingPlanStep'))
+    if (!location) this.store.showNotice(text('mobile.feedback.missingPlanStep'), 'info')
     return this.open(location ?? { name: 'plan' }, replace)
   }
 
@@ -155,16 +157,12 @@ export class CompanionNavigationController {
     const item = this.store.item(planItemId)
     const guided = item?.status === PlanItemStatus.Pending ? singleGuidedExercise(item.workout) : null
     if (!guided) return this.openPlanItem(planItemId)
-    const library = isHangboardRepeaters(guided.exerciseCode) ? '/exercises' : '/mindfulness/practices'
-    await this.router.push({
-      path: `${library}/${encodeURIComponent(guided.exerciseCode)}`,
-      query: { planned: guided.plannedExerciseInstanceId, start: '1' },
-    })
+    await this.router.push(guidedStartLocation(guided.exerciseCode, guided.plannedExerciseInstanceId))
   }
 
   async openRecipeForPlanItem(planItemId: string): Promise<void> {
     if (this.store.item(planItemId)?.recipeId) return this.openPlanItem(planItemId, true)
-    this.store.showNotice(text('mobile.feedback.missingRecipe'))
+    this.store.showNotice(text('mobile.feedback.missingRecipe'), 'info')
   }
 
   /** Brings the entry that the route names into view and gives it the focus. */
@@ -178,7 +176,7 @@ export class CompanionNavigationController {
 
   /** The script of a page may be out of reach. The person stays where they are, or sees today if they only just came. */
   private async showFailure(): Promise<void> {
-    if (this.router.currentRoute.value.matched.length === 0) await this.router.replace('/current')
+    if (this.router.currentRoute.value.matched.length === 0) await this.router.replace(paths.current)
     this.clearFailure = this.store.messages.showError(text('mobile.feedback.pageFailed'))
   }
 
@@ -225,7 +223,7 @@ function locationOf(destination: PlainDestination): RouteLocationRaw {
     case 'week-review':
       return { name: 'week' }
     case 'social-invitation':
-      return `/social/invitation/${encodeURIComponent(destination.invitationRef)}`
+      return socialInvitationPath(destination.invitationRef)
     case 'notifications': {
       const { notificationId, discuss } = destination
       if (notificationId === null) return { name: 'notifications' }

@@ -1,8 +1,9 @@
 // @vitest-environment happy-dom
-import { flushPromises, mount } from '@vue/test-utils'
+import { flushPromises } from '@vue/test-utils'
 import { expect, it } from 'vitest'
 import { ref } from 'vue'
 import { createRouter, createWebHashHistory } from 'vue-router'
+import { mountWithApp } from '@tests/support/mountWithApp'
 import { consumeQueryFlag } from './consumeQueryFlag'
 
 it('acts once for each request, when it can, and on the movement page only', async () => {
@@ -25,7 +26,7 @@ it('acts once for each request, when it can, and on the movement page only', asy
     return () => null
   }
   await router.push('/plans?start=1')
-  mount({ setup }, { global: { plugins: [router] } })
+  mountWithApp({ setup }, { router })
   canAct.value = true
   await flushPromises()
   expect([seen, router.currentRoute.value.fullPath]).toEqual([[], '/plans?start=1'])

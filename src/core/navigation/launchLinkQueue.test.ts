@@ -33,6 +33,19 @@ function createQueue() {
   return { app, navigate, links: new LaunchLinkQueue({ navigate }, () => app.ready, apiBase) }
 }
 
+test('a link is followed once even where the storage refuses everything', async () => {
+  const refuse = () => expect.fail('Forbidden')
+  const navigate = vi.fn(async () => {})
+  const links = new LaunchLinkQueue({ navigate }, () => true, apiBase, {
+    getItem: refuse,
+    setItem: refuse,
+    removeItem: refuse,
+  })
+  await links.open('corvane://goals/1', true)
+  await links.resume()
+  expect(navigate.mock.calls).toEqual([[{ kind: 'goal', goalId: '1' }]])
+})
+
 test('a link waits until the app is ready, and the last one counts', async () => {
   const { app, navigate, links } = createQueue()
   app.ready = false

@@ -1,12 +1,13 @@
 import type { RouteLocationNormalized } from 'vue-router'
+import { paths } from '@/contract/sync/paths'
 
 export const isNutrientDetailPath = (path: string): boolean => /^\/nutrients\/[^/]+$/.test(path)
 export const isListDetailPath = (path: string): boolean => /^\/(?:exercises|mindfulness\/practices)\/[^/]+$/.test(path)
 
 /** Whether the detail page is reached from, and left for, the list. */
 export function listDetailReturn(detailPath: string, listPath: string): boolean {
-  if (listPath === '/nutrition') return isNutrientDetailPath(detailPath)
-  return (listPath === '/movement' || listPath === '/mindfulness') && isListDetailPath(detailPath)
+  if (listPath === paths.nutrition) return isNutrientDetailPath(detailPath)
+  return (listPath === paths.movement || listPath === paths.mindfulness) && isListDetailPath(detailPath)
 }
 
 type Place = Pick<RouteLocationNormalized, 'path' | 'query' | 'hash'>
@@ -19,7 +20,7 @@ export function nutritionWindowQuery({ query }: Pick<Place, 'query'>): '7d' | '3
 export function listLocationKey(place: Place): string {
   const { path, query, hash } = place
   const shown =
-    path === '/nutrition'
+    path === paths.nutrition
       ? { ...query, window: nutritionWindowQuery(place), section: query.section ?? 'overview' }
       : query
   const entries = Object.entries(shown).sort(([a], [b]) => (a < b ? -1 : 1))

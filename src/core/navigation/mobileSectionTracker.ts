@@ -1,5 +1,6 @@
 import { computed, type ComputedRef, readonly, type Ref, ref } from 'vue'
 import type { RouteLocationNormalized, RouteLocationRaw, Router } from 'vue-router'
+import { paths } from '@/contract/sync/paths'
 import { type BottomTab, bottomTabOf } from './appSections'
 import { canReturnInApp, returnTo } from './pageReturn'
 import './routeMeta'
@@ -38,7 +39,7 @@ export class MobileSectionTracker {
   /** The page heading's way back. */
   back(): void {
     const route = this.router.currentRoute.value
-    const parent = this.parentOverride(route) ?? route.meta.parent ?? '/current'
+    const parent = this.parentOverride(route) ?? route.meta.parent ?? paths.current
     returnTo(this.router, typeof parent === 'function' ? parent(route) : parent)
   }
 
@@ -48,8 +49,8 @@ export class MobileSectionTracker {
     if (meta.navigation === 'standalone') exit()
     else if (canReturnInApp(this.router)) this.router.back()
     else if (this.canReturn.value) this.back()
-    else if (path === '/current') exit()
-    else void this.router.replace('/current')
+    else if (path === paths.current) exit()
+    else void this.router.replace(paths.current)
   }
 
   private sectionFor(to: RouteLocationNormalized, from: RouteLocationNormalized): BottomTab | null {

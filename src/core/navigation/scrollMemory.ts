@@ -1,4 +1,5 @@
 import type { RouteLocationNormalized, Router } from 'vue-router'
+import { paths } from '@/contract/sync/paths'
 import { isNutrientDetailPath, listDetailReturn, listLocationKey, nutritionWindowQuery } from './listLocation'
 
 export interface ListPosition {
@@ -50,10 +51,10 @@ export function rememberListPositions(router: Router, context: () => string): ()
   memories.set(router, { memory, context })
   const removeGuard = router.beforeEach((to, from) => {
     const asksForEntry = to.hash || to.query.meal || to.query.record
-    if (to.path === '/nutrition' && !asksForEntry && isNutrientDetailPath(from.path) && from.query.window) {
+    if (to.path === paths.nutrition && !asksForEntry && isNutrientDetailPath(from.path) && from.query.window) {
       const window = nutritionWindowQuery(from)
       if (window !== nutritionWindowQuery(to)) {
-        return { path: '/nutrition', query: { ...to.query, window }, replace: true }
+        return { path: paths.nutrition, query: { ...to.query, window }, replace: true }
       }
     }
     memory.leaving(to, from, context(), () => ({

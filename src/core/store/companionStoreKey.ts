@@ -6,6 +6,9 @@ import type { PlanItemEvent } from '@/contract/sync/planItemEvent'
 import type { CompanionSnapshot } from '@/contract/sync/snapshot'
 import type { ConfirmationIssue } from './planItemConfirmations'
 
+/** `done` carries a tick; `info` is for what did not happen, or only informs. */
+export type NoticeKind = 'done' | 'info'
+
 export interface ErrorRecovery {
   readonly retry: 'refresh' | null
   /** Diagnostic text that the person may copy. */
@@ -29,6 +32,7 @@ export interface CompanionStoreState {
   healthPreview: HealthConnectStatus | null
   healthBatch: HealthImportBatch | null
   notice: string | null
+  noticeKind: NoticeKind
   error: string | null
   errorRecovery: ErrorRecovery | null
 }
@@ -47,6 +51,7 @@ export const createCompanionStoreState = (): CompanionStoreState =>
     healthPreview: null,
     healthBatch: null,
     notice: null,
+    noticeKind: 'done',
     error: null,
     errorRecovery: null,
   })

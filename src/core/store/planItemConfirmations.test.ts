@@ -20,6 +20,9 @@ const withItems = (...changes: Partial<PlanItem>[]): CompanionSnapshot => ({
 let server: CompanionSnapshot
 let refusal: CompanionRepositoryErrorCode | null
 let sent: PlanItemEvent[]
+/** By how much the server raises the version with each change. */
+let step: number
+const loadBootstrap = vi.fn<() => Promise<CompanionSnapshot>>()
 let state: CompanionStoreState
 const showError = vi.fn<(text: string) => () => void>()
 const persist = vi.fn<() => Promise<void>>()
@@ -31,7 +34,7 @@ async function answer(command: PlanItemEvent): Promise<PlanItemState> {
   const item = server.items.find(({ id }) => id === command.planItemId)
   if (refusal || !item) throw new CompanionRepositoryError(refusal ?? 'not_found')
   if (item.stateVersion !== command.expectedStateVersion) throw new CompanionRepositoryError('conflict')
-  const changed = { ...item, ...planItemStatusFromEvent(command), stateVersion: item.stateVersion + 1 }
+  const changed = { ...item, ...planItemStatusFromEvent(command), stateVersion: item.stateVersion + step }
   server = { ...server, items: server.items.map((other) => (other.id === item.id ? changed : other)) }
   const { status, completedAt, stateVersion } = changed
   return {
@@ -49,12 +52,14 @@ let confirmations: PlanItemConfirmations
 beforeEach(() => {
   refusal = null
   sent = []
+  step = 1
+  loadBootstrap.mockReset().mockImplementation(async () => server)
   moved.length = 0
   persist.mockReset().mockResolvedValue()
   showError.mockReset()
   state = createCompanionStoreState()
   confirmations = new PlanItemConfirmations({
-    repository: { appendPlanItemEvent: answer, loadBootstrap: async () => server },
+    repository: { appendPlanItemEvent: answer, loadBootstrap },
     state,
     messages: { showError, clearError: () => undefined },
     persist,
@@ -73,6 +78,7 @@ const shown = (id = 'training') => state.bootstrap?.items.find((item) => item.id
 describe('a confirmation', () => {
   it('shows at once, waits for the network, and follows the version that the server answers', async () => {
     start(withItems({ stateVersion: 4 }), false)
+    step = 3
     await confirmations.complete('training')
     expect(shown()).toMatchObject({ status: 'completed', completedAt: '2026-03-02T09:00:00.000Z', stateVersion: 5 })
     await confirmations.reopen('training')
@@ -83,10 +89,10 @@ describe('a confirmation', () => {
     await confirmations.flush()
     expect(sent.map(({ eventType, expectedStateVersion }) => [eventType, expectedStateVersion])).toEqual([
       ['completed', 4],
-      ['reopened', 5],
+      ['reopened', 7],
     ])
     expect(confirmations.displayState('training')).toBe('synced')
-    expect(shown()).toMatchObject({ status: 'pending', completedAt: null, stateVersion: 6 })
+    expect(shown()).toMatchObject({ status: 'pending', completedAt: null, stateVersion: 10 })
     expect(moved).toEqual([true])
   })
 
@@ -131,20 +137,54 @@ describe('a confirmation', () => {
   it('does not let the read after a refusal undo what was changed meanwhile', async () => {
     start(withItems({ stateVersion: 1 }))
     server = withItems({ stateVersion: 3 })
-    const changed = confirmations.complete('training')
-    await vi.waitFor(() => expect(state.pendingCommands).toEqual([]))
-    if (state.bootstrap) state.bootstrap = { ...state.bootstrap, account: { ...fixture.account, locale: 'de' } }
-    await changed
+    loadBootstrap.mockImplementationOnce(async () => {
+      if (state.bootstrap) state.bootstrap = { ...state.bootstrap, account: { ...fixture.account, locale: 'de' } }
+      return server
+    })
+    await confirmations.complete('training')
     expect(state.bootstrap?.account.locale).toBe('de')
   })
 
-  it('fails only while neither the device nor the server has it', async () => {
+  it('keeps a refused command until its issue can be stored in its place', async () => {
+    start(withItems({ stateVersion: 1 }))
+    server = withItems({ stateVersion: 3 })
+    const states: string[] = []
+    loadBootstrap.mockImplementationOnce(async () => {
+      states.push(confirmations.displayState('training'))
+      return server
+    })
+    await confirmations.complete('training')
+    expect([...states, confirmations.displayState('training')]).toEqual(['queued', 'conflict'])
+  })
+
+  it('is not sent before it is on the device, also when a flush is under way', async () => {
+    start(withItems({ id: 'first' }, { id: 'second' }), false)
+    await confirmations.skip('first')
+    state.connected = true
+    const flushing = confirmations.flush()
+    let finishStoring: () => void = () => undefined
+    persist.mockReturnValueOnce(new Promise((resolve) => (finishStoring = resolve)))
+    const skipping = confirmations.skip('second')
+    await new Promise(setImmediate)
+    expect(sent.map(({ planItemId }) => planItemId)).not.toContain('second')
+
+    finishStoring()
+    await Promise.all([flushing, skipping])
+    expect(sent.map(({ planItemId }) => planItemId)).toEqual(['first', 'second'])
+  })
+
+  it('fails, and says so, only while neither the device nor the server has it', async () => {
     start(withItems({}), false)
     persist.mockRejectedValue(new Error('full'))
+    const clearError = vi.fn()
+    showError.mockReturnValue(clearError)
     await expect(confirmations.complete('training')).rejects.toThrow('full')
+    expect(showError).toHaveBeenCalledExactlyOnceWith('mobile.feedback.changeNotStored')
+    expect(clearError).not.toHaveBeenCalled()
     state.connected = true
     expect(await confirmations.reopen('training')).toBe(true)
     expect(state.pendingCommands).toEqual([])
+    expect(clearError).toHaveBeenCalled()
   })
 
   it('is dropped without a word when it changes nothing, and refused when the item cannot be confirmed', async () => {

@@ -46,6 +46,7 @@ export class PlanItemConfirmations {
   private flushing: Promise<void> | null = null
   /** Settles once the newest command is on the device, or cannot be put there. */
   private storing: Promise<unknown> = Promise.resolve()
+  private clearUnstoredError: (() => void) | undefined
 
   constructor(private readonly dependencies: ConfirmationDependencies) {}
 
@@ -136,7 +137,11 @@ export class PlanItemConfirmations {
     const unsaved = await storing
     if (state.connected) await this.flush()
     // Once the server has the command, nothing hangs on what the device could not store.
-    if (unsaved && this.isQueued(command)) throw unsaved.error
+    if (unsaved && this.isQueued(command)) {
+      this.clearUnstoredError = messages.showError(text('mobile.feedback.changeNotStored'))
+      throw unsaved.error
+    }
+    if (!unsaved) this.clearUnstoredError?.()
     return this.standsAs(itemId, wanted)
   }
 
@@ -181,6 +186,7 @@ export class PlanItemConfirmations {
       }
       await this.persistAnswer()
     }
+    if (state.pendingCommands.length === 0) this.clearUnstoredError?.()
     return { moved, held: false }
   }
 
@@ -198,11 +204,12 @@ export class PlanItemConfirmations {
   /** Drops a refused command and keeps an issue, unless the server already shows what the person wanted. */
   private async reconcileCommand(command: PlanItemEvent, refusal: Refusal): Promise<void> {
     const { repository, state, messages } = this.dependencies
+    const shown = state.bootstrap
+    const server = await repository.loadBootstrap().catch(() => null)
+    // Not before the read: a page closed during it would have stored neither the command nor its issue.
     state.pendingCommands = state.pendingCommands.filter(
       (queued) => queued.clientMutationId !== command.clientMutationId,
     )
-    const shown = state.bootstrap
-    const server = await repository.loadBootstrap().catch(() => null)
     // What was changed during the read must not be undone by it; the refresh after the flush brings the rest.
     if (server && state.bootstrap === shown) state.bootstrap = applyPendingCommands(server, state.pendingCommands)
 

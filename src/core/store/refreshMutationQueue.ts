@@ -1,3 +1,5 @@
+import { Latest } from '@/foundation/async/latest'
+
 /** How a write is followed by a read: not at all, without waiting for it, or before the write's caller goes on. */
 export type RefreshMode = 'none' | 'background' | 'await'
 export type RefreshPolicy<Result = unknown> = RefreshMode | ((result: Result) => RefreshMode)
@@ -7,7 +9,7 @@ export type RefreshPolicy<Result = unknown> = RefreshMode | ((result: Result) =>
  * only when nothing was written or asked for since it began.
  */
 export class RefreshMutationQueue<Value> {
-  private revision = 0
+  private readonly latest = new Latest()
   private requested = false
   private writes = 0
   private running: Promise<void> | null = null
@@ -24,7 +26,7 @@ export class RefreshMutationQueue<Value> {
   }
 
   refresh(): Promise<void> {
-    this.revision += 1
+    this.latest.cancel()
     this.requested = true
     return this.drain()
   }
@@ -32,7 +34,7 @@ export class RefreshMutationQueue<Value> {
   async mutate<Result>(write: () => Promise<Result>, options: { refresh: RefreshPolicy<Result> }): Promise<Result> {
     const overtakesRead = this.running !== null
     this.writes += 1
-    this.revision += 1
+    this.latest.cancel()
     // A failed write is followed by a read too: it takes back what the store changed in advance.
     let mode: RefreshMode = 'background'
     try {
@@ -58,12 +60,12 @@ export class RefreshMutationQueue<Value> {
     while (this.requested) {
       while (this.writes > 0) await this.nextPause()
       this.requested = false
-      const { revision } = this
+      const ticket = this.latest.join()
       try {
         const value = await this.read()
-        if (revision === this.revision) await this.apply(value)
+        if (ticket.current) await this.apply(value)
       } catch (error) {
-        if (revision === this.revision) this.reportError(error)
+        if (ticket.current) this.reportError(error)
       }
     }
     // In the same turn as the last look at `requested`, or a request made in between would wait for ever.

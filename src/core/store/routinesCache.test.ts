@@ -1,6 +1,7 @@
 import { describe, expect, it, vi } from 'vitest'
+import type { RoutinePage } from '@/contract/workouts/routinePage'
 import type { RoutinesQuery } from '@/core/client/trainingOperations'
-import { type RoutinePage, RoutinesCache } from './routinesCache'
+import { RoutinesCache } from './routinesCache'
 
 const catalogue = { exercises: [], schemas: [] }
 

@@ -1,39 +1,19 @@
-import type { EntryKind } from '@/contract/exercises/exerciseFields'
-import type { BuiltinRoutineRead, FieldDefinition, RoutineCommand, SavedRoutine } from '@/contract/workouts/routine'
+import type { RoutineCommand } from '@/contract/workouts/routine'
+import type { RoutineCatalogue, RoutineCommandResult, RoutinePage } from '@/contract/workouts/routinePage'
 import { VersionedCache } from '@/core/cache/versionedCache'
 import type { RoutinesQuery } from '@/core/client/trainingOperations'
-
-/** The exercises that a routine can hold, and the fields that each of their schemas records. */
-export interface RoutineCatalogue {
-  exercises: {
-    exerciseCode: string
-    label: string
-    domainCode: string
-    schemaCode: string
-    entryKind: EntryKind
-    variants: { code: string; label: string }[]
-  }[]
-  schemas: { schemaCode: string; fields: FieldDefinition[] }[]
-}
-
-export interface RoutinePage {
-  routines: SavedRoutine[]
-  builtIns?: BuiltinRoutineRead[]
-  nextCursor: string | null
-  /** Present when it was asked for. */
-  catalogue?: RoutineCatalogue
-}
+import { Latest } from '@/foundation/async/latest'
 
 export interface RoutinesRepository {
   loadRoutines: (query: RoutinesQuery) => Promise<RoutinePage>
-  saveRoutine: <Answer>(command: RoutineCommand) => Promise<Answer>
+  saveRoutine: (command: RoutineCommand) => Promise<RoutineCommandResult>
 }
 
 /** Shares the routine pages, and asks for the large catalogue only with the first of them. */
 export class RoutinesCache {
   private seen: unknown
   private catalogueSeen: unknown
-  private generation = 0
+  private readonly latest = new Latest()
   private catalogue: Promise<RoutineCatalogue> | null = null
   private readonly pages = new VersionedCache((query: RoutinesQuery) => this.readPage(query))
 
@@ -49,16 +29,16 @@ export class RoutinesCache {
   async loadRoutines({ catalogue: withCatalogue, ...query }: RoutinesQuery): Promise<RoutinePage> {
     for (;;) {
       this.reconcile()
-      const { generation } = this
+      const ticket = this.latest.join()
       const page = await this.pages.load(query)
       const catalogue = withCatalogue && this.catalogue ? { catalogue: await this.catalogue } : {}
-      if (generation === this.generation && this.isCurrent()) return { ...page, ...catalogue }
+      if (ticket.current && this.isCurrent()) return { ...page, ...catalogue }
     }
   }
 
-  async saveRoutine<Answer>(command: RoutineCommand): Promise<Answer> {
+  async saveRoutine(command: RoutineCommand): Promise<RoutineCommandResult> {
     try {
-      return await this.repository.saveRoutine<Answer>(command)
+      return await this.repository.saveRoutine(command)
     } finally {
       this.invalidate()
     }
@@ -92,7 +72,7 @@ export class RoutinesCache {
   }
 
   private forgetPages(): void {
-    this.generation += 1
+    this.latest.cancel()
     this.seen = this.version()
     this.catalogueSeen = this.catalogueVersion()
     this.pages.invalidate()

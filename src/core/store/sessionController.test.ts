@@ -141,6 +141,16 @@ describe('the start', () => {
     expect(state.bootstrap).toMatchObject({ syncCursor: 'server', items: [{ status: 'skipped' }] })
   })
 
+  it.each([
+    ['without a snapshot', { ...stored(null), accountId: 'another' }],
+    ['found late', stored({ ...fixture, account: { ...fixture.account, id: 'another' } })],
+  ])('takes over nothing from another account’s entry %s', async (_name, entry) => {
+    load.mockResolvedValue(entry)
+    if (entry.bootstrap) load.mockRejectedValueOnce(new Error('locked'))
+    await session.initialize()
+    expect(state).toMatchObject({ ready: true, pendingCommands: [] })
+  })
+
   it('takes over what the account could not send before it was signed out', async () => {
     restorePending.mockResolvedValue(stored(null))
     await session.initialize()

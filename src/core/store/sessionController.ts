@@ -1,6 +1,7 @@
 import type { RealtimeChange } from '@/contract/sync/realtime'
 import type { CompanionSnapshot } from '@/contract/sync/snapshot'
-import type { SnapshotCache, UnsentChanges } from '@/core/cache/snapshotCache'
+import type { SnapshotCache } from '@/core/cache/snapshotCache'
+import type { UnsentChanges } from '@/core/cache/unsentChanges'
 import type { CompanionRepository } from '@/core/client/companionRepository'
 import { WorkspaceEventFeed } from '@/core/events/workspaceEventFeed'
 import { snapshotFresh } from '@/foundation/timing/clock'
@@ -48,6 +49,7 @@ export class SessionController {
   private applied: { marker: number; day: string } | null = null
   /** The device may hold changes that this session has not taken over yet. */
   private unreadChanges = false
+  private readingChanges: Promise<void> | null = null
 
   private readonly updates = new RefreshMutationQueue<CompanionSnapshot>(
     () => this.read(),
@@ -122,16 +124,9 @@ export class SessionController {
   }
 
   /** Joins the changes that the device has kept to this session's own: a save would overwrite them. */
-  async takeUnreadChanges(): Promise<void> {
-    const { cache, state } = this.dependencies
-    if (!state.bootstrap) return
-    const kept = (await cache.load()) ?? (await cache.restorePending(state.bootstrap))
-    // Another save may have taken them over meanwhile, and the server may have answered some of them since.
-    if (!this.unreadChanges) return
-    this.unreadChanges = false
-    if (!kept) return
-    this.takeChanges(kept)
-    state.bootstrap = applyPendingCommands(state.bootstrap, state.pendingCommands)
+  takeUnreadChanges(): Promise<void> {
+    this.readingChanges ??= this.readChanges().finally(() => (this.readingChanges = null))
+    return this.readingChanges
   }
 
   private async start(): Promise<void> {
@@ -151,10 +146,11 @@ export class SessionController {
     const permissionKnown = notifications.initialize()
     // Without its database the app still works as long as the server answers.
     const stored = await cache.load().catch(() => null)
-    this.unreadChanges = !stored
-    if (stored) this.takeChanges(stored)
     const cached = stored?.bootstrap
+    // Changes without a snapshot wait until the server has told whose page this is.
+    this.unreadChanges = !cached
     if (cached) {
+      this.takeChanges(stored)
       repository.seedExerciseCatalogue(cached)
       state.bootstrap = applyPendingCommands(cached, state.pendingCommands)
       state.ready = true
@@ -181,6 +177,20 @@ export class SessionController {
     }
     this.startEvents()
     void notifications.reconcile()
+  }
+
+  private async readChanges(): Promise<void> {
+    const { cache, state } = this.dependencies
+    const shown = state.bootstrap
+    if (!shown) return
+    const stored = await cache.load()
+    // The browser's cookie may have stood for somebody else when the entry was written.
+    const owner = stored?.bootstrap?.account.id ?? stored?.accountId ?? shown.account.id
+    const kept = stored && owner === shown.account.id ? stored : await cache.restorePending(shown)
+    this.unreadChanges = false
+    if (!kept) return
+    this.takeChanges(kept)
+    state.bootstrap = applyPendingCommands(state.bootstrap ?? shown, state.pendingCommands)
   }
 
   private takeChanges(kept: UnsentChanges): void {

@@ -1,15 +1,17 @@
-import type { CompanionStoreState, ErrorRecovery } from './companionStoreKey'
+import { Latest } from '@/foundation/async/latest'
+import type { CompanionStoreState, ErrorRecovery, NoticeKind } from './companionStoreKey'
 
 const noticeDurationMs = 4_000
 
 /** The notice, which goes by itself, and the error, which stays until it is cleared. */
 export class StoreMessages {
   private noticeTimer: ReturnType<typeof setTimeout> | undefined
-  private errorRevision = 0
+  private readonly latestError = new Latest()
 
-  constructor(private readonly state: Pick<CompanionStoreState, 'notice' | 'error' | 'errorRecovery'>) {}
+  constructor(private readonly state: Pick<CompanionStoreState, 'notice' | 'noticeKind' | 'error' | 'errorRecovery'>) {}
 
-  showNotice(text: string): void {
+  showNotice(text: string, kind: NoticeKind = 'done'): void {
+    this.state.noticeKind = kind
     this.state.notice = text
     clearTimeout(this.noticeTimer)
     this.noticeTimer = setTimeout(() => {
@@ -19,16 +21,16 @@ export class StoreMessages {
 
   /** Returns a function that clears this error and no other. */
   showError(text: string, recovery: ErrorRecovery | null = null): () => void {
-    const revision = ++this.errorRevision
+    const ticket = this.latestError.take()
     this.state.error = text
     this.state.errorRecovery = recovery
     return () => {
-      if (revision === this.errorRevision && this.state.error === text) this.clearError()
+      if (ticket.current && this.state.error === text) this.clearError()
     }
   }
 
   clearError(): void {
-    this.errorRevision += 1
+    this.latestError.cancel()
     this.state.error = null
     this.state.errorRecovery = null
   }

@@ -1,7 +1,8 @@
 // @vitest-environment happy-dom
-import { flushPromises, mount } from '@vue/test-utils'
+import { flushPromises } from '@vue/test-utils'
 import { expect, it, vi } from 'vitest'
 import type { TutorialProgress, Tutorials } from '@/contract/records/tutorials'
+import { mountWithApp } from '@tests/support/mountWithApp'
 import { createTestRouter } from '@tests/support/testRouter'
 import { workspaceTutorials } from './workspaceTutorials'
 import WorkspaceTutorialEntries from './WorkspaceTutorialEntries.vue'
@@ -64,8 +65,8 @@ it('opens from the address, and leads to the page of a finished topic', async ()
   await store.forAccount('1')
   const router = createTestRouter()
   await router.push('/current?learn=1&item=7#top')
-  const global = { plugins: [router], provide: { [workspaceTutorials]: store } }
-  const host = mount(WorkspaceTutorialHost, { props: { text }, global, attachTo: document.body })
+  const app = { router, provide: { [workspaceTutorials]: store } }
+  const host = mountWithApp(WorkspaceTutorialHost, { props: { text }, ...app })
   await vi.waitFor(() => expect(host.find('dialog[open]').exists()).toBe(true))
   expect(router.currentRoute.value.fullPath).toBe('/current?item=7#top')
   expect(host.findAll('li button')).toHaveLength(6)
@@ -78,7 +79,7 @@ it('opens from the address, and leads to the page of a finished topic', async ()
   expect(router.currentRoute.value.path).toBe('/nutrition')
   expect(host.find('dialog[open]').exists()).toBe(false)
 
-  const entries = mount(WorkspaceTutorialEntries, { props: { section: 'today', text }, global })
+  const entries = mountWithApp(WorkspaceTutorialEntries, { props: { section: 'today', text }, ...app })
   expect(entries.findAll('li')).toHaveLength(4)
   await entries.findAll('li button')[1]?.trigger('click')
   await flushPromises()

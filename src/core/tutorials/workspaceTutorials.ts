@@ -1,5 +1,6 @@
-import { inject, type InjectionKey } from 'vue'
+import { type Component, inject, type InjectionKey } from 'vue'
 import { TutorialId, type TutorialProgress } from '@/contract/records/tutorials'
+import { paths } from '@/contract/sync/paths'
 import type { NavigationIconName } from '@/foundation/kit/icons/navigationIcons'
 import { ToneDomain } from '@/foundation/kit/layout/toneDomain'
 
@@ -16,11 +17,17 @@ export interface WorkspaceTutorial {
 }
 
 export const workspaceTutorialCatalogue: readonly WorkspaceTutorial[] = Object.freeze([
-  { id: TutorialId.Meal, section: 'today', icon: 'nutrition', tone: ToneDomain.Nutrition, route: '/nutrition' },
-  { id: TutorialId.Exercise, section: 'today', icon: 'movement', tone: ToneDomain.Movement, route: '/movement' },
-  { id: TutorialId.GoalsPlans, section: 'today', icon: 'goals', tone: ToneDomain.Plans, route: '/goals' },
-  { id: TutorialId.Sharing, section: 'today', icon: 'people', tone: ToneDomain.Social, route: '/social/sharing' },
-  { id: TutorialId.Program, section: 'today', icon: 'programs', tone: ToneDomain.Care, route: '/programs' },
+  { id: TutorialId.Meal, section: 'today', icon: 'nutrition', tone: ToneDomain.Nutrition, route: paths.nutrition },
+  { id: TutorialId.Exercise, section: 'today', icon: 'movement', tone: ToneDomain.Movement, route: paths.movement },
+  { id: TutorialId.GoalsPlans, section: 'today', icon: 'goals', tone: ToneDomain.Plans, route: paths.goals },
+  {
+    id: TutorialId.Sharing,
+    section: 'today',
+    icon: 'people',
+    tone: ToneDomain.Social,
+    route: `${paths.social}/sharing`,
+  },
+  { id: TutorialId.Program, section: 'today', icon: 'programs', tone: ToneDomain.Care, route: paths.programs },
   { id: TutorialId.Outdoor, section: 'movement', icon: 'movement', tone: ToneDomain.Movement, route: null },
 ])
 
@@ -49,3 +56,6 @@ export const workspaceTutorials: InjectionKey<WorkspaceTutorials> = Symbol('work
 export function useWorkspaceTutorials(): WorkspaceTutorials | undefined {
   return inject(workspaceTutorials, undefined)
 }
+
+/** The sports to choose from in the tutorial of outdoor recording; takes `text` and emits `navigate`. */
+export const tutorialSportLinks: InjectionKey<Component> = Symbol('tutorialSportLinks')

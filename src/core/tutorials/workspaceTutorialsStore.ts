@@ -1,5 +1,6 @@
 import { shallowReactive } from 'vue'
 import { type TutorialId, type TutorialProgress, type Tutorials, TutorialStatus } from '@/contract/records/tutorials'
+import { Latest } from '@/foundation/async/latest'
 import {
   type TutorialSection,
   type WorkspaceTutorial,
@@ -29,7 +30,7 @@ export class WorkspaceTutorialsStore implements WorkspaceTutorials {
   readonly state = shallowReactive(untouched())
   private account: string | null = null
   /** Answers for an account that has been left are dropped. */
-  private generation = 0
+  private readonly latest = new Latest()
   private reading: Promise<void> | null = null
   private failed: (() => Promise<unknown>) | null = null
 
@@ -38,7 +39,7 @@ export class WorkspaceTutorialsStore implements WorkspaceTutorials {
   async forAccount(account: string | null): Promise<void> {
     if (account === this.account) return
     this.account = account
-    this.generation += 1
+    this.latest.cancel()
     this.reading = null
     this.failed = null
     Object.assign(this.state, untouched())
@@ -47,7 +48,7 @@ export class WorkspaceTutorialsStore implements WorkspaceTutorials {
 
   /** Never fails. */
   load(): Promise<void> {
-    this.reading ??= this.read(this.generation)
+    this.reading ??= this.read()
     return this.reading
   }
 
@@ -79,21 +80,22 @@ export class WorkspaceTutorialsStore implements WorkspaceTutorials {
 
   /** Tells whether the server has it; refused while another save is under way. */
   async save(progress: TutorialProgress): Promise<boolean> {
-    const { state, generation } = this
+    const { state } = this
+    const ticket = this.latest.join()
     if (state.busy) return false
     state.busy = true
     state.error = false
     try {
       const { tutorials } = await this.port.save(progress)
-      if (generation !== this.generation) return false
+      if (!ticket.current) return false
       this.accept(tutorials)
       if (progress.status !== TutorialStatus.Started && state.active === progress.id) state.active = null
       return true
     } catch {
-      if (generation === this.generation) this.fail(() => this.save(progress))
+      if (ticket.current) this.fail(() => this.save(progress))
       return false
     } finally {
-      if (generation === this.generation) state.busy = false
+      if (ticket.current) state.busy = false
     }
   }
 
@@ -112,15 +114,16 @@ export class WorkspaceTutorialsStore implements WorkspaceTutorials {
     this.state.catalog = null
   }
 
-  private async read(generation: number): Promise<void> {
+  private async read(): Promise<void> {
+    const ticket = this.latest.join()
     this.state.error = false
     try {
       const { tutorials } = await this.port.load()
-      if (generation === this.generation) this.accept(tutorials)
+      if (ticket.current) this.accept(tutorials)
     } catch {
-      if (generation === this.generation) this.fail(() => this.load())
+      if (ticket.current) this.fail(() => this.load())
     } finally {
-      if (generation === this.generation) this.reading = null
+      if (ticket.current) this.reading = null
     }
   }
 

@@ -1,13 +1,11 @@
 // @vitest-environment happy-dom
-import { flushPromises, mount } from '@vue/test-utils'
+import { flushPromises } from '@vue/test-utils'
 import { expect, it, vi } from 'vitest'
 import { AccountController, AccountControllerKey, signInReasonKey } from '../accountController'
 import { DeviceSignInTransport } from '../deviceSignIn'
 import { DeviceSignInError } from '../signInError'
-import { loadLocaleMessages, localisation } from '@/core/locale/localisation'
+import { mountWithApp } from '@tests/support/mountWithApp'
 import SignInView from './SignInView.vue'
-
-await loadLocaleMessages('en')
 
 it('signs in with a password, and says what is missing or wrong', async () => {
   const transport = new DeviceSignInTransport()
@@ -26,7 +24,7 @@ it('signs in with a password, and says what is missing or wrong', async () => {
     endSession: done,
     restart,
   })
-  const view = mount(SignInView, { global: { plugins: [localisation], provide: { [AccountControllerKey]: account } } })
+  const view = mountWithApp(SignInView, { provide: { [AccountControllerKey]: account } })
   await flushPromises()
   expect(view.text()).toContain('This phone’s access was revoked')
 

@@ -11,7 +11,11 @@ function device({
   const shown = { theme: '' }
   const controller = new ThemeController(
     { setAttribute: (_name, value) => void (shown.theme = value) },
-    { getItem: (key) => values.get(key) ?? null, setItem: (key, value) => void values.set(key, value) },
+    {
+      getItem: (key) => values.get(key) ?? null,
+      setItem: (key, value) => void values.set(key, value),
+      removeItem() {},
+    },
     scheme,
     defaultMode,
   )
@@ -56,7 +60,11 @@ test('initialising twice follows the device once, and storage that throws costs 
   const refuse = () => {
     throw new Error('Storage is closed.')
   }
-  const controller = new ThemeController({ setAttribute: () => {} }, { getItem: refuse, setItem: refuse }, scheme)
+  const controller = new ThemeController(
+    { setAttribute: () => {} },
+    { getItem: refuse, setItem: refuse, removeItem: refuse },
+    scheme,
+  )
   controller.initialize()
   expect(controller.initialize()).toBe('dark')
   const listener = vi.fn<(theme: string) => void>()

@@ -1,3 +1,6 @@
+import type { DeviceStorage } from '@/foundation/storage/deviceStorage'
+import { storedText } from '@/foundation/storage/storedValue'
+
 export const Theme = { Light: 'light', Dark: 'dark' } as const
 export type Theme = (typeof Theme)[keyof typeof Theme]
 
@@ -13,6 +16,7 @@ export class ThemeController {
 
   private theme: Theme = Theme.Light
   private selectedMode: ThemeMode = ThemeMode.System
+  private readonly stored = storedText(ThemeController.STORAGE_KEY, () => this.storage)
   private readonly listeners = new Set<ThemeListener>()
   private readonly followDevice = () => {
     if (this.selectedMode === ThemeMode.System) this.apply(this.systemTheme())
@@ -20,7 +24,7 @@ export class ThemeController {
 
   constructor(
     private readonly target: Pick<Element, 'setAttribute'>,
-    private readonly storage: Pick<Storage, 'getItem' | 'setItem'>,
+    private readonly storage: DeviceStorage | undefined,
     private readonly preference: SchemePreference,
     private readonly defaultMode: ThemeMode = ThemeMode.System,
   ) {}
@@ -49,11 +53,7 @@ export class ThemeController {
 
   setMode(mode: ThemeMode): Theme {
     this.selectedMode = mode
-    try {
-      this.storage.setItem(ThemeController.STORAGE_KEY, mode)
-    } catch {
-      // The choice then holds until the page is closed.
-    }
+    this.stored.write(mode)
     return this.applyMode()
   }
 
@@ -82,12 +82,8 @@ export class ThemeController {
   }
 
   savedPreference(): ThemeMode {
-    try {
-      const saved = this.storage.getItem(ThemeController.STORAGE_KEY)
-      return Object.values(ThemeMode).find((mode) => mode === saved) ?? this.defaultMode
-    } catch {
-      return this.defaultMode
-    }
+    const saved = this.stored.read()
+    return Object.values(ThemeMode).find((mode) => mode === saved) ?? this.defaultMode
   }
 
   private applyMode(): Theme {

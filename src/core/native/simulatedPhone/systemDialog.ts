@@ -1,6 +1,10 @@
+import './systemDialog.css'
+
 /** A sheet of the phone's own: resolves with the place of the chosen option, or -1. */
 export function showSystemDialog(title: string, options: readonly string[]): Promise<number> {
   const dialog = document.createElement('dialog')
+  dialog.className = 'system-dialog'
+  dialog.ariaLabel = title
   const heading = document.createElement('h2')
   heading.textContent = title
   dialog.append(heading)
@@ -13,7 +17,6 @@ export function showSystemDialog(title: string, options: readonly string[]): Pro
       const button = document.createElement('button')
       button.type = 'button'
       button.textContent = option
-      button.style.cssText = 'display: block; width: 100%; min-height: 48px; text-align: start'
       button.addEventListener('click', () => close(index))
       dialog.append(button)
     })

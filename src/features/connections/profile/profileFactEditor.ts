@@ -8,6 +8,7 @@ import {
   ProfileFactValueKind,
   type WorkspaceProfile,
 } from '@/contract/records/profileFacts'
+import { RequestIds } from '@/foundation/async/requestIds'
 import { unitTable } from '@/foundation/units/unit'
 
 export type ProfileFactDefinition = WorkspaceProfile['editable'][number]
@@ -39,8 +40,7 @@ export class ProfileFactEditor {
     saving: boolean
     errorCode: 'invalid' | 'save' | null
   }>({ fields: [], saving: false, errorCode: null })
-  /** What was sent last: sent again unchanged, it keeps its id. */
-  private pending: { readonly payload: string; readonly requestId: string } | null = null
+  private readonly requestIds = new RequestIds()
 
   constructor(private readonly port: ProfileFactPort) {}
 
@@ -49,7 +49,7 @@ export class ProfileFactEditor {
   }
 
   start(definitions: readonly ProfileFactDefinition[], recordedValue: RecordedValue): void {
-    this.pending = null
+    this.requestIds.forget()
     this.state.errorCode = null
     this.state.fields = definitions.map((definition) => {
       const value = recordedValue(definition.code)
@@ -88,9 +88,7 @@ export class ProfileFactEditor {
   private async send(facts: Facts): Promise<boolean> {
     const { state } = this
     if (state.saving) return false
-    const payload = JSON.stringify(facts)
-    if (this.pending?.payload !== payload) this.pending = { payload, requestId: crypto.randomUUID() }
-    const update = ProfileFactsUpdateSchema.safeParse({ requestId: this.pending.requestId, facts })
+    const update = ProfileFactsUpdateSchema.safeParse({ requestId: this.requestIds.idFor(facts), facts })
     if (!update.success) {
       state.errorCode = 'invalid'
       return false
@@ -99,7 +97,7 @@ export class ProfileFactEditor {
     state.errorCode = null
     try {
       await this.port.save(update.data)
-      this.pending = null
+      this.requestIds.forget()
       return true
     } catch {
       state.errorCode = 'save'

@@ -10,7 +10,10 @@ import {
 } from '@/core/native/camera'
 import { PhotoSelectionError } from '@/features/social/people/photoSelectionError'
 import type { PhotoPickerPort } from '@/features/social/host/socialHost'
+import { Latest } from '@/foundation/async/latest'
 import type { TextFunction } from '@/foundation/formatting/textFunction'
+import { type DeviceStorage, deviceStorage } from '@/foundation/storage/deviceStorage'
+import { type StoredValue, storedValue } from '@/foundation/storage/storedValue'
 import { fetchPickedPhoto, type PickedPhoto, pickPhoto } from './photoCapture'
 
 const PendingSchema = z.object({
@@ -68,17 +71,18 @@ function selectionError(error: unknown): PhotoSelectionError {
 export class ProfilePhotoPicker {
   readonly port: PhotoPickerPort
   private readonly restoredPhoto = shallowRef<File | PhotoSelectionError | null>(null)
-  private disposed = false
   private selecting = false
-  /** Raised by whatever makes an earlier result worthless. */
-  private generation = 0
+  private readonly latest = new Latest()
+  /** Without it choosing works all the same, as long as the phone keeps the app. */
+  private readonly stored: StoredValue<PendingPhotoSelection>
   /** The stored selection that this picker may go on with. */
   private requestId: string | null = null
 
   constructor(
     private readonly account: string | null,
-    private readonly storage: Pick<Storage, 'getItem' | 'setItem' | 'removeItem'> = localStorage,
+    storage: DeviceStorage | undefined = deviceStorage(),
   ) {
+    this.stored = storedValue(pendingProfilePhotoKey, PendingSchema, () => storage)
     this.port = {
       select: (text) => this.select(text),
       restoredPhoto: readonly(this.restoredPhoto),
@@ -86,7 +90,7 @@ export class ProfilePhotoPicker {
     }
     const pending = this.pending()
     if (pending && this.belongsToAccount(pending)) this.requestId = pending.id
-    else if (pending) this.forget()
+    else if (pending) this.stored.remove()
   }
 
   belongsToAccount({ account, createdAt }: PendingPhotoSelection): boolean {
@@ -95,12 +99,7 @@ export class ProfilePhotoPicker {
   }
 
   pending(): PendingPhotoSelection | null {
-    try {
-      return PendingSchema.safeParse(JSON.parse(this.storage.getItem(pendingProfilePhotoKey) ?? 'null')).data ?? null
-    } catch {
-      // Unreadable: as good as none.
-      return null
-    }
+    return this.stored.read() ?? null
   }
 
   async restore({ pluginId, methodName, success, data, error }: RestoredPluginResult): Promise<void> {
@@ -108,8 +107,8 @@ export class ProfilePhotoPicker {
     if (pluginId !== 'Camera' || !pending) return
     const expected = restoredResults[pending.method]
     if (methodName !== expected.methodName) return
-    this.forget()
-    const generation = ++this.generation
+    this.stored.remove()
+    const ticket = this.latest.take()
     if (!success) {
       const cancelled = isCameraCancelled(Object.assign(new Error(error?.message), error))
       if (!cancelled) this.restoredPhoto.value = new PhotoSelectionError('unavailable')
@@ -118,7 +117,7 @@ export class ProfilePhotoPicker {
     const photo = await Promise.resolve(data)
       .then((result) => readPickedPhoto(expected.data.parse(result)))
       .catch(() => new PhotoSelectionError('unavailable'))
-    if (this.isCurrent(generation)) this.restoredPhoto.value = photo
+    if (ticket.current) this.restoredPhoto.value = photo
   }
 
   /** After a start that brought no result: says so where a photo was being chosen. */
@@ -128,38 +127,26 @@ export class ProfilePhotoPicker {
   }
 
   invalidate(): void {
-    this.generation += 1
+    this.latest.cancel()
     this.restoredPhoto.value = null
-    if (this.requestId && this.pending()?.id === this.requestId) this.forget()
+    if (this.requestId && this.pending()?.id === this.requestId) this.stored.remove()
     this.requestId = null
   }
 
   dispose(): void {
-    this.disposed = true
+    this.latest.dispose()
     this.invalidate()
-  }
-
-  private isCurrent(generation: number): boolean {
-    return !this.disposed && generation === this.generation
   }
 
   private ownPending(): PendingPhotoSelection | null {
-    const pending = this.disposed || this.selecting ? null : this.pending()
+    const pending = this.latest.disposed || this.selecting ? null : this.pending()
     return pending && pending.id === this.requestId && this.belongsToAccount(pending) ? pending : null
   }
 
-  private forget(): void {
-    try {
-      this.storage.removeItem(pendingProfilePhotoKey)
-    } catch {
-      // It is worthless after ten minutes anyway.
-    }
-  }
-
   private async select(text: TextFunction): Promise<File | null> {
-    if (this.disposed || this.account === null || this.selecting) return null
+    if (this.latest.disposed || this.account === null || this.selecting) return null
     this.invalidate()
-    const { generation } = this
+    const ticket = this.latest.take()
     this.selecting = true
     let id: string | null = null
     try {
@@ -171,17 +158,17 @@ export class ProfilePhotoPicker {
           { title: text('common.cancel'), style: ActionSheetButtonStyle.Cancel },
         ],
       })
-      if (!this.isCurrent(generation) || (index !== 0 && index !== 1)) return null
+      if (!ticket.current || (index !== 0 && index !== 1)) return null
       id = this.remember(this.account, index === 0 ? 'takePhoto' : 'chooseFromGallery')
       const picked = await pickPhoto(index === 0 ? 'camera' : 'gallery', profilePhotoCameraOptions)
-      if (!picked || !this.isCurrent(generation)) return null
+      if (!picked || !ticket.current) return null
       const photo = await readPickedPhoto(picked)
-      return this.isCurrent(generation) ? photo : null
+      return ticket.current ? photo : null
     } catch (error) {
-      if (!this.isCurrent(generation) || isCameraCancelled(error)) return null
+      if (!ticket.current || isCameraCancelled(error)) return null
       throw selectionError(error)
     } finally {
-      if (id !== null && this.pending()?.id === id) this.forget()
+      if (id !== null && this.pending()?.id === id) this.stored.remove()
       this.selecting = false
     }
   }
@@ -189,11 +176,7 @@ export class ProfilePhotoPicker {
   private remember(account: string, method: PendingPhotoSelection['method']): string {
     const pending: PendingPhotoSelection = { account, method, id: crypto.randomUUID(), createdAt: Date.now() }
     this.requestId = pending.id
-    try {
-      this.storage.setItem(pendingProfilePhotoKey, JSON.stringify(pending))
-    } catch {
-      // Choosing works all the same, as long as the phone keeps the app.
-    }
+    this.stored.write(pending)
     return pending.id
   }
 }

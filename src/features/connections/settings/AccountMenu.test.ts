@@ -1,21 +1,15 @@
 // @vitest-environment happy-dom
-import { mount } from '@vue/test-utils'
 import { expect, test } from 'vitest'
-import { createRouter, createWebHashHistory } from 'vue-router'
+import { mountWithApp } from '@tests/support/mountWithApp'
 import AccountMenu from './AccountMenu.vue'
 
 // The test's page knows no popovers.
 HTMLElement.prototype.hidePopover = () => {}
 
 function showMenu(props: { busy?: boolean; signOutHref?: string; avatarUrl?: string }) {
-  const router = createRouter({
-    history: createWebHashHistory(),
-    routes: ['/', '/profile', '/account'].map((path) => ({ path, component: { render: () => null } })),
-  })
   const labels = { open: 'Open', profile: 'Profile', account: 'Settings', signOut: 'Sign out' }
-  return mount(AccountMenu, {
+  return mountWithApp(AccountMenu, {
     props: { name: 'Mara Keller', initials: 'MK', labels, ...props },
-    global: { plugins: [router] },
   })
 }
 

@@ -94,6 +94,17 @@ beforeEach(() => {
 })
 
 describe('ConnectionsController', () => {
+  it('starts no further service once the session has ended', async () => {
+    answer.services = [connectionOf('garmin'), connectionOf('samsung_health')]
+    vi.spyOn(HealthSyncAdapter.prototype, 'run').mockImplementationOnce(async (_force, service) => {
+      steps.push(`sync ${service}`)
+      await controller.endSession()
+      return status
+    })
+    await controller.startAutomatic()
+    expect(steps).toEqual(['sync garmin', 'unsubscribe', 'stop all'])
+  })
+
   it('connects with the sync held back, and then imports once', async () => {
     await controller.connect('garmin', ['steps', 'sleep'])
     expect(steps).toEqual(['pause', 'ask', 'connect', 'resume', 'forced sync garmin'])

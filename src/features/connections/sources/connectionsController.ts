@@ -21,6 +21,7 @@ import type { CompanionRepository } from '@/core/client/companionRepository'
 import { appBetaErrorReports } from '@/core/diagnostics/betaErrorReports'
 import { compareInstants } from '@/foundation/dates/instants'
 import type { TextFunction } from '@/foundation/formatting/textFunction'
+import type { MessageKey } from '@/messages/messageKey'
 import type { HealthSource } from './healthSource'
 
 /** A service whose data can arrive through the phone. */
@@ -180,6 +181,8 @@ export class ConnectionsController {
   }
 
   async endSession(): Promise<void> {
+    // First, or the run that the stop ends would be followed by that of the next service.
+    this.dispose()
     await this.source.synchronization?.stop(false)
   }
 
@@ -196,7 +199,7 @@ export class ConnectionsController {
     if (this.disposed) throw new Error('Account session ended')
   }
 
-  private async perform(messageKey: string, work: () => Promise<void>, service?: ConnectedService): Promise<void> {
+  private async perform(messageKey: MessageKey, work: () => Promise<void>, service?: ConnectedService): Promise<void> {
     if (this.state.busy || this.disposed) return
     this.state.busy = true
     this.state.error = ''

@@ -2,6 +2,7 @@ import { HealthConnectPermission, HealthSourceMode } from '@/contract/sync/healt
 import { text } from '@/core/locale/textAccess'
 import type { CompanionStoreState } from '@/core/store/companionStoreKey'
 import type { StoreMessages } from '@/core/store/storeMessages'
+import type { MessageKey } from '@/messages/messageKey'
 import type { HealthSource } from './healthSource'
 
 export interface HealthDependencies {
@@ -29,6 +30,7 @@ export class HealthController {
       const count = categories.filter(({ permission }) => permission === HealthConnectPermission.Granted).length
       messages.showNotice(
         count ? text('mobile.feedback.healthSharing', { count }) : text('mobile.feedback.healthNotShared'),
+        count ? 'done' : 'info',
       )
     })
   }
@@ -40,8 +42,8 @@ export class HealthController {
       state.healthPreview = preview
       state.healthBatch = batch
       const count = batch?.records.length ?? 0
-      if (preview.mode !== HealthSourceMode.Device) messages.showNotice(text('mobile.feedback.healthExample'))
-      else if (count === 0) messages.showNotice(text('mobile.feedback.healthNoEntries'))
+      if (preview.mode !== HealthSourceMode.Device) messages.showNotice(text('mobile.feedback.healthExample'), 'info')
+      else if (count === 0) messages.showNotice(text('mobile.feedback.healthNoEntries'), 'info')
       else messages.showNotice(text('mobile.feedback.healthEntries', { count }))
     })
   }
@@ -51,13 +53,13 @@ export class HealthController {
     await source.openSettings().catch(() => messages.showError(text('mobile.feedback.healthSettingsFailed')))
   }
 
-  private async attempt(failureKey: string, work: () => Promise<void>): Promise<void> {
+  private async attempt(failureKey: MessageKey, work: () => Promise<void>): Promise<void> {
     const { messages } = this.dependencies
     messages.clearError()
     await work().catch(() => messages.showError(text(failureKey)))
   }
 
-  private async attemptBusily(failureKey: string, work: () => Promise<void>): Promise<void> {
+  private async attemptBusily(failureKey: MessageKey, work: () => Promise<void>): Promise<void> {
     const { state } = this.dependencies
     state.healthBusy = true
     await this.attempt(failureKey, work)

@@ -1,8 +1,8 @@
 import type { HealthConnectCategory, HealthConnectStatus } from '@/contract/sync/healthImport'
 import type { HealthImportBatch } from '@/contract/sync/healthRecord'
+import { isAndroidNative } from '@/core/native/platform'
 import { HealthConnectAdapter } from './healthConnectAdapter'
 import { HealthSyncAdapter } from './healthSyncAdapter'
-import { isAndroidNative } from './isAndroidNative'
 import { SampleHealthSource } from './sampleHealthSource'
 
 /** Where the app reads the person's health data. */

@@ -1,7 +1,7 @@
 import type { ConnectedService } from '@/contract/records/vocabulary'
 import { ConnectedServiceSchema } from '@/contract/sync/integrations'
 import { CorvaneHealthConnect } from '@/core/native/corvaneHealthConnect'
-import { isAndroidNative } from './isAndroidNative'
+import { isAndroidNative } from '@/core/native/platform'
 
 /** The data-source apps found on the phone; none when the phone cannot tell. */
 export async function installedHealthProviders(): Promise<ConnectedService[]> {

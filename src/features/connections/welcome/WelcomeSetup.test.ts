@@ -1,9 +1,10 @@
 // @vitest-environment happy-dom
-import { flushPromises, mount } from '@vue/test-utils'
+import { flushPromises } from '@vue/test-utils'
 import { expect, it, vi } from 'vitest'
 import { WorkspaceProfileSchema } from '@/contract/records/profileFacts'
 import { emptyShareScope } from '@/contract/social/shareScope'
 import type { SocialPort } from '@/features/social/host/socialHost'
+import { mountWithApp } from '@tests/support/mountWithApp'
 import WelcomeSetup from './WelcomeSetup.vue'
 
 const text = (key: string) => key
@@ -53,8 +54,7 @@ it('leads from the basics over the social profile to the end, which it reaches o
     },
   }
   const finish = vi.fn<() => Promise<void>>().mockRejectedValueOnce(new Error('offline'))
-  const view = mount(WelcomeSetup, {
-    attachTo: document.body,
+  const view = mountWithApp(WelcomeSetup, {
     props: {
       social,
       photo: { load: async () => null, save: async () => null },

@@ -2,13 +2,26 @@ import type { WellbeingScore } from '@/contract/reads/workspaceReads'
 import { WellbeingScoreKind } from '@/contract/records/vocabulary'
 import type { Formatter } from '@/foundation/formatting/formatter'
 import { dailyScoreSeries } from '@/foundation/health/sleepScore'
+import type { MessageKey } from '@/messages/messageKey'
 
 const bestScore = 5
 
 /** By the score, from one on. */
-const valueKeys: Readonly<Record<WellbeingScoreKind, readonly string[]>> = {
-  sleep: ['veryRestless', 'restless', 'mixed', 'restful', 'veryRestful'],
-  stress: ['veryLow', 'low', 'moderate', 'high', 'veryHigh'],
+const valueKeys: Readonly<Record<WellbeingScoreKind, readonly MessageKey[]>> = {
+  sleep: [
+    'wellbeing.sleep.veryRestless',
+    'wellbeing.sleep.restless',
+    'wellbeing.sleep.mixed',
+    'wellbeing.sleep.restful',
+    'wellbeing.sleep.veryRestful',
+  ],
+  stress: [
+    'wellbeing.stress.veryLow',
+    'wellbeing.stress.low',
+    'wellbeing.stress.moderate',
+    'wellbeing.stress.high',
+    'wellbeing.stress.veryHigh',
+  ],
 }
 
 const shortDate = { month: 'short', day: 'numeric' } as const
@@ -51,8 +64,8 @@ export class WellbeingMarkerPresenter {
 
   get valueLabel(): string {
     if (this.score === null) return this.formatting.text('common.notRecorded')
-    const name = valueKeys[this.code][this.score - 1]
-    return name ? this.formatting.text(`wellbeing.${this.code}.${name}`) : this.scoreText(this.score)
+    const key = valueKeys[this.code][this.score - 1]
+    return key ? this.formatting.text(key) : this.scoreText(this.score)
   }
 
   get scoreDescription(): string {

@@ -1,8 +1,9 @@
 import type { ReactionKind } from '@/contract/social/social'
 import type { SharedSession } from '@/contract/social/socialReads'
+import type { Ticket } from '@/foundation/async/latest'
 import { updateKudos } from '../kudos/kudosSummary'
 import type { SocialPort } from '../host/socialHost'
-import type { SocialLocation } from '../host/socialLocation'
+import type { SocialLocation } from '../routes'
 import { isAnswer, type SocialSession } from '../host/socialSession'
 import type { SocialSharingActions } from '../sharing/socialSharingActions'
 
@@ -14,20 +15,20 @@ export class SocialFeedReader {
     private readonly actions: SocialSharingActions,
   ) {}
 
-  async readFeed(generation: number, more: boolean): Promise<void> {
+  async readFeed(ticket: Ticket, more: boolean): Promise<void> {
     const { state } = this.session
     const answer = await this.port.read({ op: 'feed', cursor: (more && state.nextCursor) || undefined })
-    if (!isAnswer(answer, 'feed') || !this.session.isCurrent(generation)) return
+    if (!isAnswer(answer, 'feed') || !ticket.current) return
     state.feed = more ? [...state.feed, ...answer.items] : answer.items
     state.nextCursor = answer.nextCursor
   }
 
   async readSession(
     { profileRef, occurrenceRef }: Extract<SocialLocation, { view: 'session' }>,
-    generation: number,
+    ticket: Ticket,
   ): Promise<void> {
     const answer = await this.port.read({ op: 'session', source: { profileRef }, occurrenceRef })
-    if (!isAnswer(answer, 'session') || !this.session.isCurrent(generation)) return
+    if (!isAnswer(answer, 'session') || !ticket.current) return
     this.session.state.session = answer.item
     this.session.state.sessionOwn = answer.own
   }

@@ -1,5 +1,6 @@
+import type { Ticket } from '@/foundation/async/latest'
 import type { SocialPort } from '../host/socialHost'
-import type { SocialLocation } from '../host/socialLocation'
+import type { SocialLocation } from '../routes'
 import { isAnswer, type SocialSession } from '../host/socialSession'
 
 /** Routines that people share. */
@@ -9,20 +10,20 @@ export class SocialRoutineReader {
     private readonly session: SocialSession,
   ) {}
 
-  async readRoutine(publicationRef: string, generation: number): Promise<void> {
+  async readRoutine(publicationRef: string, ticket: Ticket): Promise<void> {
     const answer = await this.port.read({ op: 'routine', publicationRef })
-    if (isAnswer(answer, 'routine') && this.session.isCurrent(generation)) this.session.state.routine = answer
+    if (isAnswer(answer, 'routine') && ticket.current) this.session.state.routine = answer
   }
 
   async readRoutines(
     { routineId, publisherHandle }: Extract<SocialLocation, { view: 'routines' }>,
-    generation: number,
+    ticket: Ticket,
     more: boolean,
   ): Promise<void> {
     const { state } = this.session
     if (routineId !== undefined) {
       const answer = await this.port.read({ op: 'routine_publication', routineId })
-      if (isAnswer(answer, 'routine_publication') && this.session.isCurrent(generation)) state.publication = answer
+      if (isAnswer(answer, 'routine_publication') && ticket.current) state.publication = answer
       return
     }
     const answer = await this.port.read({
@@ -33,7 +34,7 @@ export class SocialRoutineReader {
       limit: 12,
       cursor: (more && state.nextCursor) || undefined,
     })
-    if (!isAnswer(answer, 'routines') || !this.session.isCurrent(generation)) return
+    if (!isAnswer(answer, 'routines') || !ticket.current) return
     state.routines = more ? [...state.routines, ...answer.routines] : answer.routines
     state.nextCursor = answer.nextCursor
   }

@@ -2,10 +2,11 @@ import type { ShareScope } from '@/contract/social/shareScope'
 import { type ReactionKind, ScopeMode, type SocialDomain } from '@/contract/social/social'
 import type { SocialMutationResult } from '@/contract/social/socialCommand'
 import type { SharedSession } from '@/contract/social/socialReads'
+import type { Ticket } from '@/foundation/async/latest'
 import type { SocialCommandDraft } from './socialCommandDraft'
 import { SocialFeedReader } from '../feed/socialFeedReader'
 import type { SocialPort } from './socialHost'
-import type { SocialLocation } from './socialLocation'
+import type { SocialLocation } from '../routes'
 import { SocialPeopleReader } from '../people/socialPeopleReader'
 import { SocialRoutineReader } from '../feed/socialRoutineReader'
 import { SocialSession, type SocialState } from './socialSession'
@@ -50,14 +51,14 @@ export class SocialController {
 
   refresh(more = false): Promise<void> {
     const { location } = this
-    return this.session.read((generation) => this.readLocation(location, generation, more))
+    return this.session.read((ticket) => this.readLocation(location, ticket, more))
   }
 
   /** Reads the list of people again for the current search. */
   async refreshPeopleSearch(): Promise<void> {
     const { view } = this.location
     if (view !== 'following' && view !== 'followers') return
-    await this.session.read((generation) => this.people.readPeople(view, generation, false, true))
+    await this.session.read((ticket) => this.people.readPeople(view, ticket, false, true))
   }
 
   cancelPeopleRead(): void {
@@ -82,17 +83,17 @@ export class SocialController {
     return this.filterActivity()
   }
 
-  loadDomain(generation = this.session.nextGeneration(), more = false): Promise<void> {
-    return this.people.loadDomain(generation, more)
+  loadDomain(ticket = this.session.reads.take(), more = false): Promise<void> {
+    return this.people.loadDomain(ticket, more)
   }
 
   moreDomain(): Promise<void> {
-    return this.session.read((generation) => this.people.loadDomain(generation, true))
+    return this.session.read((ticket) => this.people.loadDomain(ticket, true))
   }
 
   /** Reads the first page again, after the filters have changed. */
   filterActivity(): Promise<void> {
-    return this.session.read((generation) => this.people.loadDomain(generation))
+    return this.session.read((ticket) => this.people.loadDomain(ticket))
   }
 
   moreEntries(occurrenceRef: string): Promise<void> {
@@ -119,27 +120,27 @@ export class SocialController {
     return this.feeds.toggleKudos(item, kind)
   }
 
-  private readLocation(location: SocialLocation, generation: number, more: boolean): Promise<void> {
+  private readLocation(location: SocialLocation, ticket: Ticket, more: boolean): Promise<void> {
     switch (location.view) {
       case 'feed':
-        return this.feeds.readFeed(generation, more)
+        return this.feeds.readFeed(ticket, more)
       case 'session':
-        return this.feeds.readSession(location, generation)
+        return this.feeds.readSession(location, ticket)
       case 'routine':
-        return this.routines.readRoutine(location.publicationRef, generation)
+        return this.routines.readRoutine(location.publicationRef, ticket)
       case 'routines':
-        return this.routines.readRoutines(location, generation, more)
+        return this.routines.readRoutines(location, ticket, more)
       case 'following':
       case 'followers':
-        return this.people.readPeople(location.view, generation, more)
+        return this.people.readPeople(location.view, ticket, more)
       case 'profile':
-        return this.people.readProfile(location, generation)
+        return this.people.readProfile(location, ticket)
       case 'sharing':
-        return this.actions.readSettings(generation, more)
+        return this.actions.readSettings(ticket, more)
       case 'invitations':
-        return this.actions.readInvitations(generation, more)
+        return this.actions.readInvitations(ticket, more)
       case 'invitation':
-        return this.actions.readInvitation(generation, location.invitationRef, location.token)
+        return this.actions.readInvitation(ticket, location.invitationRef, location.token)
     }
   }
 }

@@ -1,5 +1,7 @@
+import type { MessageKey } from '@/messages/messageKey'
+
 /** The server's words for what went wrong, and the app's own. */
-const socialErrorMessageKeys: ReadonlyMap<string, string> = new Map([
+const socialErrorMessageKeys: ReadonlyMap<string, MessageKey> = new Map([
   ["This recording's audience changed. Reload before saving.", 'recordingVisibility.conflict'],
   ['Create or enable your social profile before making a recording public.', 'recordingVisibility.profileRequired'],
   ['This handle is already taken.', 'social.errors.handleTaken'],
@@ -15,5 +17,5 @@ const socialErrorMessageKeys: ReadonlyMap<string, string> = new Map([
   ['This invitation has expired or has already been answered.', 'social.errors.invitationChanged'],
 ])
 
-export const socialErrorKey = (error: unknown): string =>
+export const socialErrorKey = (error: unknown): MessageKey =>
   (error instanceof Error && socialErrorMessageKeys.get(error.message)) || 'social.error'

@@ -1,6 +1,7 @@
 import { inject, type InjectionKey, readonly, type Ref, shallowRef } from 'vue'
 import type { SocialClient } from '@/core/client/companionRepository'
 import { photoToBase64 } from '@/core/native/photoToBase64'
+import { Latest, type Ticket } from '@/foundation/async/latest'
 import type { TextFunction } from '@/foundation/formatting/textFunction'
 import type { PhotoSelectionError } from '../people/photoSelectionError'
 
@@ -42,15 +43,13 @@ function publish(photo: Blob | null): string | null {
 }
 
 export function createSocialHostPort(client: SocialClient, picker?: PhotoPickerPort): SocialHost {
-  let disposed = false
-  let latest = 0
+  const latest = new Latest()
 
   /** Runs photo work in steps; null as soon as another request, or the end of the host, has overtaken it. */
-  async function publishLatest(work: (isOvertaken: () => boolean) => Promise<Blob | null>): Promise<string | null> {
-    const request = ++latest
-    const isOvertaken = () => disposed || request !== latest
-    const photo = await work(isOvertaken)
-    return isOvertaken() ? null : publish(photo)
+  async function publishLatest(work: (ticket: Ticket) => Promise<Blob | null>): Promise<string | null> {
+    const ticket = latest.take()
+    const photo = await work(ticket)
+    return ticket.current ? publish(photo) : null
   }
 
   return {
@@ -62,18 +61,18 @@ export function createSocialHostPort(client: SocialClient, picker?: PhotoPickerP
       ...picker,
       load: () => publishLatest(() => client.loadSocialPhoto()),
       save: (photo) =>
-        publishLatest(async (isOvertaken) => {
+        publishLatest(async (ticket) => {
           const change = photo ? { imageBase64: await photoToBase64(photo) } : { remove: true as const }
-          if (isOvertaken()) return null
+          if (!ticket.current) return null
           await client.saveSocialPhoto(change)
-          return isOvertaken() ? null : client.loadSocialPhoto()
+          return ticket.current ? client.loadSocialPhoto() : null
         }),
     },
     invalidatePendingPhoto() {
-      latest += 1
+      latest.cancel()
     },
     dispose() {
-      disposed = true
+      latest.dispose()
       publish(null)
     },
   }

@@ -1,4 +1,5 @@
 import type { SocialMutationResult } from '@/contract/social/socialCommand'
+import type { MessageKey } from '@/messages/messageKey'
 import type { SocialCommandDraft } from './socialCommandDraft'
 
 const connectionKeys = {
@@ -16,7 +17,7 @@ const invitationKeys = {
 } as const
 
 /** What to say once a command has succeeded; empty where the screen shows it anyway. */
-export function socialNoticeKey(command: SocialCommandDraft, receipt: SocialMutationResult): string {
+export function socialNoticeKey(command: SocialCommandDraft, receipt: SocialMutationResult): MessageKey | '' {
   switch (command.op) {
     case 'profile':
       return command.enabled ? 'social.profileSaved' : 'social.profileDeactivated'

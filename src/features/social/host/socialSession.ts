@@ -2,6 +2,8 @@ import { shallowReactive } from 'vue'
 import type { ShareScope } from '@/contract/social/shareScope'
 import { ScopeMode, type SocialInvitation } from '@/contract/social/social'
 import type { SharedRoutine, SharedSession, SocialPerson, SocialReadResponse } from '@/contract/social/socialReads'
+import { Latest, type Ticket } from '@/foundation/async/latest'
+import type { MessageKey } from '@/messages/messageKey'
 import { socialErrorKey } from './socialErrorKey'
 
 export type SocialAnswer<Kind extends SocialReadResponse['kind']> = Extract<SocialReadResponse, { kind: Kind }>
@@ -29,9 +31,9 @@ const initialState = () => ({
   loading: false,
   busy: false,
   error: false,
-  errorKey: 'social.error',
+  errorKey: 'social.error' as MessageKey,
   /** Message key of the last command's confirmation. */
-  notice: '',
+  notice: '' as MessageKey | '',
   people: list<SocialPerson>(),
   routines: list<SharedRoutine>(),
   ownRoutines: false,
@@ -65,20 +67,8 @@ export class SocialSession {
   readonly state: SocialState = shallowReactive(initialState())
   /** A scope that the person tries out before saving it. */
   previewScope: ShareScope | undefined
-  private currentGeneration = 0
-
-  get generation(): number {
-    return this.currentGeneration
-  }
-
-  isCurrent(generation: number): boolean {
-    return generation === this.currentGeneration
-  }
-
-  /** What was asked before comes too late from here on. */
-  nextGeneration(): number {
-    return ++this.currentGeneration
-  }
+  /** Of the reads of the open view. */
+  readonly reads = new Latest()
 
   fail(error: unknown): void {
     this.state.error = true
@@ -90,31 +80,31 @@ export class SocialSession {
   }
 
   clear(): void {
-    this.nextGeneration()
+    this.reads.cancel()
     this.previewScope = undefined
     Object.assign(this.state, initialState())
   }
 
   cancelRead(): void {
-    this.nextGeneration()
+    this.reads.cancel()
     Object.assign(this.state, { loading: false, invitationsLoading: false, entryBusy: new Set() })
   }
 
   /** Reads what the view shows; a later read, or a clear, takes its place. */
-  async read(task: (generation: number) => Promise<unknown>): Promise<void> {
+  async read(task: (ticket: Ticket) => Promise<unknown>): Promise<void> {
     const { state } = this
     this.cancelRead()
-    const { generation } = this
+    const ticket = this.reads.join()
     state.loading = true
     state.error = false
     try {
-      await task(generation)
+      await task(ticket)
     } catch (error) {
-      if (!this.isCurrent(generation)) return
+      if (!ticket.current) return
       this.fail(error)
       this.clearShared()
       Object.assign(state, { people: [], routines: [], nextCursor: null })
     }
-    if (this.isCurrent(generation)) state.loading = false
+    if (ticket.current) state.loading = false
   }
 }

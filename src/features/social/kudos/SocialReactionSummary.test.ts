@@ -1,7 +1,8 @@
 // @vitest-environment happy-dom
-import { flushPromises, mount, type VueWrapper } from '@vue/test-utils'
+import { flushPromises, type VueWrapper } from '@vue/test-utils'
 import { expect, test, vi } from 'vitest'
 import type { KudosSummary, ReactionKind } from '@/contract/social/social'
+import { mountWithApp } from '@tests/support/mountWithApp'
 import type { SocialPort } from '../host/socialHost'
 import SocialReactionSummary from './SocialReactionSummary.vue'
 
@@ -41,7 +42,7 @@ const serve = (people = everyone) =>
   })
 
 async function show(read: SocialPort['read'], nice: KudosSummary, names = true): Promise<VueWrapper> {
-  const summary = mount(SocialReactionSummary, {
+  const summary = mountWithApp(SocialReactionSummary, {
     props: { port: { read }, target: { recordId: 1 }, nice, text, names },
   })
   await flushPromises()

@@ -1,7 +1,8 @@
 // @vitest-environment happy-dom
-import { flushPromises, mount } from '@vue/test-utils'
+import { flushPromises } from '@vue/test-utils'
 import { expect, test, vi } from 'vitest'
 import { defineComponent, h, shallowRef } from 'vue'
+import { mountWithApp } from '@tests/support/mountWithApp'
 import type { SocialPort } from '../host/socialHost'
 import { KudosSummaryBatcher } from './kudosSummaryBatcher'
 import { ownKudos, useOwnKudosSummary } from './ownKudos'
@@ -53,7 +54,7 @@ test('a card never shows the kudos of another record, and keeps its own while ne
       return () => h('p', String(summary.value?.count))
     },
   })
-  const card = mount(Card, { props: { recordId: 4 }, global: { provide: { [ownKudos]: batcher } } })
+  const card = mountWithApp(Card, { props: { recordId: 4 }, provide: { [ownKudos]: batcher } })
   await flushPromises()
   expect(card.text()).toBe('4')
 

@@ -1,5 +1,6 @@
-import { inject, type InjectionKey, type Ref, shallowRef, watchEffect } from 'vue'
+import { inject, type InjectionKey, onScopeDispose, type Ref, shallowRef, watchEffect } from 'vue'
 import type { KudosSummary } from '@/contract/social/social'
+import { Latest } from '@/foundation/async/latest'
 
 /** Tells what kudos the person's own records have. */
 export interface OwnKudosPort {
@@ -18,11 +19,12 @@ export function useOwnKudosSummary(recordId: () => number | null | undefined): R
   if (!port) return summary
 
   let askedId: number | null = null
-  let latest = 0
+  const latest = new Latest()
+  onScopeDispose(() => latest.dispose())
   watchEffect(async () => {
     const id = recordId() ?? null
     port.version()
-    const request = ++latest
+    const ticket = latest.take()
     const wantedId = port.available() ? id : null
     // Another record's kudos must not show, while those of the same record stay until newer ones arrive.
     if (wantedId !== askedId) summary.value = null
@@ -30,7 +32,7 @@ export function useOwnKudosSummary(recordId: () => number | null | undefined): R
     if (wantedId === null) return
     try {
       const answer = await port.summary(wantedId)
-      if (request === latest) summary.value = answer
+      if (ticket.current) summary.value = answer
     } catch {
       // The next version asks again.
     }

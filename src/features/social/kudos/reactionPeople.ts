@@ -1,6 +1,8 @@
 import { shallowReactive } from 'vue'
 import type { KudosSummary, KudosTarget, ReactionKind } from '@/contract/social/social'
+import { Latest } from '@/foundation/async/latest'
 import type { TextFunction } from '@/foundation/formatting/textFunction'
+import type { MessageKey } from '@/messages/messageKey'
 import { socialErrorKey } from '../host/socialErrorKey'
 import type { SocialPort } from '../host/socialHost'
 import { isAnswer, type SocialAnswer } from '../host/socialSession'
@@ -13,20 +15,20 @@ const initialState = () => ({
   people: [] as SocialAnswer<'kudos_people'>['people'],
   nextCursor: null as string | null,
   loading: false,
-  errorKey: null as string | null,
+  errorKey: null as MessageKey | null,
 })
 
 /** Who reacted to one thing: the first names at once, the list page by page. */
 export class ReactionPeople {
   readonly state = shallowReactive(initialState())
   private target: KudosTarget | null = null
-  private generation = 0
+  private readonly latest = new Latest()
 
   constructor(private readonly port: Pick<SocialPort, 'read'>) {}
 
   /** Forgets what was shown; what is still being read comes too late. */
   clear(): void {
-    this.generation += 1
+    this.latest.cancel()
     Object.assign(this.state, initialState())
   }
 
@@ -34,10 +36,10 @@ export class ReactionPeople {
     this.clear()
     this.target = target
     if (!withNames) return
-    const { generation } = this
+    const ticket = this.latest.join()
     try {
       const answer = await this.port.read({ op: 'kudos_people', target, limit: 2 })
-      if (generation !== this.generation || !isAnswer(answer, 'kudos_people')) return
+      if (!ticket.current || !isAnswer(answer, 'kudos_people')) return
       this.state.names = answer.people.slice(0, 2).map(({ displayName }) => displayName)
     } catch {
       // The count says enough.
@@ -45,14 +47,15 @@ export class ReactionPeople {
   }
 
   async select(kind: ReactionKind | null): Promise<void> {
-    this.generation += 1
+    this.latest.cancel()
     Object.assign(this.state, { kind, people: [], nextCursor: null })
     await this.more()
   }
 
   /** Reads the next page, or the first while there is none. */
   async more(): Promise<void> {
-    const { generation, state, target } = this
+    const { state, target } = this
+    const ticket = this.latest.join()
     if (!target) return
     state.loading = true
     state.errorKey = null
@@ -64,13 +67,13 @@ export class ReactionPeople {
         reaction: kind ?? undefined,
         cursor: nextCursor ?? undefined,
       })
-      if (generation !== this.generation) return
+      if (!ticket.current) return
       if (isAnswer(answer, 'kudos_people')) {
         state.people = [...state.people, ...answer.people]
         state.nextCursor = answer.nextCursor
       }
     } catch (error) {
-      if (generation !== this.generation) return
+      if (!ticket.current) return
       state.errorKey = socialErrorKey(error)
     }
     state.loading = false

@@ -1,3 +1,5 @@
+import type { MessageKey } from '@/messages/messageKey'
+
 export const PhotoSelectionCode = {
   CameraPermission: 'camera_permission',
   LibraryPermission: 'library_permission',
@@ -14,12 +16,12 @@ export class PhotoSelectionError extends Error {
   }
 }
 
-const messageKeys: Readonly<Record<PhotoSelectionCode, string>> = {
+const messageKeys: Readonly<Record<PhotoSelectionCode, MessageKey>> = {
   camera_permission: 'social.photoPermission',
   library_permission: 'social.photoLibraryPermission',
   interrupted: 'social.photoInterrupted',
   unavailable: 'social.photoError',
 }
 
-export const photoSelectionErrorKey = (error: unknown): string =>
+export const photoSelectionErrorKey = (error: unknown): MessageKey =>
   messageKeys[error instanceof PhotoSelectionError ? error.code : 'unavailable']

@@ -1,8 +1,9 @@
+import type { ShareScope } from '@/contract/social/shareScope'
 import { SocialDomain } from '@/contract/social/social'
 import type { SocialReadRequest } from '@/contract/social/socialReadRequest'
+import type { Ticket } from '@/foundation/async/latest'
 import type { SocialPort } from '../host/socialHost'
-import type { SocialLocation } from '../host/socialLocation'
-import { sharedDomains } from './sharedDomains'
+import type { SocialLocation } from '../routes'
 import { isAnswer, type SocialAnswer, type SocialSession } from '../host/socialSession'
 
 type ActivityRequest = Extract<SocialReadRequest, { op: 'activity' }>
@@ -10,6 +11,10 @@ type Activity = SocialAnswer<'activity'>
 
 const peoplePage = 12
 const invitationsPage = 25
+
+/** The domains of which a scope shares anything, in the order that every social screen keeps. */
+const sharedDomains = (scope: ShareScope): SocialDomain[] =>
+  Object.values(SocialDomain).filter((domain) => scope[domain].history || scope[domain].targets)
 
 const domainOf = (text: string): SocialDomain | undefined => Object.values(SocialDomain).find((name) => name === text)
 
@@ -32,7 +37,7 @@ export class SocialPeopleReader {
     private readonly session: SocialSession,
   ) {}
 
-  async readPeople(view: 'following' | 'followers', generation: number, more = false, keepInbox = false) {
+  async readPeople(view: 'following' | 'followers', ticket: Ticket, more = false, keepInbox = false) {
     const { state } = this.session
     const query = state.query.trim()
     const page = { query: query || undefined, limit: peoplePage, cursor: (more && state.nextCursor) || undefined }
@@ -43,7 +48,7 @@ export class SocialPeopleReader {
       ),
       needsInbox ? this.port.read({ op: 'inbox', pendingOnly: true, limit: invitationsPage }) : undefined,
     ])
-    if (!this.session.isCurrent(generation)) return
+    if (!ticket.current) return
     if (isAnswer(people, 'people')) {
       state.people = more ? [...state.people, ...people.people] : people.people
       state.nextCursor = people.nextCursor
@@ -57,34 +62,35 @@ export class SocialPeopleReader {
   }
 
   async moreInvitations(): Promise<void> {
-    const { state, generation } = this.session
+    const { state } = this.session
+    const ticket = this.session.reads.join()
     const cursor = state.invitationsNextCursor
     if (!cursor || state.invitationsLoading || state.loading) return
     state.invitationsLoading = true
     try {
       const answer = await this.port.read({ op: 'inbox', pendingOnly: true, limit: invitationsPage, cursor })
-      if (!isAnswer(answer, 'inbox') || !this.session.isCurrent(generation)) return
+      if (!isAnswer(answer, 'inbox') || !ticket.current) return
       state.invitations = [...state.invitations, ...answer.invitations]
       state.invitationsNextCursor = answer.nextCursor
     } catch (error) {
-      if (this.session.isCurrent(generation)) this.session.fail(error)
+      if (ticket.current) this.session.fail(error)
     } finally {
-      if (this.session.isCurrent(generation)) state.invitationsLoading = false
+      if (ticket.current) state.invitationsLoading = false
     }
   }
 
-  async readProfile({ handle }: Extract<SocialLocation, { view: 'profile' }>, generation: number): Promise<void> {
+  async readProfile({ handle }: Extract<SocialLocation, { view: 'profile' }>, ticket: Ticket): Promise<void> {
     const { state } = this.session
     const answer = await this.port.read({ op: 'profile', source: { handle }, ...this.viewedAs() })
-    if (!isAnswer(answer, 'profile') || !this.session.isCurrent(generation)) return
+    if (!isAnswer(answer, 'profile') || !ticket.current) return
     if (state.data?.person.scopeRevision !== answer.person.scopeRevision) {
       Object.assign(state, { data: null, activityExercise: '', activityCategory: '' })
     }
     state.person = answer.person
-    await this.loadDomain(generation)
+    await this.loadDomain(ticket)
   }
 
-  async loadDomain(generation: number, more = false): Promise<void> {
+  async loadDomain(ticket: Ticket, more = false): Promise<void> {
     const { state } = this.session
     const { person } = state
     if (!person) return
@@ -113,7 +119,7 @@ export class SocialPeopleReader {
             ...page,
           },
     )
-    if (!this.session.isCurrent(generation)) return
+    if (!ticket.current) return
     if (isAnswer(answer, 'nutrition')) {
       const before = earlier?.kind === 'nutrition' ? earlier : undefined
       state.data = {
@@ -129,7 +135,8 @@ export class SocialPeopleReader {
 
   /** Further entries of one shared occurrence. */
   async moreEntries(occurrenceRef: string): Promise<void> {
-    const { state, generation } = this.session
+    const { state } = this.session
+    const ticket = this.session.reads.join()
     const { data } = state
     const cursor =
       data?.kind === 'activity' &&
@@ -145,7 +152,7 @@ export class SocialPeopleReader {
         cursor,
         limit: 25,
       })
-      if (!isAnswer(answer, 'activity') || !this.session.isCurrent(generation)) return
+      if (!isAnswer(answer, 'activity') || !ticket.current) return
       const further = answer.occurrences.find((read) => read.occurrenceRef === occurrenceRef)
       if (!further || state.data?.kind !== 'activity') return
       state.data = {
@@ -157,16 +164,17 @@ export class SocialPeopleReader {
         ),
       }
     } catch (error) {
-      this.failShared(error, generation)
+      this.failShared(error, ticket)
     } finally {
-      if (this.session.isCurrent(generation)) {
+      if (ticket.current) {
         state.entryBusy = new Set([...state.entryBusy].filter((busy) => busy !== occurrenceRef))
       }
     }
   }
 
   async moreTargets(): Promise<void> {
-    const { state, generation } = this.session
+    const { state } = this.session
+    const ticket = this.session.reads.join()
     const { data } = state
     if (data?.kind !== 'activity' || !data.targetsNextCursor || state.loading) return
     state.loading = true
@@ -176,20 +184,20 @@ export class SocialPeopleReader {
         view: 'targets',
         cursor: data.targetsNextCursor,
       })
-      if (!isAnswer(answer, 'activity') || !this.session.isCurrent(generation)) return
+      if (!isAnswer(answer, 'activity') || !ticket.current) return
       const { targets, targetsNextCursor } = answer
       if (state.data?.kind === 'activity') {
         state.data = { ...state.data, targets: [...state.data.targets, ...targets], targetsNextCursor }
       }
     } catch (error) {
-      this.failShared(error, generation)
+      this.failShared(error, ticket)
     } finally {
-      if (this.session.isCurrent(generation)) state.loading = false
+      if (ticket.current) state.loading = false
     }
   }
 
-  private failShared(error: unknown, generation: number): void {
-    if (!this.session.isCurrent(generation)) return
+  private failShared(error: unknown, ticket: Ticket): void {
+    if (!ticket.current) return
     this.session.fail(error)
     this.session.clearShared()
   }

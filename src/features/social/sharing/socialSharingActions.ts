@@ -1,4 +1,6 @@
 import type { SocialCommand, SocialMutationResult } from '@/contract/social/socialCommand'
+import { Latest, type Ticket } from '@/foundation/async/latest'
+import { RequestIds } from '@/foundation/async/requestIds'
 import type { SocialCommandDraft } from '../host/socialCommandDraft'
 import type { SocialPort } from '../host/socialHost'
 import { socialNoticeKey } from '../host/socialNoticeKey'
@@ -20,11 +22,10 @@ const profileCommands: ReadonlySet<SocialCommand['op']> = new Set([
 
 /** What the person shares, and every command of the social screens. */
 export class SocialSharingActions {
-  private mutationGeneration = 0
-  private catalogueGeneration = 0
+  private readonly commands = new Latest()
+  private readonly catalogueSearches = new Latest()
   private profileReady = false
-  /** The last command that has not succeeded: given again, it goes out under the same key. */
-  private retryCommand: { readonly signature: string; readonly command: SocialCommand } | null = null
+  private readonly requestIds = new RequestIds()
   /** Sent as soon as the person has a profile. */
   private pendingAction: SocialCommandDraft | null = null
 
@@ -36,14 +37,14 @@ export class SocialSharingActions {
   ) {}
 
   clear(): void {
-    this.mutationGeneration += 1
-    this.catalogueGeneration += 1
+    this.commands.cancel()
+    this.catalogueSearches.cancel()
     this.profileReady = false
-    this.retryCommand = null
+    this.requestIds.forget()
     this.pendingAction = null
   }
 
-  async readSettings(generation: number, more: boolean): Promise<void> {
+  async readSettings(ticket: Ticket, more: boolean): Promise<void> {
     const { state } = this.session
     const { identityOnly } = this.options
     const [answer] = await Promise.all([
@@ -54,7 +55,7 @@ export class SocialSharingActions {
       }),
       identityOnly || state.catalogue ? undefined : this.searchCatalogue(''),
     ])
-    if (!isAnswer(answer, 'settings') || !this.session.isCurrent(generation)) return
+    if (!isAnswer(answer, 'settings') || !ticket.current) return
     const earlier = more ? state.settings : null
     this.profileReady = answer.profile?.enabled === true
     state.settings = earlier
@@ -68,24 +69,25 @@ export class SocialSharingActions {
     state.nextCursor = answer.nextCursor
   }
 
-  async readInvitations(generation: number, more: boolean): Promise<void> {
+  async readInvitations(ticket: Ticket, more: boolean): Promise<void> {
     const { state } = this.session
     const answer = await this.port.read({ op: 'inbox', cursor: (more && state.nextCursor) || undefined })
-    if (!isAnswer(answer, 'inbox') || !this.session.isCurrent(generation)) return
+    if (!isAnswer(answer, 'inbox') || !ticket.current) return
     state.invitations = more ? [...state.invitations, ...answer.invitations] : answer.invitations
     state.nextCursor = answer.nextCursor
   }
 
-  async readInvitation(generation: number, invitationRef: string, token: string | undefined): Promise<void> {
+  async readInvitation(ticket: Ticket, invitationRef: string, token: string | undefined): Promise<void> {
     const answer = await this.port.read({ op: 'invitation', invitationRef, token })
-    if (!isAnswer(answer, 'invitation') || !this.session.isCurrent(generation)) return
+    if (!isAnswer(answer, 'invitation') || !ticket.current) return
     this.session.state.invitation = answer.invitation
   }
 
   async searchCatalogue(query: string, more = false): Promise<void> {
-    const { state, generation } = this.session
-    const search = ++this.catalogueGeneration
-    const isWanted = () => search === this.catalogueGeneration && this.session.isCurrent(generation)
+    const { state } = this.session
+    const ticket = this.session.reads.join()
+    const search = this.catalogueSearches.take()
+    const isWanted = () => search.current && ticket.current
     const earlier = more ? state.catalogue : null
     try {
       const answer = await this.port.read({
@@ -105,21 +107,20 @@ export class SocialSharingActions {
   async act(command: SocialCommandDraft, { refresh = true } = {}): Promise<SocialMutationResult | null> {
     const { state } = this.session
     if (state.busy) return null
-    const mutation = ++this.mutationGeneration
-    const isLatest = () => mutation === this.mutationGeneration
+    const ticket = this.commands.take()
     Object.assign(state, { busy: true, error: false, notice: '' })
     try {
-      const keyed = this.keyed(command)
-      if (profileCommands.has(command.op) && !(await this.passesProfileGate(keyed, isLatest))) return null
+      const keyed: SocialCommand = { ...command, idempotencyKey: this.requestIds.idFor(command) }
+      if (profileCommands.has(command.op) && !(await this.passesProfileGate(keyed, ticket))) return null
       const receipt = await this.port.command(keyed)
-      if (!isLatest()) return null
+      if (!ticket.current) return null
       if (command.op === 'profile') {
         this.profileReady = receipt.profile?.enabled === true
         state.setupRequired = false
       }
-      this.retryCommand = null
+      this.requestIds.forget()
       if (refresh) await this.refreshView()
-      if (!isLatest()) return null
+      if (!ticket.current) return null
 
       state.notice = socialNoticeKey(command, receipt)
       if (receipt.invitationUrl) state.invitationUrl = receipt.invitationUrl
@@ -131,32 +132,24 @@ export class SocialSharingActions {
       }
       return receipt
     } catch (error) {
-      if (isLatest()) this.session.fail(error)
+      if (ticket.current) this.session.fail(error)
       return null
     } finally {
-      if (isLatest()) state.busy = false
+      if (ticket.current) state.busy = false
     }
-  }
-
-  private keyed(command: SocialCommandDraft): SocialCommand {
-    const signature = JSON.stringify(command)
-    if (this.retryCommand?.signature !== signature) {
-      this.retryCommand = { signature, command: { ...command, idempotencyKey: crypto.randomUUID() } }
-    }
-    return this.retryCommand.command
   }
 
   /** Without an enabled profile the command is held back, and the screens ask for the profile. */
-  private async passesProfileGate(command: SocialCommand, isLatest: () => boolean): Promise<boolean> {
+  private async passesProfileGate(command: SocialCommand, ticket: Ticket): Promise<boolean> {
     if (this.profileReady) return true
     const answer = await this.port.read({ op: 'settings', limit: 1 })
-    if (!isLatest()) return false
+    if (!ticket.current) return false
     if (!isAnswer(answer, 'settings')) throw new Error('Social profile unavailable.')
     this.profileReady = answer.profile?.enabled === true
     if (this.profileReady) return true
 
     const { SocialCommandSchema } = await import('@/contract/social/socialCommand')
-    if (!isLatest()) return false
+    if (!ticket.current) return false
     const { idempotencyKey: _used, ...held } = SocialCommandSchema.parse(command)
     this.pendingAction = held
     this.session.state.settings = answer

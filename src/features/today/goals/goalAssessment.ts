@@ -1,5 +1,6 @@
 import { GoalAssessment } from '@/contract/records/goal'
 import type { TextFunction } from '@/foundation/formatting/textFunction'
+import { keyFromCode } from '@/messages/messageKey'
 
 export const GoalAssessmentState = { ...GoalAssessment, NotReviewed: 'not_reviewed' } as const
 export type GoalAssessmentState = (typeof GoalAssessmentState)[keyof typeof GoalAssessmentState]
@@ -11,4 +12,4 @@ export const assessmentLabel = (state: GoalAssessmentState, text: TextFunction):
 
 /** For a value from outside; nothing when it is no assessment. */
 export const tryAssessmentLabel = (value: unknown, text: TextFunction): string | undefined =>
-  states.has(value) ? text(`goals.assessment.${String(value)}`) : undefined
+  states.has(value) ? text(keyFromCode(`goals.assessment.${String(value)}`)) : undefined

@@ -1,5 +1,6 @@
 import type { RouteLocationRaw } from 'vue-router'
 import type { GoalContribution as GoalContributionRecord } from '@/contract/records/goal'
+import { timelineRecordLink } from '../routes'
 import type { GoalHost } from './goalHost'
 import { ProvenanceSummary } from './provenanceSummary'
 import { ValueRangeLabel } from '@/foundation/formatting/valueRangeLabel'
@@ -26,6 +27,6 @@ export class GoalContribution {
   }
 
   get activityHref(): RouteLocationRaw {
-    return { path: '/timeline', query: { record: String(this.contribution.recordId) } }
+    return timelineRecordLink(this.contribution.recordId)
   }
 }

@@ -8,6 +8,7 @@ import {
 } from '@/contract/records/goal'
 import { type IndicatorPeriod, ThresholdOperator } from '@/contract/records/target'
 import { goalEvaluationContext } from '@/foundation/targets/goalEvaluation'
+import type { MessageKey } from '@/messages/messageKey'
 import { GoalContribution } from './goalContribution'
 import type { GoalHost } from './goalHost'
 import { type GoalMeasurementItem, goalMeasurementItem } from './goalMeasurementItem'
@@ -16,7 +17,7 @@ import { ValueRangeLabel } from '@/foundation/formatting/valueRangeLabel'
 
 type IndicatorRecords = Omit<WorkspaceGoal['indicatorEvidence'][number], 'indicatorKey'>
 
-const periodKeys: Readonly<Record<IndicatorPeriod, string>> = {
+const periodKeys: Readonly<Record<IndicatorPeriod, MessageKey>> = {
   day: 'common.day',
   week: 'common.week',
   month: 'goals.period.month',

@@ -1,7 +1,8 @@
 import type { RecordSourceType } from '@/contract/records/vocabulary'
+import type { MessageKey } from '@/messages/messageKey'
 import type { GoalHost } from './goalHost'
 
-const sourceTypeKeys: Readonly<Record<RecordSourceType, string>> = {
+const sourceTypeKeys: Readonly<Record<RecordSourceType, MessageKey>> = {
   conversation: 'provenance.conversation',
   document: 'provenance.document',
   integration: 'provenance.integration',

@@ -2,6 +2,7 @@ import type { RouteLocationRaw } from 'vue-router'
 import type { GoalRelatedPlan } from '@/contract/records/goal'
 import { PlanItemStatus } from '@/contract/records/vocabulary'
 import { planSessionStatusOf, plansTextKey } from '@/features/today/plans/planSessionStatus'
+import { wholePlanLink } from '../routes'
 import type { GoalHost } from './goalHost'
 
 export class RelatedPlanItem {
@@ -12,7 +13,7 @@ export class RelatedPlanItem {
   ) {}
 
   get href(): RouteLocationRaw {
-    return { path: '/plans', query: { plan: String(this.planId), item: String(this.item.planItemId) } }
+    return wholePlanLink(this.planId, this.item.planItemId)
   }
 
   get statusLabel(): string {
@@ -48,6 +49,6 @@ export class RelatedPlanSummary {
   }
 
   get href(): RouteLocationRaw {
-    return { path: '/plans', query: { plan: String(this.plan.planId) } }
+    return wholePlanLink(this.plan.planId)
   }
 }

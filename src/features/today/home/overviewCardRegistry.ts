@@ -1,9 +1,10 @@
 import type { TextFunction } from '@/foundation/formatting/textFunction'
 import type { NavigationIconName } from '@/foundation/kit/icons/navigationIcons'
 import { ToneDomain } from '@/foundation/kit/layout/toneDomain'
+import type { MessageKey } from '@/messages/messageKey'
 
 interface RegisteredCard {
-  readonly title: string
+  readonly title: MessageKey
   readonly icon: NavigationIconName
   readonly domain: ToneDomain
 }

@@ -1,11 +1,11 @@
 // @vitest-environment happy-dom
-import { mount } from '@vue/test-utils'
 import { expect, it } from 'vitest'
+import { mountWithApp } from '@tests/support/mountWithApp'
 import PlanReminderTimingField from './PlanReminderTimingField.vue'
 
 function fieldAt(offset: number) {
   const offsets: number[] = []
-  const field = mount(PlanReminderTimingField, {
+  const field = mountWithApp(PlanReminderTimingField, {
     props: {
       modelValue: offset,
       text: (key: string) => key,

@@ -4,7 +4,9 @@ import {
   NotificationDestinationKind,
   socialSessionPath,
 } from '@/contract/sync/notifications'
+import { paths } from '@/contract/sync/paths'
 import type { NavigationDestination } from '@/core/navigation/navigationDestination'
+import { socialLocationPath } from '@/features/social/routes'
 import type { NotificationTap } from './delivery/localNotification'
 
 /** Where a notification leads; nowhere when it names nothing that can be opened. */
@@ -38,9 +40,9 @@ export function notificationNavigation({
     case NotificationDestinationKind.SocialSession:
       return page(id && socialSessionPath(id))
     case NotificationDestinationKind.Cycle:
-      return page('/cycle')
+      return page(paths.cycle)
     case NotificationDestinationKind.SocialFollowers:
-      return page('/social/followers')
+      return page(socialLocationPath({ view: 'followers' }))
     default:
       // The phone may hold notifications of a newer version.
       return null

@@ -1,5 +1,8 @@
 import { type DeviceStorage, deviceStorage } from '@/foundation/storage/deviceStorage'
-import { dismissedNotificationSetupKeys } from './dismissedNotificationSetupKeys'
+import { storedText, type StoredValue } from '@/foundation/storage/storedValue'
+
+/** The reminder prompts put away in this page's life; it holds where nothing can be stored. */
+export const dismissedNotificationSetupKeys = new Set<string>()
 
 export interface NotificationSetupSituation {
   readonly enabled: boolean
@@ -13,13 +16,13 @@ export interface NotificationSetupSituation {
 export class NotificationSetupDismissal {
   readonly key: string | undefined
   dismissed: boolean
+  private readonly stored: StoredValue<string>
 
-  constructor(
-    scope: string | undefined,
-    private readonly storage: DeviceStorage | undefined,
-  ) {
+  constructor(scope: string | undefined, storage: DeviceStorage | undefined) {
     this.key = scope && `corvane:notification-setup-dismissed:${scope}`
-    this.dismissed = this.key !== undefined && (dismissedNotificationSetupKeys.has(this.key) || this.isStored(this.key))
+    this.stored = storedText(this.key, () => storage)
+    this.dismissed =
+      this.key !== undefined && (dismissedNotificationSetupKeys.has(this.key) || this.stored.read() === 'true')
   }
 
   static forBrowser(scope: string | undefined): NotificationSetupDismissal {
@@ -35,18 +38,6 @@ export class NotificationSetupDismissal {
     this.dismissed = true
     if (!this.key) return
     dismissedNotificationSetupKeys.add(this.key)
-    try {
-      this.storage?.setItem(this.key, 'true')
-    } catch {
-      // It then stays away until the page is left.
-    }
-  }
-
-  private isStored(key: string): boolean {
-    try {
-      return this.storage?.getItem(key) === 'true'
-    } catch {
-      return false
-    }
+    this.stored.write('true')
   }
 }

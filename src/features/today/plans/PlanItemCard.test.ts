@@ -1,5 +1,5 @@
 // @vitest-environment happy-dom
-import { flushPromises, mount } from '@vue/test-utils'
+import { flushPromises } from '@vue/test-utils'
 import { beforeEach, describe, expect, it } from 'vitest'
 import { shallowReactive } from 'vue'
 import { createMemoryHistory, createRouter } from 'vue-router'
@@ -7,8 +7,9 @@ import { type CompanionSnapshot, parseCompanionSnapshot } from '@/contract/sync/
 import { snapshotFixture } from '@tests/support/snapshotFixture'
 import { CompanionStoreKey, createCompanionStoreState } from '@/core/store/companionStoreKey'
 import { measurementPreferences } from '@/foundation/formatting/measurementPreferencesStore'
+import { mountWithApp } from '@tests/support/mountWithApp'
 import PlanItemCard from './PlanItemCard.vue'
-import WorkoutView from './WorkoutView.vue'
+import WorkoutView from '../planDetails/WorkoutView.vue'
 
 type Item = CompanionSnapshot['items'][number]
 
@@ -49,8 +50,7 @@ const router = createRouter({
   history: createMemoryHistory(),
   routes: [{ path: '/:planItemId*', component: WorkoutView }],
 })
-const cardOf = (item: Item) =>
-  mount(PlanItemCard, { props: { item }, global: { plugins: [router], provide: provided(item).provide } })
+const cardOf = (item: Item) => mountWithApp(PlanItemCard, { props: { item }, router, provide: provided(item).provide })
 
 describe('the card of a plan item', () => {
   it('is ticked off once its time has come by the clock, also long after the last read', async () => {
@@ -77,7 +77,7 @@ describe('the card of a plan item', () => {
   it('says when the service has refused a change, and opens the recipe', async () => {
     issue = 'conflict'
     const card = cardOf(meal)
-    expect(card.get('.issue').text()).toBe('mobile.sync.conflict')
+    expect(card.get('.issue').text()).toContain('changed elsewhere')
     expect(card.text()).not.toContain('Leek')
     await card.get('[aria-expanded=false][aria-controls]').trigger('click')
     expect(card.text()).toContain('Leek')
@@ -92,7 +92,7 @@ it.each([
   const [exercise] = block?.exercises ?? []
   if (!workout || !block || !exercise) throw new Error('The fixture has a workout.')
   const item = { ...training, workout: { ...workout, blocks: [{ ...block, exercises: [{ ...exercise, videoUrl }] }] } }
-  const view = mount(WorkoutView, { global: { plugins: [router], provide: provided(item).provide } })
+  const view = mountWithApp(WorkoutView, { router, provide: provided(item).provide })
   expect(view.findAll('a[target=_blank]')).toHaveLength(links)
 })
 
@@ -100,7 +100,7 @@ it('the page of a workout confirms the training that a reminder has ticked off',
   const { store, provide } = provided(training)
   const { trainingCompletion } = store
   trainingCompletion.itemId = training.id
-  mount(WorkoutView, { global: { plugins: [router], provide } })
+  mountWithApp(WorkoutView, { router, provide })
   await flushPromises()
   expect([asked, trainingCompletion.itemId]).toEqual([['confirm training'], null])
 })

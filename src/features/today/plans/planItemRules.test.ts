@@ -4,7 +4,7 @@ import { snapshotFixture } from '@tests/support/snapshotFixture'
 import { planItemActions } from './planItemActions'
 import { planItemDisplayStatus } from './planItemDisplayStatus'
 import { planItemLaunch } from './planItemLaunch'
-import { planItemOutcomeLink } from './planItemOutcomeLink'
+import { planItemOutcomeLink } from '../planOutcome/planItemOutcomeLink'
 
 const [item] = parseCompanionSnapshot(snapshotFixture()).items
 const workout = item?.workout

@@ -1,7 +1,8 @@
 import type { CalendarItemType } from '@/contract/records/vocabulary'
 import type { PlanItemKind } from '@/contract/sync/planItem'
+import type { MessageKey } from '@/messages/messageKey'
 
-const keys: Readonly<Record<PlanItemKind, string>> = {
+const keys: Readonly<Record<PlanItemKind, MessageKey>> = {
   meal: 'current.kindMeal',
   training: 'current.kindTraining',
   preparation: 'current.kindPreparation',
@@ -12,5 +13,5 @@ const keys: Readonly<Record<PlanItemKind, string>> = {
 }
 
 /** What a plan item is called; everything in a mindfulness plan is a practice. */
-export const planKindLabelKey = (kind: PlanItemKind, category?: CalendarItemType | null): string =>
+export const planKindLabelKey = (kind: PlanItemKind, category?: CalendarItemType | null): MessageKey =>
   category === 'mindfulness' ? 'current.kindPractice' : keys[kind]

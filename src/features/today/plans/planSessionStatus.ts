@@ -1,4 +1,5 @@
 import { PlanItemStatus } from '@/contract/records/vocabulary'
+import type { KeyIn, MessageKey } from '@/messages/messageKey'
 
 /** How a planned session is shown. */
 export const PlanSessionStatus = {
@@ -26,7 +27,7 @@ export function planSessionStatusOf({ status, substituted, hasRecording }: Sessi
   return status === PlanItemStatus.Pending ? PlanSessionStatus.Planned : PlanSessionStatus.Skipped
 }
 
-export const plansTextKey = (name: string): string => `plans.${name}`
+export const plansTextKey = (name: KeyIn<'plans'>): MessageKey => `plans.${name}`
 
 const isDone = (status: PlanSessionStatus): boolean =>
   status === PlanSessionStatus.Recorded || status === PlanSessionStatus.Completed

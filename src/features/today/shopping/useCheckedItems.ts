@@ -1,15 +1,8 @@
 import { type Ref, shallowRef, watch } from 'vue'
-import { deviceStorage } from '@/foundation/storage/deviceStorage'
+import { z } from 'zod'
+import { storedValue } from '@/foundation/storage/storedValue'
 
-function storedItems(key: string): ReadonlySet<string> {
-  try {
-    const stored: unknown = JSON.parse((key && deviceStorage()?.getItem(key)) || '[]')
-    return new Set(Array.isArray(stored) ? stored.filter((id) => typeof id === 'string') : [])
-  } catch {
-    // Unreadable ticks are as good as none.
-    return new Set()
-  }
-}
+const IdsSchema = z.array(z.unknown()).transform((ids) => ids.filter((id) => typeof id === 'string'))
 
 /** The ids that the person has ticked, kept on this device under a key that may change. */
 export function useCheckedItems(key: () => string): {
@@ -20,7 +13,7 @@ export function useCheckedItems(key: () => string): {
   watch(
     key,
     (current) => {
-      checked.value = storedItems(current)
+      checked.value = new Set(storedValue(current, IdsSchema).read())
     },
     { immediate: true },
   )
@@ -30,12 +23,7 @@ export function useCheckedItems(key: () => string): {
       const items = new Set(checked.value)
       if (!items.delete(id)) items.add(id)
       checked.value = items
-      if (!key()) return
-      try {
-        deviceStorage()?.setItem(key(), JSON.stringify([...items]))
-      } catch {
-        // The tick then holds until the page is left.
-      }
+      storedValue(key(), IdsSchema).write([...items])
     },
   }
 }

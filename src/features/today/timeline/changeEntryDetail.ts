@@ -8,10 +8,11 @@ import { roundForDisplay } from '@/foundation/units/displayPrecision'
 import { formatMinutes } from '@/foundation/units/formatMinutes'
 import { formatPlainQuantity } from '@/foundation/units/formatNumber'
 import { unitLabelKey } from '@/foundation/units/unitLabelKey'
+import { keyFromCode } from '@/messages/messageKey'
 import { shortDate } from './changeText'
 import { codeToWords } from './codeToWords'
 import { firstPayloadText, isPayload, measurementValueText, numericPayloadValue, type Payload } from './payloadTexts'
-import { unitLabel } from './unitLabel'
+import { unitLabel } from '@/foundation/units/unitLabel'
 
 export interface FieldChange {
   readonly key: string
@@ -42,6 +43,7 @@ const watchedFields = {
   rpe: 'effort',
   energyKcal: 'energy',
   value: 'value',
+  score: 'rating',
   severity: 'intensity',
   status: 'status',
   chronicity: 'course',
@@ -54,13 +56,13 @@ const watchedFields = {
 
 /** From the highest value that counts as it; what is above the last one has the word after it. */
 const effortSteps = [2, 4, 6, 8]
-const effortWords = ['easy', 'light', 'moderate', 'hard', 'veryHard']
+const effortWords = ['easy', 'light', 'moderate', 'hard', 'veryHard'] as const
 const intensitySteps = [1, 2, 3, 4]
-const intensityWords = ['veryMild', 'mild', 'moderate', 'strong', 'severe']
+const intensityWords = ['veryMild', 'mild', 'moderate', 'strong', 'severe'] as const
 
-function step(steps: readonly number[], words: readonly string[], value: number): string {
+function step<Word>(steps: readonly number[], words: readonly [Word, ...Word[]], value: number): Word {
   const index = steps.findIndex((highest) => value <= highest)
-  return words[index < 0 ? steps.length : index] ?? ''
+  return words[index < 0 ? steps.length : index] ?? words[0]
 }
 
 type DetailedEntry = Pick<TimelineEntry, 'entityType' | 'action' | 'beforeData' | 'afterData' | 'confidence'> & {
@@ -163,6 +165,8 @@ export class ChangeEntryDetail {
           : text('activities.detail.aboutEnergy', { value: roundForDisplay(number, 'kcal', null) })
       case 'rpe':
         return number === undefined ? shown : text(`activities.detail.effort.${step(effortSteps, effortWords, number)}`)
+      case 'score':
+        return number === undefined ? shown : text('activities.detail.score', { score: number })
       case 'severity':
         return number === undefined
           ? shown
@@ -175,7 +179,7 @@ export class ChangeEntryDetail {
       }
       case 'status':
         return goalStatuses.some((status) => status === shown) && isGoal
-          ? text(`activities.goalStatus.${shown}`)
+          ? text(keyFromCode(`activities.goalStatus.${shown}`))
           : codeToWords(shown)
       default:
         return isDayKey(shown) ? formatting.date(shown, shortDate) : codeToWords(shown)

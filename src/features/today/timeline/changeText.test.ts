@@ -1,5 +1,6 @@
 import { beforeAll, describe, expect, it } from 'vitest'
 import type { TimelineEntry } from '@/contract/reads/timeline'
+import { RecordType } from '@/contract/records/timelineEntity'
 import { loadLocaleMessages } from '@/core/locale/localisation'
 import { text } from '@/core/locale/textAccess'
 import { Formatter } from '@/foundation/formatting/formatter'
@@ -8,7 +9,7 @@ import { codeToWords } from './codeToWords'
 import { firstPayloadText, measurementValueText, numericPayloadValue, payloadValueText } from './payloadTexts'
 import { timelineEntry } from '@tests/support/timelineEntryFixture'
 import { timelineEntryView } from './timelineEntryView'
-import { unitLabel } from './unitLabel'
+import { unitLabel } from '@/foundation/units/unitLabel'
 
 beforeAll(() => loadLocaleMessages('en'))
 const formatting = new Formatter(
@@ -61,6 +62,10 @@ describe('an entry', () => {
     [{ afterData: { metricCode: 'ferritin', value: 37, unit: 'ug_l' } }, 'Ferritin · 37 µg/L'],
     [{}, 'Measurement · not recorded'],
     [{ entityType: 'daily_intake', afterData: { items: [{}, { status: 'missed' }, 3] } }, '1 taken · 2 missed'],
+    [
+      { entityType: 'daily_intake', afterData: { items: [{ name: 'Iron' }, { name: 'Vitamin D' }] } },
+      'Iron, Vitamin D',
+    ],
     [{ entityType: 'user_program', afterData: { programCode: 'muscle_gain' } }, 'Muscle gain'],
     [{ entityType: 'profile_fact', afterData: { factCode: 'height', value: 168, unit: 'cm' } }, 'Height'],
     [{ entityType: 'training', category: 'movement', afterData: { session_title: 'Legs' } }, 'Legs'],
@@ -76,6 +81,15 @@ describe('an entry', () => {
       title: 'Lunch',
       summary: 'Rice, Beans',
       summaryMeta: '500 to 700 kcal',
+    })
+  })
+
+  it('of a check-in says its rating, and what it was before a correction', () => {
+    const afterData = { title: 'Stress today', score: 2 }
+    expect(view({ entityType: RecordType.Subjective, beforeData: { score: 4 }, afterData })).toMatchObject({
+      title: 'Stress today',
+      summaryMeta: '2 of 5',
+      details: [{ label: 'Your rating', before: '4 of 5', after: '2 of 5' }],
     })
   })
 

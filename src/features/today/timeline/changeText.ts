@@ -1,5 +1,5 @@
 import type { TimelineEntry } from '@/contract/reads/timeline'
-import type { TimelineEntityType } from '@/contract/records/timelineEntity'
+import { RecordType, type TimelineEntityType } from '@/contract/records/timelineEntity'
 import { keyedLabel } from '@/core/locale/keyedLabel'
 import { tryAssessmentLabel } from '@/features/today/goals/goalAssessment'
 import { ValueRangeLabel } from '@/foundation/formatting/valueRangeLabel'
@@ -20,6 +20,14 @@ export type ChangePresenter = (formatting: Formatter, payload: Payload, fallback
 
 export const shortDate: Intl.DateTimeFormatOptions = { day: 'numeric', month: 'short', year: 'numeric' }
 
+function namesIn(formatting: Formatter, parts: unknown): string | undefined {
+  if (!Array.isArray(parts)) return undefined
+  const names = parts.flatMap(
+    (part: unknown) => (isPayload(part) && firstPayloadText(formatting, part, 'name')?.trim()) || [],
+  )
+  return [...new Set(names)].join(', ') || undefined
+}
+
 const profileFactChangeText: ChangePresenter = (formatting, payload) => {
   const { text } = formatting
   const code = firstPayloadText(formatting, payload, 'factCode')
@@ -31,15 +39,11 @@ const profileFactChangeText: ChangePresenter = (formatting, payload) => {
 }
 
 const mealChangeText: ChangePresenter = (formatting, payload) => {
-  const { components } = payload
-  const names = Array.isArray(components)
-    ? components.flatMap((part: unknown) => (isPayload(part) && firstPayloadText(formatting, part, 'name')) || [])
-    : []
   const energy = numericPayloadValue(payload['energyKcal'])
   const bound = (field: string) => numericPayloadValue(payload[field]) ?? null
   return {
     title: firstPayloadText(formatting, payload, 'title') ?? formatting.text('activities.detail.meal'),
-    detail: firstPayloadText(formatting, payload, 'description') ?? (names.join(', ') || undefined),
+    detail: firstPayloadText(formatting, payload, 'description') ?? namesIn(formatting, payload['components']),
     meta:
       energy === undefined
         ? undefined
@@ -57,13 +61,13 @@ const dailyIntakeChangeText: ChangePresenter = (formatting, payload) => {
   const items: readonly unknown[] = Array.isArray(payload['items']) ? payload['items'] : []
   const taken = items.filter((item) => isPayload(item) && item['status'] !== 'missed').length
   const missed = items.length - taken
-  return {
-    title:
-      missed > 0
-        ? formatting.text('activities.detail.intakeOutcomeCount', { taken, missed })
-        : formatting.text('activities.detail.takenCount', { count: taken }),
-    detail: firstPayloadText(formatting, payload, 'note'),
-  }
+  const outcome =
+    missed > 0
+      ? formatting.text('activities.detail.intakeOutcomeCount', { taken, missed })
+      : formatting.text('activities.detail.takenCount', { count: taken })
+  const names = namesIn(formatting, items)
+  const detail = firstPayloadText(formatting, payload, 'note')
+  return names ? { title: names, detail, meta: outcome } : { title: outcome, detail }
 }
 
 const trainingChangeText: ChangePresenter = (formatting, payload) => {
@@ -114,6 +118,14 @@ export const recordChangeText: ChangePresenter = (formatting, payload, fallbackT
   detail: firstPayloadText(formatting, payload, 'description', 'summary', 'statement', 'notes', 'question', 'note'),
 })
 
+const checkInChangeText: ChangePresenter = (formatting, payload, fallbackTitle) => {
+  const score = numericPayloadValue(payload['score'])
+  return {
+    ...recordChangeText(formatting, payload, fallbackTitle),
+    meta: score === undefined ? undefined : formatting.text('activities.detail.score', { score }),
+  }
+}
+
 const presenters: Readonly<Partial<Record<TimelineEntityType, ChangePresenter>>> = {
   profile_fact: profileFactChangeText,
   meal: mealChangeText,
@@ -126,6 +138,7 @@ const presenters: Readonly<Partial<Record<TimelineEntityType, ChangePresenter>>>
   goal_indicator_record: goalChangeText,
   goal_review: goalChangeText,
   user_program: programChangeText,
+  [RecordType.Subjective]: checkInChangeText,
 }
 
 type ChangedEntry = Pick<TimelineEntry, 'entityType' | 'beforeData' | 'afterData' | 'recordOccurredAt'>

@@ -7,6 +7,7 @@ import {
   timelineEntityTypes,
 } from '@/contract/records/timelineEntity'
 import type { TextFunction } from '@/foundation/formatting/textFunction'
+import type { MessageKey } from '@/messages/messageKey'
 
 /** What a record can be, beyond its type, that decides its category. */
 const contexts = [{}, { hasMedication: true }, { sessionDomain: SessionDomain.Mindfulness }] as const
@@ -24,7 +25,7 @@ export function matchActivityFilters(
 ): { readonly actions: TimelineChangeAction[]; readonly entityTypes: TimelineEntityType[] } {
   const words = search.trim().toLocaleLowerCase()
   if (!words) return { actions: [], entityTypes: [] }
-  const matches = (key: string) => text(key).toLocaleLowerCase().includes(words)
+  const matches = (key: MessageKey) => text(key).toLocaleLowerCase().includes(words)
   const matchesCategory = (category: TimelineCategory) => matches(`activities.category.${category}`)
   return {
     actions: timelineChangeActions.filter((action) => {

@@ -1,5 +1,5 @@
 import type { Formatter } from '@/foundation/formatting/formatter'
-import { unitLabel } from './unitLabel'
+import { unitLabel } from '@/foundation/units/unitLabel'
 
 /** The free-form data of a changed record. */
 export type Payload = Readonly<Record<string, unknown>>

@@ -3,6 +3,7 @@ import type { WeekReview } from '@/contract/reads/weekReview'
 import { loadLocaleMessages } from '@/core/locale/localisation'
 import { text } from '@/core/locale/textAccess'
 import { Formatter } from '@/foundation/formatting/formatter'
+import type { KeyIn } from '@/messages/messageKey'
 import { niceScale, WeekReviewPresenter } from './weekReviewPresenter'
 
 beforeAll(() => loadLocaleMessages('en'))
@@ -12,7 +13,8 @@ const formatting = new Formatter(
   (_code, fallback) => fallback,
 )
 
-const weekText = (key: string, parameters?: object) => text(`notificationCenter.weekReview.${key}`, { ...parameters })
+const weekText = (key: KeyIn<'notificationCenter.weekReview'>, parameters?: object) =>
+  text(`notificationCenter.weekReview.${key}`, { ...parameters })
 
 const dates = [2, 3, 4, 5, 6, 7, 8].map((day) => `2026-03-0${day}`)
 const review = (fields: Partial<WeekReview> = {}) =>
@@ -52,9 +54,15 @@ it('compares bars with a round amount', () => {
   ]
   const { bars = [] } =
     review({ days: dates.map((date, index) => ({ date, steps: steps[index] ?? null })) }).steps ?? {}
-  expect(bars.slice(0, 3)).toEqual([
+  expect(bars.slice(0, 3)).toMatchObject([
     { height: 20, description: '2 Mar · 4,000 steps' },
-    { height: 60, description: '3 Mar · 11,000 to 12,345 steps' },
+    {
+      height: 60,
+      lower: expect.closeTo(55),
+      valueLabel: '12,000',
+      readout: { title: 'Tuesday 3 Mar', value: '11,000 to 12,345 steps' },
+      description: '3 Mar · 11,000 to 12,345 steps',
+    },
     { height: null, description: '4 Mar · Not recorded' },
   ])
 })
@@ -97,9 +105,9 @@ it('counts what was planned by how it ended', () => {
     text('plans.completed'),
     text('plans.recorded'),
   ])
-  expect(plannedTally.map(({ mark, label, count }) => `${mark} ${count} ${label}`)).toEqual([
-    `✓ 2 ${text('plans.completed')}`,
-    `○ 1 ${weekText('reviewOutcome')}`,
+  expect(plannedTally.map(({ label, count }) => `${count} ${label}`)).toEqual([
+    `2 ${text('plans.completed')}`,
+    `1 ${weekText('reviewOutcome')}`,
   ])
 })
 

@@ -8,14 +8,20 @@ import {
   plansTextKey,
 } from '@/features/today/plans/planSessionStatus'
 import type { Formatter } from '@/foundation/formatting/formatter'
+import type { Readout } from '@/foundation/kit/charts/plot'
+import type { Bounds } from '@/foundation/kit/charts/rangeLayers'
 import type { NavigationIconName } from '@/foundation/kit/icons/navigationIcons'
 import { recordSourceInfo } from '@/foundation/kit/icons/recordSourceInfo'
 import { planItemDomain, toneClass, ToneDomain } from '@/foundation/kit/layout/toneDomain'
 import { formatMinutes } from '@/foundation/units/formatMinutes'
+import type { KeyIn } from '@/messages/messageKey'
 
-export interface WeekBar {
+export interface WeekBar extends Bounds {
   /** In percent of the row; nothing for a day without data. */
   readonly height: number | null
+  /** Short enough to stand above the bar. */
+  readonly valueLabel?: string
+  readonly readout: Readout
   readonly description: string
 }
 
@@ -39,6 +45,8 @@ export interface WeekActivityRow extends WeekRow {
 
 const shortDate: Intl.DateTimeFormatOptions = { day: 'numeric', month: 'short' }
 const fullNight = 480
+
+const hoursAndMinutes = (minutes: number) => `${Math.floor(minutes / 60)}:${String(minutes % 60).padStart(2, '0')}`
 
 type Estimate = StepsEstimate | null | undefined
 type PlannedItem = WeekReview['planned'][number]
@@ -69,7 +77,7 @@ export class WeekReviewPresenter {
     private readonly formatting: Formatter,
   ) {}
 
-  text(key: string, parameters?: Record<string, unknown>): string {
+  text(key: KeyIn<'notificationCenter.weekReview'>, parameters?: Record<string, unknown>): string {
     return this.formatting.text(`notificationCenter.weekReview.${key}`, parameters)
   }
 
@@ -94,13 +102,25 @@ export class WeekReviewPresenter {
     const recorded = days.flatMap(({ steps }) => (steps ? [steps.upper ?? steps.value] : []))
     if (recorded.length === 0) return undefined
     const scale = niceScale(recorded)
+    const percent = (amount?: number | null) => (typeof amount === 'number' ? (amount / scale) * 100 : null)
+    const average = this.quantity(stepsAverage)
+    const bars = days.map(({ date, steps }): WeekBar => ({
+      height: percent(steps?.value),
+      lower: percent(steps?.lower),
+      upper: percent(steps?.upper),
+      valueLabel: steps ? this.formatting.number(steps.value, { maximumFractionDigits: 0 }) : undefined,
+      ...this.dayTexts(date, this.stepsText(steps)),
+    }))
     return {
-      average: this.quantity(stepsAverage),
+      average,
       coverage: this.text('averageCoverage', { count: stepsRecordedDays }),
-      bars: days.map(({ date, steps }): WeekBar => ({
-        height: steps ? (steps.value / scale) * 100 : null,
-        description: `${this.date(date)} · ${this.stepsText(steps)}`,
-      })),
+      bars,
+      row: {
+        ...this.barRow('steps', bars),
+        label: this.text('steps'),
+        total: average,
+        totalLabel: this.text('dailyAverage'),
+      },
     }
   }
 
@@ -123,20 +143,33 @@ export class WeekReviewPresenter {
   get meals() {
     const { mealDays } = this.review
     if (mealDays.length === 0) return undefined
-    return { marks: this.marks(mealDays), description: `${this.text('meals')}: ${this.recordedDates(mealDays)}` }
+    return {
+      key: 'meals',
+      label: this.text('meals'),
+      total: this.text('recordedDays', { count: mealDays.length }),
+      marks: this.marks(mealDays),
+      description: `${this.text('meals')}: ${this.recordedDates(mealDays)}`,
+    }
   }
 
   get sleep() {
     const { sleep } = this.review
     if (!sleep) return undefined
     const scale = Math.max(fullNight, ...sleep.nights.map(({ minutes }) => minutes ?? 0))
+    const bars = sleep.nights.map(({ date, minutes }): WeekBar =>
+      minutes === null
+        ? { height: null, ...this.dayTexts(date, this.text('notRecorded')) }
+        : {
+            height: (minutes / scale) * 100,
+            valueLabel: hoursAndMinutes(Math.round(minutes)),
+            ...this.dayTexts(date, formatMinutes(minutes)),
+          },
+    )
     return {
       average: formatMinutes(sleep.averageMinutes),
       comparison: this.sleepComparison(sleep.averageMinutes, sleep.previousAverageMinutes),
-      bars: sleep.nights.map(({ date, minutes }): WeekBar => ({
-        height: minutes === null ? null : (minutes / scale) * 100,
-        description: `${this.date(date)} · ${minutes === null ? this.text('notRecorded') : formatMinutes(minutes)}`,
-      })),
+      bars,
+      row: this.barRow('sleep', bars),
     }
   }
 
@@ -164,7 +197,7 @@ export class WeekReviewPresenter {
       const [first] = items
       if (!first) return []
       const label = statusClass === 'status-completed' ? this.formatting.text('plans.completed') : first.outcomeLabel
-      return [{ mark: first.mark, statusClass, label, count: items.length }]
+      return [{ statusClass, label, count: items.length }]
     })
   }
 
@@ -176,7 +209,11 @@ export class WeekReviewPresenter {
     const { assistant } = this.review
     if (!assistant) return undefined
     const { plans, goals, targets, sources } = assistant.changes
-    const changes: readonly { icon: NavigationIconName; label: string; count: number }[] = [
+    const changes: readonly {
+      icon: NavigationIconName
+      label: KeyIn<'notificationCenter.weekReview'>
+      count: number
+    }[] = [
       { icon: 'plans', label: 'changedPlans', count: plans },
       { icon: 'goals', label: 'changedGoals', count: goals },
       { icon: 'tracked', label: 'changedTargets', count: targets },
@@ -244,6 +281,15 @@ export class WeekReviewPresenter {
 
   private date(dayKey: string): string {
     return this.formatting.date(dayKey, shortDate)
+  }
+
+  private dayTexts(dayKey: string, value: string): Pick<WeekBar, 'readout' | 'description'> {
+    const title = this.formatting.date(dayKey, { weekday: 'long', ...shortDate })
+    return { readout: { title, value }, description: `${this.date(dayKey)} · ${value}` }
+  }
+
+  private barRow(key: 'steps' | 'sleep', bars: readonly WeekBar[]): WeekRow {
+    return { key, bars, description: `${this.text(key)}: ${bars.map(({ description }) => description).join(', ')}` }
   }
 
   private marks(dates: readonly string[]): boolean[] {

@@ -1,26 +1,10 @@
+import { storedText } from '@/foundation/storage/storedValue'
+
 /** Whether this device shows what a notification is about; the person who chose it is gone when the session ends. */
 export const notificationDetailsKey = 'corvane-notification-details'
 
-export function readDeviceShowsDetails(): boolean {
-  try {
-    return localStorage.getItem(notificationDetailsKey) === 'true'
-  } catch {
-    return false
-  }
-}
+const stored = storedText(notificationDetailsKey)
 
-export function saveDeviceShowsDetails(show: boolean): void {
-  try {
-    localStorage.setItem(notificationDetailsKey, String(show))
-  } catch {
-    // The choice then holds until the page is closed.
-  }
-}
-
-export function forgetDeviceShowsDetails(): void {
-  try {
-    localStorage.removeItem(notificationDetailsKey)
-  } catch {
-    // What cannot be written was not kept either.
-  }
-}
+export const readDeviceShowsDetails = (): boolean => stored.read() === 'true'
+export const saveDeviceShowsDetails = (show: boolean): void => void stored.write(String(show))
+export const forgetDeviceShowsDetails = (): void => void stored.remove()

@@ -1,4 +1,5 @@
 import type { CompanionStore } from '@/app/store/companionStore'
+import { paths } from '@/contract/sync/paths'
 import type { CompanionNavigationController } from '@/core/navigation/companionNavigationController'
 import type { NotificationTap } from './localNotification'
 import { activitySummaryNotificationId } from './notificationIdentifiers'
@@ -14,7 +15,7 @@ export class NotificationActionHandler {
   async handle(tap: NotificationTap): Promise<void> {
     const { action, notificationId, planItemId } = tap
     if (notificationId === activitySummaryNotificationId) {
-      return this.navigation.navigate({ kind: 'workspace', route: '/social' })
+      return this.navigation.navigate({ kind: 'workspace', route: paths.social })
     }
     if (action === 'start' && planItemId) {
       await this.navigation.startPlanItem(planItemId)

@@ -103,7 +103,10 @@ export class NotificationController {
       return
     }
     const isOn = state.notificationPermission === 'granted'
-    messages.showNotice(text(isOn ? 'mobile.feedback.remindersEnabled' : 'mobile.feedback.remindersOff'))
+    messages.showNotice(
+      text(isOn ? 'mobile.feedback.remindersEnabled' : 'mobile.feedback.remindersOff'),
+      isOn ? 'done' : 'info',
+    )
     await this.reconcile()
   }
 
@@ -197,7 +200,7 @@ export class NotificationController {
     const { gateway, state, messages } = this.dependencies
     const item = nextPendingUpcomingItem(state.bootstrap, this.now())
     if (!item) {
-      messages.showNotice(text('mobile.feedback.noTestReminder'))
+      messages.showNotice(text('mobile.feedback.noTestReminder'), 'info')
       return
     }
     if (!(await this.hasPermission())) return

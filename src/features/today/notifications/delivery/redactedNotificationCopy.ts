@@ -1,13 +1,14 @@
 import { NotificationKind, NotificationTopic } from '@/contract/sync/notifications'
 import { brandLabel } from '@/contract/sync/brand'
 import { text } from '@/core/locale/textAccess'
+import type { MessageKey } from '@/messages/messageKey'
 
 export interface NotificationCopy {
   title: string
   body: string
 }
 
-const bodyKeys: Readonly<Record<NotificationKind, string>> = {
+const bodyKeys: Readonly<Record<NotificationKind, MessageKey>> = {
   fact: 'mobile.notifications.redacted.fact',
   cycle_prediction: 'cycle.privateReminder',
   pre_event_cue: 'mobile.notifications.redacted.cue',
@@ -29,7 +30,8 @@ const bodyKeys: Readonly<Record<NotificationKind, string>> = {
 
 /** What a locked phone may show of a notification: that there is one, and of which sort. */
 export function redactedNotificationCopy(kind: NotificationKind, topic?: NotificationTopic): NotificationCopy {
-  const key = kind === NotificationKind.Fact && topic ? `mobile.notifications.redacted.fact_${topic}` : bodyKeys[kind]
+  const key: MessageKey =
+    kind === NotificationKind.Fact && topic ? `mobile.notifications.redacted.fact_${topic}` : bodyKeys[kind]
   return { title: brandLabel, body: text(key, { productName: brandLabel }) }
 }
 

@@ -1,0 +1,37 @@
+import type { RouteLocationRaw, RouteRecordRaw } from 'vue-router'
+import { ConnectedService } from '@/contract/records/vocabulary'
+import { connectServicePath, paths } from '@/contract/sync/paths'
+
+const services: readonly string[] = Object.values(ConnectedService)
+
+/** Where the person connects a service; null for one that cannot be connected. */
+export const connectServiceLink = (service: string): string | null =>
+  services.includes(service) ? connectServicePath(service) : null
+
+export const serviceDirectoryLink = `${paths.connect}#connection-services`
+
+export const assistantSetupLink = ({ afterWelcome = false } = {}): RouteLocationRaw => ({
+  path: paths.connect,
+  query: { setup: 'assistant', ...(afterWelcome && { welcome: '1' }) },
+})
+
+export const connectionsRoutes: readonly RouteRecordRaw[] = [
+  {
+    path: paths.more,
+    name: 'more',
+    component: () => import('./settings/MoreView.vue'),
+    meta: { tab: 'more', navigation: 'root' },
+  },
+  {
+    path: paths.settings,
+    name: 'settings',
+    component: () => import('./settings/SettingsView.vue'),
+    meta: { tab: 'more', parent: paths.more },
+  },
+  {
+    path: paths.welcome,
+    name: 'welcome',
+    component: () => import('./welcome/WelcomeView.vue'),
+    meta: { tab: '', hideTabs: true },
+  },
+]

@@ -1,2 +1,0 @@
-/** The reminder prompts put away in this page's life; it holds where nothing can be stored. */
-export const dismissedNotificationSetupKeys = new Set<string>()

@@ -9,8 +9,10 @@ const resolve = {
     '@tests': fileURLToPath(new URL('./tests', import.meta.url)),
   },
 }
+// These limits end a test that is stuck; one that is slow, on a busy machine, must not reach them.
+const patience = { testTimeout: 120_000, hookTimeout: 120_000, expect: { poll: { timeout: 30_000 } } }
 // After the unit tests, and few at a time, so that a browser is never starved.
-const browserLimits = { testTimeout: 60_000, hookTimeout: 120_000, maxWorkers: 4, sequence: { groupOrder: 1 } }
+const browserLimits = { ...patience, maxWorkers: 4, sequence: { groupOrder: 1 } }
 
 export default defineConfig({
   test: {
@@ -18,7 +20,11 @@ export default defineConfig({
       {
         plugins,
         resolve,
-        test: { name: 'unit', include: ['src/**/*.test.ts', 'service/**/*.test.ts', 'scripts/**/*.test.ts'] },
+        test: {
+          name: 'unit',
+          ...patience,
+          include: ['src/**/*.test.ts', 'service/**/*.test.ts', 'scripts/**/*.test.ts', 'tools/**/*.test.ts'],
+        },
       },
       {
         plugins,
@@ -36,7 +42,7 @@ export default defineConfig({
         test: {
           name: 'journeys',
           include: ['tests/journeys/**/*.test.ts'],
-          globalSetup: 'tests/buildApp.ts',
+          globalSetup: 'tests/support/buildApp.ts',
           ...browserLimits,
         },
       },

@@ -1,6 +1,8 @@
 import { join } from 'node:path'
 import { pathToFileURL } from 'node:url'
-import { build, installPackages, root } from './prepare.mjs'
+import { build, buildFolder, installPackages, root, stop } from './prepare.mjs'
+
+if (buildFolder !== join(root, 'dist')) stop('The bench measures what is built into dist: run it without ZORVEL_BUILD.')
 
 installPackages()
 const { installBrowser } = await import('./browser.mjs')
@@ -18,7 +20,7 @@ await bundle({
 await bundle({
   ...quietly,
   mode: 'service',
-  ssr: { external: ['playwright-core'] },
+  ssr: { external: ['vite', 'playwright-core'] },
   build: { ssr: 'bench/main.ts', outDir: inDist('bench') },
 })
 await import(pathToFileURL(join(inDist('bench'), 'main.js')).href)

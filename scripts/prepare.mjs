@@ -2,10 +2,12 @@
 import { spawnSync } from 'node:child_process'
 import { createHash } from 'node:crypto'
 import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs'
-import { join } from 'node:path'
+import { join, resolve } from 'node:path'
 import { fileURLToPath } from 'node:url'
 
 export const root = fileURLToPath(new URL('..', import.meta.url))
+
+export const buildFolder = resolve(root, process.env.ZORVEL_BUILD || 'dist')
 
 export function stop(message) {
   console.error(message)
@@ -72,7 +74,7 @@ function sourceState() {
 
 /** Builds the page and the service when their sources or settings changed since the last build. */
 export function build() {
-  const mark = join(root, 'dist', '.built')
+  const mark = join(buildFolder, '.built')
   const state = sourceState()
   if (existsSync(mark) && readFileSync(mark, 'utf8') === state) return
   console.log('Building …')
@@ -80,9 +82,10 @@ export function build() {
   // Tests build as well, and what they build is started later.
   const env = { ...process.env, NODE_ENV: 'production' }
   for (const mode of ['app', 'service']) {
-    if (tool('vite', ['build', '--mode', mode, '--logLevel', 'warn'], { env }) !== 0)
+    const output = ['--outDir', join(buildFolder, mode), '--emptyOutDir']
+    if (tool('vite', ['build', '--mode', mode, ...output, '--logLevel', 'warn'], { env }) !== 0)
       stop('The build failed; its messages are above.')
   }
-  mkdirSync(join(root, 'dist'), { recursive: true })
+  mkdirSync(buildFolder, { recursive: true })
   writeFileSync(mark, state)
 }

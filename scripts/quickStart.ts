@@ -2,8 +2,10 @@ import type { HtmlTagDescriptor, Plugin, Rolldown } from 'vite'
 
 type OutputFile = Rolldown.OutputAsset | Rolldown.OutputChunk
 
+const isOfHome = (id?: string | null) => id?.includes('/src/features/today/home/') === true
+
 const isNeededAtOnce = (file: OutputFile): file is Rolldown.OutputChunk =>
-  file.type === 'chunk' && (file.isEntry || file.name === 'appStartup')
+  file.type === 'chunk' && (file.isEntry || file.name === 'appStartup' || isOfHome(file.facadeModuleId))
 
 const linkTo = (fileName: string, rel: string): HtmlTagDescriptor => ({
   tag: 'link',
@@ -12,7 +14,7 @@ const linkTo = (fileName: string, rel: string): HtmlTagDescriptor => ({
 })
 
 /**
- * The page needs the first two scripts at once: it asks for both together, and the browser compiles them whole while they
+ * The page needs the scripts of the start at once: it asks for them together, and the browser compiles them whole while they
  * arrive instead of function by function as the page starts.
  */
 const fetchTogether: Plugin = {
@@ -59,4 +61,19 @@ const dropUnusedSchemas: Plugin = {
   },
 }
 
-export const quickStart: readonly Plugin[] = [fetchTogether, dropUnusedSchemas]
+/**
+ * Nearly every start shows home. Its view and its own cards are imported on demand like all others, but travel in the
+ * script of the start: as files of their own they would cost two more round trips.
+ */
+const bundleHome: Plugin = {
+  name: 'bundle-home',
+  apply: 'build',
+  enforce: 'pre',
+  transform: {
+    filter: { id: /\/src\/app\/startup\/appStartup\.ts$/ },
+    handler: (code) => `${code}\nimport.meta.glob('@/features/today/home/*{View,Card}.vue', { eager: true })\n`,
+  },
+  onLog: (_level, { code, id }) => code !== 'INEFFECTIVE_DYNAMIC_IMPORT' || !isOfHome(id),
+}
+
+export const quickStart: readonly Plugin[] = [bundleHome, fetchTogether, dropUnusedSchemas]

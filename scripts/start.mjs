@@ -1,7 +1,7 @@
 import { pathToFileURL } from 'node:url'
 import { join } from 'node:path'
-import { build, installPackages, root } from './prepare.mjs'
+import { build, buildFolder, installPackages } from './prepare.mjs'
 
 installPackages()
 build()
-await import(pathToFileURL(join(root, 'dist', 'service', 'main.js')).href)
+await import(pathToFileURL(join(buildFolder, 'service', 'main.js')).href)

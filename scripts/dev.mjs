@@ -1,0 +1,4 @@
+import { installPackages } from './prepare.mjs'
+
+installPackages()
+await import('./devServer.mjs')

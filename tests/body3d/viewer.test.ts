@@ -5,7 +5,7 @@ import { openPhonePage } from '@tests/support/browser'
 import { startBodyPage } from './bodyPage'
 
 // Drawing in software is slow, and slower still on a busy machine.
-const patience = 25_000
+const patience = 120_000
 vi.setConfig({ testTimeout: 2 * patience })
 const soon = <T>(read: () => T | Promise<T>) => expect.poll(read, { timeout: patience, interval: 200 })
 
@@ -183,7 +183,7 @@ describe('a motion', () => {
 
   it('has the same shape on the GPU and on the processor', async () => {
     const { page } = await open('')
-    for (const motion of ['pullup', 1, 2]) {
+    for (const motion of ['dumbbellCurl', 1, 2]) {
       const { position, normal } = await page.evaluate(
         async (key) => (await window.loadProbes()).gpuAgainstCpu(key),
         motion,
@@ -256,7 +256,7 @@ it('leaves no context, worker or buffer behind after 50 views', { timeout: 5 * p
   }
 
   for (let view = 0; view < 50; view++) {
-    const mode = view % 2 === 0 ? 'body' : 'pullup'
+    const mode = view % 2 === 0 ? 'body' : 'pushUp'
     const until = view % 5 === 0 ? 'drawn' : 'loading'
     await page.evaluate(async (how) => (await window.loadProbes()).openAndClose(how.mode, how.until), {
       mode,

@@ -1,7 +1,9 @@
 import { z } from 'zod'
+import { CustomExerciseSchema } from '@/contract/exercises/exerciseRecords'
 import { FavoriteReferenceSchema, type FavoriteReference } from '@/contract/programmes/climbingSessions'
 import { type Endpoint, read, write } from '../http/endpoint'
 import { kind, type Workspace } from '../storage/workspace'
+import { addCustomExercise } from './customExercises'
 
 const favoritesKind = kind<FavoriteReference[]>('favorites')
 const favoritesOf = (workspace: Workspace) => workspace.setting(favoritesKind) ?? []
@@ -22,4 +24,15 @@ const favorites: Endpoint = {
   }),
 }
 
-export const catalogueEndpoints: readonly Endpoint[] = [favorites]
+const customExercise: Endpoint = {
+  file: 'custom-exercises.php',
+  post: write({
+    request: CustomExerciseSchema,
+    answer: z.object({ exerciseCode: z.string() }),
+    domains: ['movement'],
+    clientId: ({ requestId }) => requestId,
+    run: (workspace, exercise) => ({ exerciseCode: addCustomExercise(workspace, exercise) }),
+  }),
+}
+
+export const catalogueEndpoints: readonly Endpoint[] = [favorites, customExercise]

@@ -87,7 +87,7 @@ function exerciseDefinitions(locale: Locale): ExerciseDefinition[] {
     .sort((first, second) => byLabel.compare(first.label, second.label))
 }
 
-function scaleFamiliesOf(schema: RecordingSchemaCode, locale: Locale): ExerciseDefinition['scaleFamilies'] {
+export function scaleFamiliesOf(schema: RecordingSchemaCode, locale: Locale): ExerciseDefinition['scaleFamilies'] {
   const { instance = [], entry = [] } = recordingSchemaFacts(schema)
   const families = [...instance, ...entry].flatMap((field: FieldCode) => fieldFacts(field).scaleFamily ?? [])
   return families.map((family) => scaleFamily(family, locale))

@@ -190,6 +190,7 @@ const schemas = {
 export type RecordingSchemaCode = keyof typeof schemas
 
 export const recordingSchemaFacts = (code: RecordingSchemaCode): SchemaFacts => schemas[code]
+export const isRecordingSchemaCode = (code: string): code is RecordingSchemaCode => Object.hasOwn(schemas, code)
 const recordingSchemaCodes = Object.keys(schemas) as readonly RecordingSchemaCode[]
 
 const labelText = (label: Label, locale: 'en' | 'de') =>

@@ -13,6 +13,12 @@ const practice = {
   equipment: [],
 } as const
 
+/** What standing poses, planks and the downward dog ask for. */
+const flowing = {
+  primary: ['quadriceps', 'anterior_deltoid'],
+  supporting: ['transversus_abdominis', 'hamstrings', 'erector_spinae'],
+} as const
+
 export const mobilityAndYoga: readonly ExerciseGroup[] = [
   {
     category: 'mobility',
@@ -60,12 +66,17 @@ export const mobilityAndYoga: readonly ExerciseGroup[] = [
     category: 'mind_body',
     ...practice,
     exercises: {
-      yoga: {},
+      yoga: flowing,
       yoga_flow: {
+        ...flowing,
         variants: { vinyasa: { level: 'intermediate' }, hatha: {}, restorative: {} },
       },
-      power_yoga: { level: 'intermediate' },
-      yin_yoga: {},
+      power_yoga: {
+        level: 'intermediate',
+        primary: ['anterior_deltoid', 'quadriceps', 'rectus_abdominis'],
+        supporting: ['triceps_brachii', 'gluteus_maximus', 'serratus_anterior'],
+      },
+      yin_yoga: { primary: ['hamstrings', 'hip_flexors'], supporting: ['adductors', 'erector_spinae'] },
       pilates_session: {
         primary: ['transversus_abdominis', 'rectus_abdominis'],
         supporting: ['gluteus_maximus', 'obliques'],

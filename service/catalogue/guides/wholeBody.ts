@@ -89,7 +89,7 @@ export const wholeBody: Guides = {
       ],
       tips: [
         'Do a few with an empty hand before you take the weight.',
-        'The lower knee may bend, the upper arm may not.',
+        'The front knee may bend a little; the arm with the bell stays straight.',
       ],
     },
     de: {

@@ -1,5 +1,6 @@
 import type { FieldValue } from '@/contract/exercises/exerciseFields'
 import { isSetFilled } from '@/contract/workouts/setEntry'
+import { openableAddress } from '@/foundation/webAddress'
 
 const attemptsField = 'attempts'
 const outcomeField = 'ascent_outcome'
@@ -59,3 +60,13 @@ export function climbingOutcomeValues(values: readonly FieldValue[], sent: boole
 
 export const entryScopedFields = <Field extends { readonly scope: string }>(fields: readonly Field[]): Field[] =>
   fields.filter(({ scope }) => scope === 'entry')
+
+/**
+ * The change that a typed link makes to its climb. Null for text that is no web address: the field is to be marked,
+ * because the service would refuse the whole workout with it.
+ */
+export function climbLinkEdit(typed: string): { externalUrl: string | undefined } | null {
+  if (!typed.trim()) return { externalUrl: undefined }
+  const externalUrl = openableAddress(typed.trim())
+  return externalUrl && externalUrl.length <= 2048 ? { externalUrl } : null
+}

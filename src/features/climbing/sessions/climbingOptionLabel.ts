@@ -1,4 +1,4 @@
-import type { TextFunction } from '@/foundation/formatting/textFunction'
+import { textForCode, type TextFunction } from '@/foundation/formatting/textFunction'
 
 const kinds: Readonly<Record<string, string>> = {
   climbing_setting: 'setting',
@@ -10,7 +10,5 @@ export function climbingOptionLabel(fieldCode: string, value: string, text: Text
   const kind = Object.hasOwn(kinds, fieldCode) ? kinds[fieldCode] : undefined
   if (!kind || !value) return fallback
   if (kind === 'outcome' && (value === 'completed' || value === 'sent')) return text('exerciseWorkspace.sent')
-  const key = `exercise.climbing.${kind}.${value}`
-  const label = text(key)
-  return label === key ? fallback : label
+  return textForCode(text, `exercise.climbing.${kind}.${value}`) ?? fallback
 }

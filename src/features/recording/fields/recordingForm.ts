@@ -1,3 +1,4 @@
+import type { ExerciseField } from '@/contract/exercises/exerciseDefinition'
 import { type FieldValue, FieldValueKind } from '@/contract/exercises/exerciseFields'
 import { isSetFilled } from '@/contract/workouts/setEntry'
 import { normaliseSetRole } from './setRoleLabels'
@@ -5,6 +6,11 @@ import { setRoleField, withSetRole } from './setRole'
 
 /** What the person has typed, by the code of the field. */
 export type FormTexts = Readonly<Record<string, string | null | undefined>>
+
+export type FormValues = Record<string, string>
+
+/** A field of an exercise's schema as the forms see it. */
+export type RecordingField = Omit<ExerciseField, 'code' | 'aggregation'> & { readonly fieldCode: string }
 
 export interface FormField {
   readonly fieldCode: string
@@ -74,4 +80,36 @@ export function requireWeightWithRepetitions<Field extends { fieldCode: string; 
   return fields.map((field) =>
     countsRepetitions && field.fieldCode === 'weight' ? { ...field, required: true } : field,
   )
+}
+
+export const formValuesOf = (values: readonly FieldValue[] = []): FormValues =>
+  Object.fromEntries(values.map(({ fieldCode, value }) => [fieldCode, String(value)]))
+
+/** What can be told once, or for each side. */
+export const sidedFieldCodes: readonly string[] = ['repetitions', 'duration']
+export const sidesOf = (fieldCode: string): string[] =>
+  sidedFieldCodes.includes(fieldCode) ? [`${fieldCode}_right`, `${fieldCode}_left`] : []
+
+function isFilled(field: FormField, input: string | null | undefined): boolean {
+  const text = normalizeFieldInput(field.fieldCode, input)
+  const value = text ? valueOf(field, text)[0]?.value : undefined
+  if (typeof value !== 'number') return value !== undefined
+  const isWhole = field.valueKind !== FieldValueKind.Integer || Number.isInteger(value)
+  return isWhole && (value >= 0 || field.fieldCode === 'board_angle')
+}
+
+/** Whether a set may be confirmed: every required field holds a value, on one side at least. */
+export const isRecordingComplete = (
+  fields: readonly (FormField & { readonly required: boolean })[],
+  texts: FormTexts,
+): boolean =>
+  requireWeightWithRepetitions(fields).every(
+    (field) =>
+      !field.required || [field.fieldCode, ...sidesOf(field.fieldCode)].some((code) => isFilled(field, texts[code])),
+  )
+
+/** The number that a form holds as a number or as text; null for none. */
+export function numberInForm(value: number | string | null | undefined): number | null {
+  const number = typeof value === 'string' && value.trim() ? Number(value.replace(',', '.')) : value
+  return typeof number === 'number' && Number.isFinite(number) ? number : null
 }

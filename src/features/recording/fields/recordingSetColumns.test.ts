@@ -1,7 +1,7 @@
 // @vitest-environment happy-dom
-import { mount } from '@vue/test-utils'
 import { defineComponent, h, nextTick, ref } from 'vue'
 import { expect, it } from 'vitest'
+import { mountWithApp } from '@tests/support/mountWithApp'
 import ExerciseRecordingSetList from './ExerciseRecordingSetList.vue'
 import { useRecordingSetColumns } from './recordingSetColumns'
 
@@ -23,7 +23,7 @@ it('labels the columns of the first set, and of every set with other ones', asyn
     { position: 1, signature: 'weight reps' },
     { position: 3, signature: 'weight reps effort' },
   ])
-  const list = mount(() =>
+  const list = mountWithApp(() =>
     h(ExerciseRecordingSetList, () => rows.value.map((row) => h(Row, { key: row.position, ...row }))),
   )
   await nextTick()
@@ -32,5 +32,5 @@ it('labels the columns of the first set, and of every set with other ones', asyn
   await nextTick()
   await nextTick()
   expect(list.text()).toBe('-LL')
-  expect(mount(Row, { props: { position: 4, signature: 'weight' } }).text()).toBe('L')
+  expect(mountWithApp(Row, { props: { position: 4, signature: 'weight' } }).text()).toBe('L')
 })

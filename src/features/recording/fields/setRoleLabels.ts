@@ -1,7 +1,8 @@
 import { SetRole } from '@/contract/workouts/setEntry'
+import type { MessageKey } from '@/messages/messageKey'
 
 /** Message key of each role that a set can have. */
-export const setRoleLabelKeys: Readonly<Record<SetRole, string>> = Object.freeze({
+export const setRoleLabelKeys: Readonly<Record<SetRole, MessageKey>> = Object.freeze({
   working: 'exercise.edit.types.working',
   warmup: 'exercise.edit.types.warmup',
   technique: 'exercise.edit.types.technique',

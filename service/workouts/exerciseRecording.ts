@@ -1,0 +1,119 @@
+import { z } from 'zod'
+import type { ExerciseDefinition, ExerciseField } from '@/contract/exercises/exerciseDefinition'
+import { EntryKind, type FieldValue, FieldValueKind } from '@/contract/exercises/exerciseFields'
+import { type ExerciseRecord, ExerciseRecordingSchema } from '@/contract/exercises/exerciseRecords'
+import { trimmed } from '@/contract/records/textFormats'
+import { type RecordingDefaults, RecordingDefaultsSchema } from '@/contract/workouts/workoutSession'
+import { openableAddress } from '@/foundation/webAddress'
+import { personExercises } from '../catalogue/personExercises'
+import { type Endpoint, read, write } from '../http/endpoint'
+import { Refusal } from '../http/refusal'
+import { trainings } from '../movement/trainings'
+import { recordIndex } from '../storage/recordIndex'
+import type { Workspace } from '../storage/workspace'
+import { requestedInstant } from '../storage/years'
+import { addToSession, definitionOf, recordSession, storedValue } from './recordSession'
+
+/** A device's clock may be ahead. */
+const clockTolerance = 3_600_000
+const bounds: Readonly<Record<string, readonly [number, number]>> = {
+  board_angle: [-90, 90],
+  perceived_exertion: [1, 10],
+}
+const mostEnergy = 100_000
+const usualBounds = [0, 10_000_000] as const
+
+const variantKey = ({ exerciseCode, variant = '' }: Pick<ExerciseRecord, 'exerciseCode' | 'variant'>) =>
+  `${exerciseCode}:${variant}`
+const trainingsByVariant = recordIndex(trainings.kind, 'variant', ({ data }) => data.details.exercises.map(variantKey))
+
+/** The sets of the last session that had this exercise in this variant. */
+export function previousSets(workspace: Workspace, exerciseCode: string, variant?: string): RecordingDefaults['sets'] {
+  const key = variantKey({ exerciseCode, variant })
+  const [last] = trainings.list(workspace, { where: [trainingsByVariant.is(key)], newestFirst: true, limit: 1 })
+  const entries = last?.body.data.details.exercises.find((exercise) => variantKey(exercise) === key)?.entries ?? []
+  return entries.map(({ values, label }) => ({ values, ...(label?.trim() && { label }) }))
+}
+
+function valueProblem(field: ExerciseField, value: FieldValue['value']): string | undefined {
+  if (field.valueKind === FieldValueKind.Categorical) {
+    const isOffered = field.options.length === 0 || field.options.some(({ code }) => code === value)
+    return isOffered ? undefined : `has no choice "${value}"`
+  }
+  if (typeof value !== 'number') return field.scaleFamilyCode ? `has no grade "${value}"` : 'must be a number'
+  if (field.valueKind === FieldValueKind.Integer && !Number.isInteger(value)) return 'must be a whole number'
+  const [lowest, highest] = bounds[field.code] ?? usualBounds
+  return value < lowest || value > highest ? `must lie between ${lowest} and ${highest}` : undefined
+}
+
+/** Refuses what the exercise's form could not have said, in words that name the field. */
+export function checkExerciseRecord(
+  definition: ExerciseDefinition,
+  { variant, values, entries, activeEnergy }: ExerciseRecord,
+): void {
+  const refusal = (problem: string) => new Refusal(422, `${definition.label}: ${problem}.`)
+  const fields = definition.schema?.fields ?? []
+  if (variant && !definition.variants?.some(({ code }) => code === variant))
+    throw refusal(`there is no variant "${variant}"`)
+  if ((activeEnergy?.upper ?? activeEnergy?.value ?? 0) > mostEnergy)
+    throw refusal(`the active energy must not exceed ${mostEnergy} kcal`)
+  if (entries.some(({ externalUrl }) => externalUrl && !openableAddress(externalUrl))) {
+    throw refusal('a link must begin with http:// or https://')
+  }
+  const told = [values, ...entries.map((entry) => entry.values)].flat()
+  for (const value of told) {
+    const field = fields.find(({ code }) => code === value.fieldCode)
+    if (!field) throw refusal(`there is no field "${value.fieldCode}"`)
+    const problem = valueProblem(field, storedValue(definition, value).value)
+    if (problem) throw refusal(`${field.label} ${problem}`)
+  }
+  // An activity may be known by its distance alone, but sets without their count are no record.
+  const needed = definition.entryKind === EntryKind.Set ? fields.filter(({ required }) => required) : []
+  const missing = needed.find(
+    ({ code }) => !told.some(({ fieldCode }) => fieldCode.replace(/_(left|right)$/, '') === code),
+  )
+  if (missing) throw refusal(`enter a set with ${missing.label}`)
+}
+
+export function sessionStart(workspace: Workspace, occurredAt: { date: string; time: string }): string {
+  const startedAt = requestedInstant(occurredAt, workspace.person().timezone)
+  if (Date.parse(startedAt) > workspace.now.getTime() + clockTolerance) {
+    throw new Refusal(422, 'This time is still to come. Choose when the session took place.')
+  }
+  return startedAt
+}
+
+export const exerciseRecording: Endpoint = {
+  file: 'exercise-recording.php',
+  get: read({
+    query: z.object({ exerciseCode: trimmed(1, 80), variant: trimmed(0, 80).optional() }),
+    answer: RecordingDefaultsSchema,
+    run: (workspace, { exerciseCode, variant }) => ({ sets: previousSets(workspace, exerciseCode, variant) }),
+  }),
+  post: write({
+    request: ExerciseRecordingSchema,
+    answer: z.object({ recordId: z.int() }),
+    domains: ['movement', 'nutrition', 'recovery'],
+    clientId: ({ requestId }) => requestId,
+    run(workspace, request) {
+      const {
+        requestId: _,
+        occurredAt,
+        sessionTitle,
+        additionalExercises = [],
+        recordId,
+        durationSeconds,
+        ...first
+      } = request
+      const exercises = [first, ...additionalExercises]
+      const catalogue = personExercises(workspace)
+      for (const exercise of exercises) checkExerciseRecord(definitionOf(catalogue, exercise.exerciseCode), exercise)
+      if (recordId !== undefined) {
+        addToSession(workspace, recordId, exercises)
+        return { recordId }
+      }
+      const startedAt = sessionStart(workspace, occurredAt)
+      return { recordId: recordSession(workspace, { startedAt, exercises, title: sessionTitle, durationSeconds }) }
+    },
+  }),
+}

@@ -1,0 +1,113 @@
+import type { ActivityDetails } from '@/contract/endurance/activityDetail'
+import type { ExerciseDefinition } from '@/contract/exercises/exerciseDefinition'
+import { FieldScope, type FieldValue } from '@/contract/exercises/exerciseFields'
+import type { ExerciseRecord, RecordedEntry } from '@/contract/exercises/exerciseRecords'
+import { activityDurationField } from '@/contract/workouts/liveExercise'
+import { isSetFilled } from '@/contract/workouts/setEntry'
+import { copyExercise } from '@/contract/workouts/sessionCopy'
+import { activityElapsedSeconds, stopActivityClock, workoutElapsedSeconds } from '@/contract/workouts/workoutClocks'
+import type { WorkoutSessionAppCommand } from '@/contract/workouts/workoutCommand'
+import { completedSets, hasGuidedCompletion } from '@/contract/workouts/workoutParts'
+import { type WorkoutExercise, WorkoutStatus } from '@/contract/workouts/workoutSession'
+import { personExercises } from '../../catalogue/personExercises'
+import { Refusal } from '../../http/refusal'
+import { kind, type Workspace } from '../../storage/workspace'
+import { checkExerciseRecord } from '../exerciseRecording'
+import { definitionOf, recordSession } from '../recordSession'
+import type { StoredWorkout } from './liveWorkouts'
+import { unchangedPlanItem } from './startWorkout'
+
+/** The route and the samples of a phone recording, as a series of its record under the exercise's number. */
+export const recordedActivityDetails = kind<ActivityDetails>('activity_details')
+
+const longestIdleTime = 3_600_000
+
+/** A workout that is finished long after its last set, for lack of signal or of memory, ended with that set. */
+function endOf({ exercises, startedAt }: StoredWorkout, now: Date): string {
+  const moments = exercises.flatMap(({ sets, activity }) => [
+    activity?.stoppedAt,
+    ...sets.map(({ completedAt }) => completedAt),
+  ])
+  const last = Math.max(Date.parse(startedAt), ...moments.flatMap((moment) => (moment ? Date.parse(moment) : [])))
+  return new Date(now.getTime() - last > longestIdleTime ? last : now).toISOString()
+}
+
+function exerciseRecord(definition: ExerciseDefinition, exercise: WorkoutExercise): ExerciseRecord {
+  const fields = (definition.schema?.fields ?? []).map((field) => ({ ...field, fieldCode: field.code }))
+  const known = (values: readonly FieldValue[]) =>
+    values.filter((value) => fields.some(({ code }) => code === value.fieldCode))
+  let values = known(exercise.values)
+  const entries: RecordedEntry[] = completedSets(exercise)
+    .map(({ values: told, label, notes, externalUrl, project }) => ({
+      values: known(told),
+      label,
+      notes,
+      externalUrl,
+      project,
+    }))
+    .filter(isSetFilled)
+
+  const seconds = activityElapsedSeconds(exercise, 0)
+  const field = activityDurationField({ fields })
+  if (field && seconds > 0) {
+    const duration = {
+      fieldCode: field.code,
+      value: (field.unitCode ?? field.unitSymbol) === 'min' ? seconds / 60 : seconds,
+    }
+    if (field.scope === FieldScope.Instance)
+      values = [...values.filter(({ fieldCode }) => fieldCode !== field.code), duration]
+    else {
+      // The clock makes the exercise's only entry, so what was said about that entry waited with the exercise.
+      const isOfEntry = ({ fieldCode }: FieldValue) =>
+        fields.some(({ code, scope }) => code === fieldCode && scope === FieldScope.Entry)
+      entries.push({ values: [duration, ...values.filter(isOfEntry)] })
+      values = values.filter((value) => !isOfEntry(value))
+    }
+  }
+  const { exerciseCode, variant, location, description } = exercise
+  return { exerciseCode, variant, location, description, values, entries }
+}
+
+/** Writes the record of what was done; open sets and exercises that were never begun are no part of it. */
+export function finishedWorkout(
+  workspace: Workspace,
+  workout: StoredWorkout,
+  { detachPlan, endurance = [], visibility }: Extract<WorkoutSessionAppCommand, { action: 'finish' }>,
+): StoredWorkout {
+  const plan = workout.source.kind === 'plan' && !detachPlan ? workout.source : undefined
+  if (plan) unchangedPlanItem(workspace, plan)
+
+  const exercises = workout.exercises.map(copyExercise)
+  for (const exercise of exercises) stopActivityClock(exercise, workspace.now.toISOString())
+  const finishedAt = endOf({ ...workout, exercises }, workspace.now)
+  const finished = { ...workout, exercises, status: WorkoutStatus.Finished, finishedAt, rest: null, visibility }
+
+  const catalogue = personExercises(workspace)
+  const done = exercises.flatMap((exercise) => {
+    const definition = definitionOf(catalogue, exercise.exerciseCode)
+    const record = exerciseRecord(definition, exercise)
+    const isDone =
+      record.entries.length > 0 || activityElapsedSeconds(exercise, 0) > 0 || hasGuidedCompletion(workout, exercise)
+    if (!isDone || (exercise.skipped && record.entries.length === 0)) return []
+    checkExerciseRecord(definition, record)
+    return [{ key: exercise.key, record }]
+  })
+  if (done.length === 0) throw new Refusal(422, 'Complete a set before you finish the workout.')
+
+  const [only, second] = exercises
+  const timesItself = !second && Boolean(only?.activity ?? only?.recording ?? only?.guide)
+  const seconds = timesItself ? undefined : Math.max(1, workoutElapsedSeconds(finished, Date.parse(finishedAt)))
+  const recordId = recordSession(workspace, {
+    startedAt: workout.occurredAt ?? workout.startedAt,
+    exercises: done.map(({ record }) => record),
+    title: workout.title,
+    notes: workout.notes,
+    durationSeconds: seconds && Math.min(seconds, 86_400),
+    planItemId: plan?.planItemId,
+  })
+  for (const { exerciseKey, details } of endurance) {
+    const number = done.findIndex(({ key }) => key === exerciseKey) + 1
+    if (number > 0) workspace.saveSeries(recordedActivityDetails, recordId, details, number)
+  }
+  return { ...finished, recordId }
+}

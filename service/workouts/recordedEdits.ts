@@ -1,0 +1,116 @@
+import { z } from 'zod'
+import {
+  ExerciseEditCommandSchema,
+  type SessionEditCommand,
+  SessionEditCommandSchema,
+} from '@/contract/exercises/exerciseRecords'
+import {
+  ExerciseEditDraftSchema,
+  type RecordedEditResult,
+  RecordedEditResultSchema,
+  SessionEditDraftSchema,
+} from '@/contract/reads/recordedEdits'
+import { personExercises } from '../catalogue/personExercises'
+import { type Endpoint, read, write } from '../http/endpoint'
+import { Refusal } from '../http/refusal'
+import { instanceIdOf, type Training, type TrainingData, trainings } from '../movement/trainings'
+import { correctRecord } from '../records/records'
+import type { Workspace } from '../storage/workspace'
+import { exerciseEditDraft, sessionEditDraft } from './editDrafts'
+import { changedMeanwhile, editedExercise } from './editedExercise'
+import { sessionStart } from './exerciseRecording'
+import { withExercises } from './recordSession'
+
+const id = z.coerce.number().int().positive()
+
+function trainingOf(workspace: Workspace, recordId: number): Training {
+  const training = trainings.find(workspace, recordId)
+  if (!training) throw new Refusal(404, 'This session no longer exists.')
+  return training
+}
+
+function withDuration(data: TrainingData, seconds: number | null): TrainingData {
+  const durationMinutes = seconds && Math.round(seconds / 60)
+  // The time from start to end goes where it would contradict the length that was told.
+  const { elapsedMinutes = 0, ...details } = data.details
+  return {
+    ...data,
+    durationMinutes,
+    details: durationMinutes && elapsedMinutes >= durationMinutes ? data.details : details,
+  }
+}
+
+/** One correction, whatever it touches, so that one undo takes all of it back. The record keeps its id. */
+function editSession(workspace: Workspace, recordId: number, edit: SessionEditCommand['edit']): RecordedEditResult {
+  const {
+    occurredAt,
+    sessionTitle,
+    sessionNotes,
+    durationSeconds,
+    exercises: edits = [],
+    removeInstanceIds = [],
+  } = edit
+  const { data: before } = trainingOf(workspace, recordId).body
+  const catalogue = personExercises(workspace)
+  const exercises = new Map(before.details.exercises.map((exercise) => [instanceIdOf(recordId, exercise), exercise]))
+  for (const exerciseEdit of edits) {
+    const exercise = exercises.get(exerciseEdit.instanceId)
+    if (!exercise) throw changedMeanwhile()
+    exercises.set(exerciseEdit.instanceId, editedExercise(catalogue, exercise, exerciseEdit))
+  }
+  for (const instanceId of removeInstanceIds) exercises.delete(instanceId)
+
+  const data: TrainingData = {
+    ...withExercises(catalogue, before, [...exercises.values()]),
+    ...(sessionTitle !== undefined && { title: sessionTitle }),
+    ...(sessionNotes !== undefined && { notes: sessionNotes || null }),
+  }
+  const activityId = correctRecord(
+    workspace,
+    recordId,
+    durationSeconds === undefined ? data : withDuration(data, durationSeconds),
+    {
+      movedTo: occurredAt && sessionStart(workspace, occurredAt),
+    },
+  )
+  return { recordId, activityId }
+}
+
+const editing = {
+  answer: RecordedEditResultSchema,
+  domains: ['movement', 'nutrition', 'recovery'],
+  clientId: ({ mutationId }: { mutationId: string }) => mutationId,
+} as const
+
+export const sessionEdit: Endpoint = {
+  file: 'session-edit.php',
+  get: read({
+    query: z.object({ recordId: id }),
+    answer: SessionEditDraftSchema,
+    run: (workspace, { recordId }) => sessionEditDraft(workspace, trainingOf(workspace, recordId)),
+  }),
+  post: write({
+    ...editing,
+    request: SessionEditCommandSchema,
+    run: (workspace, { recordId, edit }) => editSession(workspace, recordId, edit),
+  }),
+}
+
+export const exerciseEdit: Endpoint = {
+  file: 'exercise-edit.php',
+  get: read({
+    query: z.object({ recordId: id, instanceId: id }),
+    answer: ExerciseEditDraftSchema,
+    run(workspace, { recordId, instanceId }) {
+      const { exercises } = trainingOf(workspace, recordId).body.data.details
+      const exercise = exercises.find((candidate) => instanceIdOf(recordId, candidate) === instanceId)
+      if (!exercise) throw new Refusal(404, 'This exercise no longer exists.')
+      return exerciseEditDraft(personExercises(workspace), recordId, exercise)
+    },
+  }),
+  post: write({
+    ...editing,
+    request: ExerciseEditCommandSchema,
+    run: (workspace, { recordId, edit }) => editSession(workspace, recordId, { ...edit, exercises: [edit] }),
+  }),
+}

@@ -1,0 +1,68 @@
+// @vitest-environment happy-dom
+import { expect, it, vi } from 'vitest'
+import { text } from '@/core/locale/textAccess'
+import { mountWithApp } from '@tests/support/mountWithApp'
+import { recordingField, strengthFields } from '@tests/support/recordingFields'
+import ExerciseRecordingEntry from './ExerciseRecordingEntry.vue'
+import type { FormValues } from './recordingForm'
+
+function row(values: FormValues, fields = strengthFields) {
+  const onEnter = vi.fn()
+  const wrapper = mountWithApp(ExerciseRecordingEntry, {
+    props: {
+      fields,
+      values,
+      text,
+      onEnter,
+      entryKind: 'set',
+      label: 'Set 1',
+      detailsOpen: true,
+      'onUpdate:values': (changed: FormValues): Promise<void> => wrapper.setProps({ values: changed }),
+    },
+  })
+  return {
+    wrapper,
+    onEnter,
+    values: () => wrapper.props('values'),
+    input: (code: string) => wrapper.get<HTMLInputElement>(`input[id$="-${code}"]`),
+  }
+}
+
+it('goes to the missing value on Enter, and confirms a complete set', async () => {
+  const { input, onEnter } = row({ repetitions: '5' })
+  await input('repetitions').trigger('keydown', { key: 'Enter' })
+  expect(document.activeElement).toBe(input('weight').element)
+  expect(onEnter).not.toHaveBeenCalled()
+  await input('weight').setValue('62,5')
+  await input('weight').trigger('keydown', { key: 'Enter' })
+  expect(onEnter).toHaveBeenCalledOnce()
+})
+
+it('loses nothing when the sides are separated and joined again', async () => {
+  const { wrapper, input, values } = row({ repetitions: '10' })
+  const box = wrapper.get('input[type=checkbox]')
+  await box.setValue(true)
+  expect(values()).toEqual({})
+  await input('repetitions_left').setValue('8')
+  await box.setValue(false)
+  expect(values()).toEqual({ repetitions: '10' })
+  await box.setValue(true)
+  expect(values()).toEqual({ repetitions_left: '8' })
+})
+
+it('takes no attempts as none, typed or stepped', async () => {
+  const { wrapper, input, values } = row({ attempts: '1' }, [recordingField('attempts', { valueKind: 'integer' })])
+  await wrapper.get(`[aria-label="${text('exercise.input.decrease')}: attempts"]`).trigger('click')
+  expect(values()).toEqual({ attempts: '' })
+  await input('attempts').setValue('0')
+  expect(input('attempts').element.value).toBe('')
+})
+
+it('objects to a duration of nothing', async () => {
+  const { input, values } = row({}, [recordingField('duration', { unitCode: 'min' })])
+  await input('duration').setValue('0')
+  expect(input('duration').element.validationMessage).toBe(text('exercise.input.positiveDuration'))
+  await input('duration').setValue('90')
+  expect(values()).toEqual({ duration: '1.5' })
+  expect(input('duration').element.validationMessage).toBe('')
+})

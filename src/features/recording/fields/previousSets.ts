@@ -1,0 +1,59 @@
+import type { FieldValue } from '@/contract/exercises/exerciseFields'
+
+export const loadFieldCodes: ReadonlySet<string> = new Set([
+  'weight',
+  'added_load',
+  'assistance_load',
+  'resistance_mode',
+])
+
+interface EarlierSet {
+  readonly values: readonly FieldValue[]
+}
+
+interface OpenSet {
+  values: FieldValue[]
+  completedAt?: string | null
+}
+
+const isReps = ({ fieldCode }: FieldValue) => fieldCode === 'repetitions'
+const isLoad = ({ fieldCode }: FieldValue) => loadFieldCodes.has(fieldCode)
+
+const earlierValues = (previous: readonly EarlierSet[], position: number) =>
+  (previous[position] ?? previous.at(-1))?.values ?? []
+
+export const hasRepsOrLoadField = (fieldCodes: readonly string[]): boolean =>
+  fieldCodes.some((code) => code === 'repetitions' || loadFieldCodes.has(code))
+
+/** Gives open sets the repetitions and the load of last time, where they have none. True when a set gained a value. */
+export function prefillFromPreviousSets(sets: readonly OpenSet[], previous: readonly EarlierSet[]): boolean {
+  let changed = false
+  for (const [position, set] of sets.entries()) {
+    if (set.completedAt) continue
+    const gained = earlierValues(previous, position).filter((earlier) => {
+      const { value } = earlier
+      if (isReps(earlier)) return !set.values.some(isReps) && Number.isInteger(value) && Number(value) >= 1
+      return isLoad(earlier) && !set.values.some(isLoad) && (typeof value === 'string' || value >= 0)
+    })
+    if (gained.length === 0) continue
+    set.values = [...set.values, ...gained.map((value) => ({ ...value }))]
+    changed = true
+  }
+  return changed
+}
+
+/** The fields of an open set that still hold last time's value. */
+export function repeatedLoadFields(set: OpenSet, position: number, previous: readonly EarlierSet[] = []): string[] {
+  if (set.completedAt) return []
+  const earlier = earlierValues(previous, position)
+  return set.values
+    .filter((own) => isReps(own) || isLoad(own))
+    .filter((own) => earlier.some(({ fieldCode, value }) => fieldCode === own.fieldCode && value === own.value))
+    .map(({ fieldCode }) => fieldCode)
+}
+
+/** A weighted pull-up without added weight records 0. */
+export function withWeightedPullUpWeight(exerciseCode: string, values: FieldValue[]): FieldValue[] {
+  const lacksWeight = exerciseCode === 'weighted_pull_up' && !values.some(({ fieldCode }) => fieldCode === 'weight')
+  return lacksWeight ? [...values, { fieldCode: 'weight', value: 0 }] : values
+}

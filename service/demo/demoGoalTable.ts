@@ -34,6 +34,7 @@ export const demoGoals = {
         {
           kind: 'metric_window',
           indicatorKey: 'long_run',
+          activityDomain: 'movement',
           role: 'supporting',
           label: 'Longest recent run',
           metricCode: 'long_run',
@@ -68,7 +69,7 @@ export const demoGoals = {
       statement: 'Be in bed with the lights off before eleven on at least five evenings a week.',
       motivation: 'I am a better person after eight hours.',
       successDescription: 'Waking up before the alarm on most days.',
-      reviewCadence: 'monthly',
+      reviewCadence: 'weekly',
       sortOrder: 1,
       indicators: [weekly('early_nights', 'Early nights this week', 5)],
     },

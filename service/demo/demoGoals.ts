@@ -8,6 +8,7 @@ import {
 import { RecordType, TimelineChangeAction, TimelineEntityType } from '@/contract/records/timelineEntity'
 import { Confidence, RecordRevisionStatus } from '@/contract/records/vocabulary'
 import { addDays, formatZonedDate } from '@/foundation/dates/dayKeys'
+import { startOfDay } from '@/foundation/dates/wallClock'
 import { changeGoalStatus, goalKind, goalPath, goalReviewKind } from '../goals/goals'
 import { addRecord, listRecords } from '../records/records'
 import { addChange } from '../timeline/changes'
@@ -77,28 +78,42 @@ interface DemoReview {
   readonly nextStep: string
 }
 
-const reviewedDays = 28
+interface ReviewedPeriod {
+  /** Its first day; it ends with the review. */
+  readonly since: string
+  readonly nextReviewOn: string
+}
 
-export function reviewGoal(workspace: Workspace, key: DemoGoalKey, at: string, review: DemoReview): void {
+/** `judge` gets the number of check-ins in the period, and may find that there is nothing to say yet. */
+export function reviewGoal(
+  workspace: Workspace,
+  key: DemoGoalKey,
+  at: string,
+  { since, nextReviewOn }: ReviewedPeriod,
+  judge: (checkIns: number) => DemoReview | undefined,
+): void {
   const goal = findActiveGoal(workspace, key)
   if (!goal) return
-  const day = formatZonedDate(at, workspace.person().timezone)
+  const { timezone } = workspace.person()
+  const day = formatZonedDate(at, timezone)
   const { assistant } = demoSources
-  const judged = listRecords(workspace, RecordType.GoalCheckIn, {
-    from: new Date(Date.parse(at) - reviewedDays * 86_400_000).toISOString(),
-    before: at,
-  }).filter(({ body }) => body.data['goalId'] === goal.id)
+  const span = { from: startOfDay(since, timezone), before: at }
+  const judged = listRecords(workspace, RecordType.GoalCheckIn, span).filter(
+    ({ body }) => body.data['goalId'] === goal.id,
+  )
+  const review = judge(judged.length)
+  if (!review) return
   workspace.add(goalReviewKind, at, {
     ...review,
     goalId: goal.id,
     goalRevision: goal.body.revision,
     recordIds: judged.map(({ id }) => id),
     status: RecordRevisionStatus.Active,
-    periodStart: addDays(day, -reviewedDays),
-    periodEnd: addDays(day, -1),
-    evidenceThrough: addDays(day, -1),
+    periodStart: since,
+    periodEnd: day,
+    evidenceThrough: day,
     recommendedAction: GoalRecommendedAction.Continue,
-    nextReviewOn: addDays(day, 35),
+    nextReviewOn,
     confidence: Confidence.Moderate,
     sourceType: assistant.type,
     sourceLabel: assistant.label,

@@ -76,7 +76,6 @@ export type DemoIngredient = readonly [food: DemoFoodKey, amount: number, unit?:
 
 export interface DemoMeal {
   readonly title: Words
-  readonly summary: Words
   readonly servings: number
   readonly preparationMinutes: number
   readonly cookingMinutes: number
@@ -87,7 +86,6 @@ export interface DemoMeal {
 export const demoMeals = {
   porridge: {
     title: words('Porridge with berries', 'Porridge mit Beeren'),
-    summary: words('Oats, blueberries and walnuts', 'Haferflocken, Heidelbeeren und Walnüsse'),
     servings: 1,
     preparationMinutes: 2,
     cookingMinutes: 6,
@@ -111,7 +109,6 @@ export const demoMeals = {
   },
   yoghurt: {
     title: words('Yoghurt with apple and muesli', 'Joghurt mit Apfel und Müsli'),
-    summary: words('Ready in five minutes', 'In fünf Minuten fertig'),
     servings: 1,
     preparationMinutes: 5,
     cookingMinutes: 0,
@@ -131,7 +128,6 @@ export const demoMeals = {
   },
   eggsOnRye: {
     title: words('Scrambled eggs on rye bread', 'Rührei auf Roggenbrot'),
-    summary: words('With tomatoes on the side', 'Dazu Tomaten'),
     servings: 1,
     preparationMinutes: 4,
     cookingMinutes: 5,
@@ -151,7 +147,6 @@ export const demoMeals = {
   },
   lentilSoup: {
     title: words('Lentil soup with bread', 'Linsensuppe mit Brot'),
-    summary: words('Red lentils, carrots and rye bread', 'Rote Linsen, Karotten und Roggenbrot'),
     servings: 2,
     preparationMinutes: 10,
     cookingMinutes: 20,
@@ -181,7 +176,6 @@ export const demoMeals = {
   },
   chickpeaSalad: {
     title: words('Chickpea salad with feta', 'Kichererbsensalat mit Feta'),
-    summary: words('Can be made the evening before', 'Lässt sich am Vorabend zubereiten'),
     servings: 1,
     preparationMinutes: 15,
     cookingMinutes: 0,
@@ -208,7 +202,6 @@ export const demoMeals = {
   },
   quinoaBowl: {
     title: words('Quinoa bowl with avocado', 'Quinoa-Bowl mit Avocado'),
-    summary: words('Quinoa, peas, avocado and a soft egg', 'Quinoa, Erbsen, Avocado und ein weiches Ei'),
     servings: 1,
     preparationMinutes: 10,
     cookingMinutes: 15,
@@ -234,7 +227,6 @@ export const demoMeals = {
   },
   tunaPasta: {
     title: words('Pasta salad with tuna', 'Nudelsalat mit Thunfisch'),
-    summary: words('Keeps well in a lunch box', 'Gut zum Mitnehmen'),
     servings: 2,
     preparationMinutes: 10,
     cookingMinutes: 10,
@@ -260,7 +252,6 @@ export const demoMeals = {
   },
   eggWrap: {
     title: words('Wrap with egg and spinach', 'Wrap mit Ei und Spinat'),
-    summary: words('Warm, with ricotta', 'Warm, mit Ricotta'),
     servings: 1,
     preparationMinutes: 5,
     cookingMinutes: 6,
@@ -283,7 +274,6 @@ export const demoMeals = {
   },
   salmon: {
     title: words('Salmon with potatoes and beans', 'Lachs mit Kartoffeln und Bohnen'),
-    summary: words('Everything from one baking tray', 'Alles von einem Blech'),
     servings: 2,
     preparationMinutes: 10,
     cookingMinutes: 35,
@@ -307,7 +297,6 @@ export const demoMeals = {
   },
   vegetableCurry: {
     title: words('Vegetable curry with rice', 'Gemüsecurry mit Reis'),
-    summary: words('Sweet potato, spinach and coconut milk', 'Süßkartoffel, Spinat und Kokosmilch'),
     servings: 2,
     preparationMinutes: 15,
     cookingMinutes: 25,
@@ -334,7 +323,6 @@ export const demoMeals = {
   },
   roastChicken: {
     title: words('Chicken with roast vegetables', 'Hähnchen mit Ofengemüse'),
-    summary: words('Ten minutes of work, the oven does the rest', 'Zehn Minuten Arbeit, den Rest macht der Ofen'),
     servings: 2,
     preparationMinutes: 10,
     cookingMinutes: 40,
@@ -363,7 +351,6 @@ export const demoMeals = {
   },
   spinachPasta: {
     title: words('Pasta with spinach and ricotta', 'Nudeln mit Spinat und Ricotta'),
-    summary: words('On the table in 20 minutes', 'In 20 Minuten auf dem Tisch'),
     servings: 2,
     preparationMinutes: 5,
     cookingMinutes: 15,
@@ -388,7 +375,6 @@ export const demoMeals = {
   },
   tofuNoodles: {
     title: words('Fried noodles with tofu', 'Gebratene Nudeln mit Tofu'),
-    summary: words('Broccoli, ginger and soy sauce', 'Brokkoli, Ingwer und Sojasauce'),
     servings: 2,
     preparationMinutes: 15,
     cookingMinutes: 12,
@@ -417,7 +403,6 @@ export const demoMeals = {
   },
   chili: {
     title: words('Bean chili with rice', 'Bohnen-Chili mit Reis'),
-    summary: words('Tastes even better the next day', 'Schmeckt am nächsten Tag noch besser'),
     servings: 2,
     preparationMinutes: 10,
     cookingMinutes: 30,
@@ -443,7 +428,6 @@ export const demoMeals = {
   },
   mushroomBarley: {
     title: words('Mushroom barley risotto', 'Graupenrisotto mit Champignons'),
-    summary: words('Slow food for a quiet evening', 'Für einen ruhigen Abend'),
     servings: 2,
     preparationMinutes: 10,
     cookingMinutes: 40,

@@ -1,4 +1,5 @@
 import { PlanItemStatus } from '@/contract/records/vocabulary'
+import type { PlanItemKind } from '@/contract/sync/planItem'
 import { brandLabel } from '@/contract/sync/brand'
 import { addDays, formatZonedDate, weekdayOf } from '@/foundation/dates/dayKeys'
 import { instantAt } from '@/foundation/dates/wallClock'
@@ -23,6 +24,8 @@ import {
 } from './demoSchedule'
 import { ingredientQuantity, shoppingItems } from './demoShopping'
 import { demoTrainings, demoWorkout } from './demoTrainings'
+import { minutesAfter } from './diary'
+import { saturday } from './maraStory'
 
 interface WrittenPlans {
   readonly locale: keyof Words
@@ -39,7 +42,6 @@ const daysBack = 14
 const daysAhead = 21
 /** What was due longer ago today counts as done when the plan is made. */
 const hoursUntilDone = 4
-const saturday = 6
 
 function keysOf<Key extends string>(table: Readonly<Record<Key, unknown>>): Key[] {
   return Object.keys(table) as Key[]
@@ -168,4 +170,15 @@ export function extendDemoPlans(workspace: Workspace): void {
   }
   workspace.save(shoppingListKind, written.shopping, shoppingList(written.plans.meals, shoppingFrom, locale))
   workspace.saveSetting(writtenKind, { ...written, locale, through, shoppingFrom })
+}
+
+/** Whether what was planned for a time has been skipped or cancelled, so that the diary must not tell of it. */
+export function wasLeftOut(workspace: Workspace, itemKind: PlanItemKind, day: string, time: string): boolean {
+  const from = instantAt(day, time, workspace.person().timezone)
+  return workspace
+    .list(planItemKind, { from, before: minutesAfter(from, 1) })
+    .some(
+      ({ body }) =>
+        body.kind === itemKind && (body.status === PlanItemStatus.Skipped || body.status === PlanItemStatus.Cancelled),
+    )
 }

@@ -18,7 +18,7 @@ const longRunDay = 7
 const longestRun = 9.8
 
 /** A third of a kilometre more each week, with every fourth week as easy as the one before. */
-export function longRunKilometres(age: number): number {
+function longRunKilometres(age: number): number {
   const week = Math.max(0, Math.floor(age / 7))
   return oneDecimal(Math.min(longestRun, 3.4 + (week - Math.floor(week / 4)) * 0.33))
 }

@@ -5,6 +5,7 @@ import { type DemoMealKey, demoMeals, type Words } from './demoMeals'
 import { demoRunOn } from './demoRuns'
 import { type DemoTrainingKey, demoTrainings } from './demoTrainings'
 import { fixedRandom } from './fixedRandom'
+import { saturday } from './maraStory'
 
 interface DemoPlan {
   readonly type: CalendarItemType
@@ -34,8 +35,8 @@ export const demoPlanTable = {
     type: 'training',
     title: { en: 'Strong for ten kilometres', de: 'Stark für zehn Kilometer' },
     summary: {
-      en: 'Two strength sessions and an easy run a week, with short stretches in between.',
-      de: 'Pro Woche zwei Krafteinheiten und ein lockerer Lauf, dazwischen kurzes Dehnen.',
+      en: 'Two strength sessions and three runs a week, with short stretches in between.',
+      de: 'Pro Woche zwei Krafteinheiten und drei Läufe, dazwischen kurzes Dehnen.',
     },
   },
   meals: {
@@ -95,7 +96,9 @@ const dinners = [
 ] as const
 
 const meal = (time: string, key: DemoMealKey): DemoEntry => {
-  const { title, summary } = demoMeals[key]
+  const { title, preparationMinutes, cookingMinutes } = demoMeals[key]
+  const minutes = preparationMinutes + cookingMinutes
+  const summary = { en: `${minutes} min`, de: `${minutes} Min.` }
   return { plan: 'meals', kind: PlanItemKind.Meal, time, title, summary, meal: key }
 }
 const training = (time: string, key: DemoTrainingKey, plan: DemoPlanKey = 'training'): DemoEntry => {
@@ -124,26 +127,26 @@ const shopping: DemoEntry = {
   kind: PlanItemKind.Shopping,
   time: '11:00',
   title: { en: 'Shop for the week', de: 'Wocheneinkauf' },
-  summary: { en: 'Everything for the next seven days', de: 'Alles für die nächsten sieben Tage' },
+  summary: { en: '7 days', de: '7 Tage' },
 }
 const cookingAhead: DemoEntry = {
   plan: 'meals',
   kind: PlanItemKind.Preparation,
   time: '17:30',
   title: { en: 'Cook Monday’s lunch ahead', de: 'Mittagessen für Montag vorkochen' },
-  summary: { en: 'It keeps in the fridge overnight', de: 'Es hält über Nacht im Kühlschrank' },
+  summary: { en: '25 min', de: '25 Min.' },
   minutes: 25,
 }
 
 /** By weekday, 1 Monday to 7 Sunday. */
 const weekly: Readonly<Record<number, readonly DemoEntry[]>> = {
   1: [training('18:00', 'lowerBody')],
-  2: [physiotherapy, stretching],
+  2: [physiotherapy, training('18:10', 'run'), stretching],
   3: [training('18:00', 'upperBody')],
   4: [training('18:10', 'run')],
   5: [stretching],
   6: [shopping],
-  7: [cookingAhead],
+  7: [training('09:30', 'longRun'), cookingAhead],
 }
 
 const everyEntry: readonly DemoEntry[] = [
@@ -166,7 +169,7 @@ const inTurn = <Value>(values: readonly Value[], day: number): readonly Value[] 
 export function demoEntriesOn(date: string): DemoEntry[] {
   const day = demoDayNumber(date)
   return [
-    ...inTurn(breakfasts, day).map((key) => meal('07:30', key)),
+    ...inTurn(breakfasts, day).map((key) => meal(weekdayOf(date) < saturday ? '07:30' : '08:15', key)),
     ...inTurn(lunches, day).map((key) => meal('12:30', key)),
     ...(weekly[weekdayOf(date)] ?? []),
     ...inTurn(dinners, day).map((key) => meal('19:30', key)),
@@ -182,9 +185,11 @@ const doneShares: Readonly<Partial<Record<PlanItemKind | DemoTrainingKey, number
   recovery: 0.5,
 }
 
+export const isRun = (key: DemoTrainingKey | undefined): boolean => key === 'run' || key === 'longRun'
+
 /** Whether the person did what was planned for a day that is over. */
 export function isDemoEntryDone({ kind, training: key }: DemoEntry, day: string): boolean {
-  if (key === 'run') return demoRunOn(day, 0) !== undefined
+  if (isRun(key)) return demoRunOn(day, 0) !== undefined
   const what = key ?? kind
   return fixedRandom(`${what} ${day}`)() < (doneShares[what] ?? 1)
 }

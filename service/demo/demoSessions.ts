@@ -68,6 +68,25 @@ export function strengthSession(
   }
 }
 
+/** As many as possible, then two shorter sets. */
+export const pushUpSession = (title: string, most: number): TrainingData => ({
+  title,
+  notes: null,
+  domain: SessionDomain.Movement,
+  durationMinutes: 8,
+  rpe: 7,
+  energyKcal: null,
+  details: {
+    exercises: [
+      exercise(
+        1,
+        'push_up',
+        [1, 0.7, 0.6].map((share) => ({ set_role: SetRole.Working, repetitions: Math.round(most * share) })),
+      ),
+    ],
+  },
+})
+
 const minutesInZones = (minutes: number, shares: readonly number[]) =>
   shares.map((share, index) => ({ zone: index + 1, durationSeconds: Math.round(minutes * 60 * share) }))
 

@@ -33,14 +33,20 @@ const sets = (count: number, restSeconds: number, values: FieldValues, repetitio
 })
 
 const minutes = (count: number) => ({ lower: count * 60, upper: count * 60 })
-const easyRun: EndurancePrescription = {
-  purpose: 'easy',
+const run = (purpose: 'easy' | 'long', fewestMinutes: number, mostMinutes: number): EndurancePrescription => ({
+  purpose,
   steps: [
     { id: 'warm-up', kind: 'warm_up', activity: 'walk', durationSeconds: minutes(5) },
-    { id: 'run', kind: 'work', activity: 'move', effort: 'easy', durationSeconds: { lower: 1800, upper: 2400 } },
+    {
+      id: 'run',
+      kind: 'work',
+      activity: 'move',
+      effort: 'easy',
+      durationSeconds: { lower: fewestMinutes * 60, upper: mostMinutes * 60 },
+    },
     { id: 'cool-down', kind: 'cool_down', activity: 'walk', durationSeconds: minutes(5) },
   ],
-}
+})
 
 export const demoTrainings = {
   lowerBody: {
@@ -88,7 +94,14 @@ export const demoTrainings = {
     summary: { en: 'At a pace that lets you talk', de: 'In einem Tempo, in dem du reden kannst' },
     focus: SessionFocus.Endurance,
     minutes: 50,
-    exercises: [{ code: 'easy_run', prescription: { endurance: easyRun } }],
+    exercises: [{ code: 'easy_run', prescription: { endurance: run('easy', 30, 40) } }],
+  },
+  longRun: {
+    title: { en: 'Long run', de: 'Langer Lauf' },
+    summary: { en: 'A little further than last week', de: 'Etwas weiter als letzte Woche' },
+    focus: SessionFocus.Endurance,
+    minutes: 75,
+    exercises: [{ code: 'long_run_session', prescription: { endurance: run('long', 55, 70) } }],
   },
   boxBreathing: {
     title: { en: 'Box breathing', de: 'Box-Atmung' },

@@ -1,4 +1,5 @@
 import { SessionDomain } from '@/contract/records/timelineEntity'
+import { TutorialId, TutorialStatus } from '@/contract/records/tutorials'
 import { ConnectedService } from '@/contract/records/vocabulary'
 import { weekdayOf } from '@/foundation/dates/dayKeys'
 import { observations } from '../health/observations'
@@ -6,7 +7,9 @@ import { trainings } from '../movement/trainings'
 import { meals } from '../nutrition/meals'
 import { saveProfileFacts } from '../profile/profileFacts'
 import { Workspace } from '../storage/workspace'
-import { snack } from './demoDishes'
+import { tutorialsKind } from '../profile/tutorials'
+import { cookedMeal, snack } from './demoDishes'
+import { demoMeals } from './demoMeals'
 import { recordNight } from './demoNight'
 import { exercise } from './demoSessions'
 import { demoSources } from './demoSources'
@@ -17,7 +20,34 @@ import { trendDays } from './maraStory'
 export const jonasDaysBack = 40
 const rideDays: readonly number[] = [3, 6]
 
-/** The second person has only just begun: some rides, some breakfasts and their nights. */
+/** What the second person eats, by the time of day. */
+const menu = {
+  '07:45': [
+    snack('Brot mit Käse', { 'Rye bread': 130, Butter: 12, Emmental: 50, Coffee: 200 }, 'de'),
+    snack('Müsli mit Banane', { 'Muesli with fruit and nuts': 100, 'Whole milk': 250, Banana: 115 }, 'de'),
+    cookedMeal(demoMeals.eggsOnRye, 'de'),
+  ],
+  '12:15': [demoMeals.tunaPasta, demoMeals.lentilSoup, demoMeals.eggWrap].map((meal) => cookedMeal(meal, 'de')),
+  '15:30': [
+    snack('Kaffee und Käsekuchen', { Coffee: 200, Cheesecake: 130 }, 'de'),
+    snack('Studentenfutter', { Cashews: 40, Walnuts: 20, Raisins: 40 }, 'de'),
+  ],
+  '19:50': [
+    ...[demoMeals.chili, demoMeals.roastChicken, demoMeals.spinachPasta].map((meal) => cookedMeal(meal, 'de')),
+    snack('Pizza', { 'Pizza Margherita': 380 }, 'de'),
+  ],
+}
+
+/** Somebody who has recorded meals and rides is no longer asked for the first of each. */
+export function finishJonasTutorials(workspace: Workspace): void {
+  const done = [TutorialId.Meal, TutorialId.Exercise].map((id) => ({ id, status: TutorialStatus.Completed, step: 2 }))
+  const others = (workspace.setting(tutorialsKind) ?? []).filter(
+    ({ id }) => !done.some((tutorial) => tutorial.id === id),
+  )
+  workspace.saveSetting(tutorialsKind, [...others, ...done])
+}
+
+/** The second person has only just begun: some rides, most meals and their nights. */
 export function jonasEvents(workspace: Workspace, day: string, age: number): DiaryEvent[] {
   const random = fixedRandom(`jonas ${day}`)
   const events: DiaryEvent[] = []
@@ -41,7 +71,7 @@ export function jonasEvents(workspace: Workspace, day: string, age: number): Dia
       },
     })
   }
-  happens(0.8, '06:50', (endedAt) =>
+  happens(0.8, '06:20', (endedAt) =>
     recordNight(workspace, {
       service: ConnectedService.Oura,
       device: 'Ring',
@@ -52,11 +82,10 @@ export function jonasEvents(workspace: Workspace, day: string, age: number): Dia
       pulse: 56,
     }),
   )
-  happens(0.6, '07:10', (at) =>
-    meals.add(workspace, at, snack('Brot mit Käse', { 'Rye bread': 90, Emmental: 40, Coffee: 200 }, 'de'), {
-      changedAt: at,
-    }),
-  )
+  for (const [time, choices] of Object.entries(menu)) {
+    const meal = choices[Math.floor(random() * choices.length)]
+    if (meal) happens(0.85, time, (at) => meals.add(workspace, at, meal, { changedAt: at }))
+  }
   if (rideDays.includes(weekdayOf(day))) {
     happens(0.75, '17:30', (at) => {
       const kilometres = 22 + Math.round(random() * 16)
@@ -84,7 +113,7 @@ export function jonasEvents(workspace: Workspace, day: string, age: number): Dia
     })
   }
   if (weekdayOf(day) === 1) {
-    happens(1, '06:55', (at) =>
+    happens(1, '07:05', (at) =>
       observations.add(
         workspace,
         at,

@@ -5,12 +5,13 @@ import type { Workspace } from '../storage/workspace'
 import { demoSources } from './demoSources'
 import { addDocument } from './maraDocuments'
 import type { DiaryEvent } from './diary'
+import { firstBloodTest } from './maraStory'
 
 type Result = readonly [metric: string, value: number, unit: string]
 
 /** By days since the first. */
 const bloodTests: Readonly<Record<number, readonly Result[]>> = {
-  21: [
+  [firstBloodTest]: [
     ['ferritin', 18, 'ug_l'],
     ['hemoglobin', 12.1, 'g_dl'],
     ['vitamin_d_25oh', 41, 'nmol_l'],

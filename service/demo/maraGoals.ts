@@ -1,42 +1,67 @@
 import { type GoalAction, GoalAssessment } from '@/contract/records/goal'
 import { RecordType, TimelineChangeAction, TimelineEntityType } from '@/contract/records/timelineEntity'
 import { ProgramCode } from '@/contract/records/vocabulary'
-import { observations } from '../health/observations'
+import { PlanItemKind } from '@/contract/sync/planItem'
+import { addDays, weekdayOf, weekStart } from '@/foundation/dates/dayKeys'
+import { observations, readingsOf } from '../health/observations'
 import { enroll } from '../programmes/programs'
 import { addRecord, retractRecord } from '../records/records'
 import { addChange } from '../timeline/changes'
 import type { Workspace } from '../storage/workspace'
 import { changeGoal, checkIn, reviewGoal, setGoal } from './demoGoals'
 import type { DemoGoalKey } from './demoGoalTable'
-import { demoRunOn, longRunBefore, longRunKilometres } from './demoRuns'
+import { wasLeftOut } from './demoPlans'
+import { demoRunOn, longRunBefore } from './demoRuns'
 import { demoSources } from './demoSources'
-import type { DiaryEvent } from './diary'
-import { fixedRandom } from './fixedRandom'
+import { type DiaryEvent, shifted } from './diary'
+import { maraNight } from './maraNights'
+import { pushUpsBegan, tenPushUps } from './maraStory'
 
 /** By days since the first. */
 const goalChanges: Readonly<Record<number, readonly [DemoGoalKey, GoalAction | 'set']>> = {
   2: ['running', 'set'],
-  4: ['pushUps', 'set'],
+  [pushUpsBegan]: ['pushUps', 'set'],
   6: ['evenings', 'set'],
   9: ['meditation', 'set'],
   11: ['crawl', 'set'],
   24: ['iron', 'set'],
   47: ['crawl', 'retire'],
-  95: ['pushUps', 'complete'],
+  [tenPushUps]: ['pushUps', 'complete'],
   118: ['meditation', 'pause'],
 }
 const runningPhases: Readonly<Record<number, string>> = { 12: 'run_walk', 60: 'continuous_running' }
 
+const earlyNightsWanted = 5
+const sunday = 7
+
+/** A week is reviewed as soon as it has its early nights, or else at its end. */
 function earlyNightEvents(workspace: Workspace, day: string): DiaryEvent[] {
-  const random = fixedRandom(`early night ${day}`)
-  if (random() > 0.62) return []
-  const minute = 15 + Math.floor(random() * 40)
-  return [
-    {
-      time: '07:05',
-      write: (at) => checkIn(workspace, 'evenings', 'early_nights', at, `Lights out at 22:${minute}`),
-    },
-  ]
+  const { lightsOut, waking } = maraNight(day)
+  const week = { since: weekStart(day), nextReviewOn: addDays(weekStart(day), 14) }
+  const reached = {
+    assessment: GoalAssessment.OnTrack,
+    summary: `The lights were out before eleven on ${earlyNightsWanted} nights this week.`,
+    nextStep: 'Keep starting to wind down at half past nine.',
+  }
+  const missed = (nights: number) => ({
+    assessment: GoalAssessment.AtRisk,
+    summary: `This week had ${nights} of the ${earlyNightsWanted} early nights that you aim for.`,
+    nextStep: 'Put the phone away after your evening breathing.',
+  })
+  const events: DiaryEvent[] = []
+  const review = (time: string, judge: Parameters<typeof reviewGoal>[4]) =>
+    events.push({ time, write: (at) => reviewGoal(workspace, 'evenings', at, week, judge) })
+  if (lightsOut < '23:00') {
+    events.push({
+      time: shifted(waking, 15),
+      write(at) {
+        checkIn(workspace, 'evenings', 'early_nights', at, `Lights out at ${lightsOut}`)
+      },
+    })
+    review(shifted(waking, 16), (nights) => (nights === earlyNightsWanted ? reached : undefined))
+  }
+  if (weekdayOf(day) === sunday) review('19:15', (nights) => (nights < earlyNightsWanted ? missed(nights) : undefined))
+  return events
 }
 
 function runEvents(workspace: Workspace, day: string, age: number): DiaryEvent[] {
@@ -47,6 +72,7 @@ function runEvents(workspace: Workspace, day: string, age: number): DiaryEvent[]
     {
       time: isLong ? '11:30' : '19:30',
       write(at) {
+        if (wasLeftOut(workspace, PlanItemKind.Training, day, run.time)) return
         checkIn(workspace, 'running', 'runs', at, `${isLong ? 'Long run' : 'Easy run'}, ${kilometres} km`)
         if (!isLong) return
         const data = { metricCode: 'long_run', value: kilometres, unit: 'km' }
@@ -57,6 +83,25 @@ function runEvents(workspace: Workspace, day: string, age: number): DiaryEvent[]
       },
     },
   ]
+}
+
+const reviewedDays = 28
+/** Half of those that are planned. */
+const fewestRuns = 6
+
+function reviewRunning(workspace: Workspace, day: string, at: string): void {
+  const [longRun] = readingsOf(workspace, 'long_run', { before: at, newestFirst: true, limit: 1 })
+  const distance = longRun ? ` Your latest long run was ${longRun.body.data.value} km.` : ''
+  const month = { since: addDays(day, -reviewedDays), nextReviewOn: addDays(day, 35) }
+  reviewGoal(workspace, 'running', at, month, (runs) => ({
+    summary: `Runs in the last four weeks: ${runs}.${distance}`,
+    ...(runs >= fewestRuns
+      ? {
+          assessment: GoalAssessment.OnTrack,
+          nextStep: 'Keep the long run on Sundays and add about 300 metres each week.',
+        }
+      : { assessment: GoalAssessment.AtRisk, nextStep: 'Get back to three easy runs a week before you add distance.' }),
+  }))
 }
 
 /** What the assistant looks after each month. */
@@ -73,27 +118,8 @@ function monthlyEvents(workspace: Workspace, day: string, age: number): DiaryEve
     }
     return [{ time: '09:30', write: (at) => addChange(workspace, change, at) }]
   }
-  if (!day.endsWith('-03')) return []
-  return [
-    {
-      time: '19:10',
-      write: (at) =>
-        reviewGoal(workspace, 'running', at, {
-          assessment: GoalAssessment.OnTrack,
-          summary: `Your runs are regular and the long run has reached ${longRunKilometres(age)} km at an easy pace.`,
-          nextStep: 'Keep the long run on Sundays and add about 300 metres each week.',
-        }),
-    },
-    {
-      time: '19:15',
-      write: (at) =>
-        reviewGoal(workspace, 'evenings', at, {
-          assessment: GoalAssessment.AtRisk,
-          summary: 'You reach four early nights in most weeks. Thursdays after training are the hardest.',
-          nextStep: 'On Thursdays, start winding down half an hour earlier.',
-        }),
-    },
-  ]
+  if (!day.endsWith('-03') || age < reviewedDays) return []
+  return [{ time: '19:10', write: (at) => reviewRunning(workspace, day, at) }]
 }
 
 /** What happened once. */

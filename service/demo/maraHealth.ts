@@ -8,9 +8,10 @@ import { observations } from '../health/observations'
 import { addRecord, correctRecord } from '../records/records'
 import type { Workspace } from '../storage/workspace'
 import { demoSources } from './demoSources'
-import type { DiaryEvent } from './diary'
+import { type DiaryEvent, shifted } from './diary'
 import { fixedRandom } from './fixedRandom'
-import { coldBegan, coldEnded, isIll, saturday, trendDays } from './maraStory'
+import { maraNight } from './maraNights'
+import { coldBegan, coldEnded, isIll, saturday, supplementsBegan, trendDays } from './maraStory'
 
 interface ToldCondition extends ConditionData {
   readonly severity: number
@@ -58,7 +59,8 @@ function conditionEvents(workspace: Workspace, day: string, age: number): DiaryE
   ]
 }
 
-function supplementEvents(workspace: Workspace, day: string): DiaryEvent[] {
+function supplementEvents(workspace: Workspace, day: string, age: number): DiaryEvent[] {
+  if (age < supplementsBegan) return []
   const forgotten = fixedRandom(`supplements ${day}`)() < 0.12
   return [
     {
@@ -90,7 +92,7 @@ function weighingEvents(workspace: Workspace, day: string, age: number): DiaryEv
   })
   return [
     {
-      time: '07:15',
+      time: shifted(maraNight(day).waking, 10),
       write(at) {
         const id = observations.add(workspace, at, weight(kilograms), { source: demoSources.scale, changedAt: at })
         if (!isCorrected) return
@@ -115,8 +117,9 @@ function checkInEvents(workspace: Workspace, day: string, age: number): DiaryEve
     const data = { kind, title, score: score(middle) }
     if (random() < chance) events.push({ time, write: (at) => checkIns.add(workspace, at, data, { changedAt: at }) })
   }
-  rate(0.8, '07:10', SubjectiveKind.Energy, 'Energy this morning', 3.6)
-  rate(0.6, '07:12', SubjectiveKind.Sleep, 'How I slept', 3.7)
+  const { waking } = maraNight(day)
+  rate(0.8, shifted(waking, 20), SubjectiveKind.Energy, 'Energy this morning', 3.6)
+  rate(0.6, shifted(waking, 22), SubjectiveKind.Sleep, 'How I slept', 3.7)
   rate(0.6, '20:50', SubjectiveKind.Stress, 'Stress today', weekdayOf(day) < saturday ? 2.9 : 1.9)
   const mood = moods[Math.floor(random() * moods.length)]
   if (weekdayOf(day) === 3 && mood && random() < 0.6) {
@@ -129,7 +132,7 @@ function checkInEvents(workspace: Workspace, day: string, age: number): DiaryEve
 /** How the demo person feels, what they weigh and what they take. */
 export const maraHealthEvents = (workspace: Workspace, day: string, age: number): DiaryEvent[] => [
   ...conditionEvents(workspace, day, age),
-  ...supplementEvents(workspace, day),
+  ...supplementEvents(workspace, day, age),
   ...weighingEvents(workspace, day, age),
   ...checkInEvents(workspace, day, age),
 ]

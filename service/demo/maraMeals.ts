@@ -1,21 +1,51 @@
 import type { RecordSource } from '@/contract/records/recordSource'
+import { PlanItemKind } from '@/contract/sync/planItem'
 import { weekdayOf } from '@/foundation/dates/dayKeys'
 import { type MealData, meals } from '../nutrition/meals'
 import type { Workspace } from '../storage/workspace'
-import { cookedMeal, guessedMeal, snack } from './demoDishes'
-import { demoMeals } from './demoMeals'
+import { cookedMeal, guessedMeal, type Portions, snack } from './demoDishes'
+import { demoMeals, type Words } from './demoMeals'
+import { wasLeftOut } from './demoPlans'
+import { demoRunOn } from './demoRuns'
 import { demoEntriesOn } from './demoSchedule'
 import { demoSources } from './demoSources'
 import { type DiaryEvent, minutesAfter, shifted } from './diary'
 import { fixedRandom } from './fixedRandom'
 import { isIll, saturday } from './maraStory'
 
-const snacks = [
-  ['Apple and almonds', { Apple: 150, Almonds: 25 }],
-  ['Coffee and dark chocolate', { Coffee: 200, 'Dark chocolate': 20 }],
-  ['Banana', { Banana: 115 }],
-  ['Yoghurt with berries', { 'Plain yoghurt': 150, Raspberries: 80 }],
-] as const
+type Snack = readonly [title: Words, portions: Portions]
+
+/** What fills the day between the planned meals, by its time. */
+const snacks: Readonly<Record<string, readonly Snack[]>> = {
+  '10:15': [
+    [
+      { en: 'Milky coffee and a banana', de: 'Milchkaffee und Banane' },
+      { Coffee: 120, 'Whole milk': 180, Banana: 115 },
+    ],
+    [
+      { en: 'Apple and almonds', de: 'Apfel und Mandeln' },
+      { Apple: 150, Almonds: 25 },
+    ],
+    [
+      { en: 'Orange and walnuts', de: 'Orange und Walnüsse' },
+      { Orange: 160, Walnuts: 22 },
+    ],
+  ],
+  '15:45': [
+    [
+      { en: 'Bread with hummus', de: 'Brot mit Hummus' },
+      { 'Wholemeal bread': 70, Hummus: 50, Carrot: 70 },
+    ],
+    [
+      { en: 'Coffee, chocolate and dates', de: 'Kaffee, Schokolade und Datteln' },
+      { Coffee: 200, 'Dark chocolate': 25, Dates: 45 },
+    ],
+    [
+      { en: 'Yoghurt with berries and oats', de: 'Joghurt mit Beeren und Haferflocken' },
+      { 'Plain yoghurt': 200, Raspberries: 80, 'Rolled oats': 35, Honey: 10 },
+    ],
+  ],
+}
 
 const pizzaWithFriends = {
   title: 'Pizza with friends',
@@ -37,23 +67,26 @@ export function maraMealEvents(workspace: Workspace, day: string, age: number): 
   const random = fixedRandom(`food ${day}`)
   const events: DiaryEvent[] = []
   for (const { meal, time } of demoEntriesOn(day)) {
-    if (!meal || random() > (isIll(age) ? 0.5 : 0.94)) continue
+    if (!meal || (isIll(age) && random() > 0.5)) continue
     const eatsOut = weekdayOf(day) === saturday && time > '19:00' && random() < 0.6
     events.push({
       time: shifted(time, random() * 30 - 5),
       write(at) {
+        if (wasLeftOut(workspace, PlanItemKind.Meal, day, time)) return
         if (!eatsOut) return addMeal(workspace, at, cookedMeal(demoMeals[meal], locale))
         const { title, portions, assumption } = pizzaWithFriends
         addMeal(workspace, at, guessedMeal(title, portions, assumption, locale), demoSources.assistant)
       },
     })
   }
-  const chosen = snacks[Math.floor(random() * snacks.length)]
-  if (chosen && random() < 0.65) {
+  for (const [time, choices] of Object.entries(snacks)) {
+    const chosen = choices[Math.floor(random() * choices.length)]
+    const isOutRunning = time < '12:00' && demoRunOn(day, age)?.isLong
+    if (!chosen || isIll(age) || random() > 0.92) continue
     const [title, portions] = chosen
     events.push({
-      time: shifted('15:45', random() * 50),
-      write: (at) => addMeal(workspace, at, snack(title, portions, locale)),
+      time: shifted(time, random() * 30 + (isOutRunning ? 40 : 0)),
+      write: (at) => addMeal(workspace, at, snack(title[locale], portions, locale)),
     })
   }
   return events

@@ -1,6 +1,6 @@
 import { ReadinessProfile } from '@/contract/reads/readiness'
 import { ConnectedService } from '@/contract/records/vocabulary'
-import { weekdayOf } from '@/foundation/dates/dayKeys'
+import { addDays, weekdayOf } from '@/foundation/dates/dayKeys'
 import { instantAt } from '@/foundation/dates/wallClock'
 import { dailyEnergyKind } from '../health/dailyEnergy'
 import { type ObservationData, observations } from '../health/observations'
@@ -8,9 +8,10 @@ import type { Workspace } from '../storage/workspace'
 import { recordNight } from './demoNight'
 import { demoRunOn } from './demoRuns'
 import { demoSources } from './demoSources'
-import { type DiaryEvent, shifted } from './diary'
+import type { DiaryEvent } from './diary'
 import { fixedRandom } from './fixedRandom'
-import { isIll, progressAt, saturday } from './maraStory'
+import { maraNight } from './maraNights'
+import { isIll, progressAt } from './maraStory'
 
 const { watch } = demoSources
 const overnight = { device: 'Wrist sensor', protocol: 'Average of the night', conditions: 'Asleep' }
@@ -41,11 +42,12 @@ export function maraMeasurementEvents(workspace: Workspace, day: string, age: nu
   const around = (middle: number, spread: number) => middle + (random() - 0.5) * 2 * spread
   const progress = progressAt(age)
   const ill = isIll(age) ? 1 : 0
-  const isWeekend = weekdayOf(day) >= saturday
   const run = demoRunOn(day, age)
 
-  const waking = shifted(isWeekend ? '07:35' : '06:40', around(0, 20))
-  const minutesInBed = Math.round(around(isWeekend ? 505 : 468, 38))
+  const { timezone } = workspace.person()
+  const { lightsOut, waking } = maraNight(day)
+  const inBedSince = Date.parse(instantAt(addDays(day, -1), lightsOut, timezone))
+  const minutesInBed = (Date.parse(instantAt(day, waking, timezone)) - inBedSince) / 60_000
   const minutesToSleep = 6 + Math.floor(random() * 14)
   const pulse = Math.round(around(58 - 3 * progress + 6 * ill, 1.5))
   const variability = Math.round(around(52 + 6 * progress - 14 * ill, 6))
@@ -75,7 +77,6 @@ export function maraMeasurementEvents(workspace: Workspace, day: string, age: nu
     measure(waking, 'resting_heart_rate', pulse, 'bpm', { context: overnight })
   }
   if (weekdayOf(day) === 1) measure(waking, 'vo2_max', Math.round((37.5 + 4 * progress) * 10) / 10, 'ml_kg_min')
-  const { timezone } = workspace.person()
   measure(bedtime, 'heart_rate', Math.round(around(74, 3)), 'bpm', {
     recording: {
       startedAt: instantAt(day, waking, timezone),

@@ -6,8 +6,9 @@ import { trackedNutrientsKind } from '../nutrition/nutritionPreferences'
 import { regimenKind, type StoredRegimen } from '../nutrition/regimen'
 import { saveProfileFacts } from '../profile/profileFacts'
 import { Workspace } from '../storage/workspace'
+import { demoSources } from './demoSources'
 import type { DiaryEvent } from './diary'
-import { saturday } from './maraStory'
+import { saturday, supplementsBegan } from './maraStory'
 
 const facts: ProfileFactsUpdate['facts'] = [
   { factCode: 'birth_date', value: '1991-05-14' },
@@ -32,7 +33,12 @@ const supplement = (itemKey: string, name: string, strength: string, instruction
   localTime: '08:10',
 })
 const supplements = [
-  supplement('vitamin_d', 'Vitamin D', '1000 IU', 'With breakfast, from October to April.'),
+  supplement(
+    'vitamin_d',
+    'Vitamin D',
+    '1000 IU',
+    'With a meal, until the blood level is back in range and through the winter.',
+  ),
   supplement('iron', 'Iron with vitamin C', '1 tablet', 'Not together with coffee or tea.'),
 ]
 
@@ -53,7 +59,6 @@ function introduce(workspace: Workspace, at: string): void {
   // Facts are in force from the day on which they are told.
   const then = new Workspace(workspace.database, workspace.account, new Date(at))
   saveProfileFacts(then, { requestId: '', facts })
-  for (const item of supplements) workspace.add(regimenKind, at, item)
   workspace.saveSetting(trackedNutrientsKind, ['iron', 'vitamin_c', 'calcium', 'folate', 'vitamin_d', 'sodium'])
 }
 
@@ -61,6 +66,39 @@ function introduce(workspace: Workspace, at: string): void {
 export function maraProfileEvents(workspace: Workspace, day: string, age: number): DiaryEvent[] {
   const events: DiaryEvent[] = []
   if (age === 0) events.push({ time: '09:00', write: (at) => introduce(workspace, at) })
+  if (age === supplementsBegan) {
+    events.push({ time: '08:05', write: (at) => supplements.forEach((item) => workspace.add(regimenKind, at, item)) })
+  }
   if (day.endsWith('-05')) events.push({ time: '12:15', write: (at) => bookAppointment(workspace, day, at) })
   return events
 }
+
+const remarks: readonly { age: number; quote: string; facts: ProfileFactsUpdate['facts'] }[] = [
+  {
+    age: 9,
+    quote: 'Kiwi makes my mouth itch, so please leave it out of my meal plans.',
+    facts: [{ factCode: 'allergies', value: ['Kiwi'] }],
+  },
+  {
+    age: 30,
+    quote: 'I bought a 12 kg kettlebell for the days when I stay at home.',
+    facts: [
+      {
+        factCode: 'available_training_equipment',
+        value: ['Gym membership', 'Yoga mat', 'Resistance bands', '12 kg kettlebell'],
+      },
+    ],
+  },
+]
+
+/** What the demo person mentions to their assistant later on, and the assistant keeps. */
+export const maraRemarkEvents = (workspace: Workspace, _day: string, age: number): DiaryEvent[] =>
+  remarks
+    .filter((remark) => remark.age === age)
+    .map(({ quote, facts: told }) => ({
+      time: '20:40',
+      write(at) {
+        const then = new Workspace(workspace.database, workspace.account, new Date(at))
+        saveProfileFacts(then, { requestId: '', facts: told }, { ...demoSources.assistant, quote })
+      },
+    }))

@@ -12,4 +12,12 @@ export const coldBegan = 96
 export const coldEnded = 103
 export const isIll = (age: number): boolean => age >= coldBegan && age < coldEnded
 
+/** The first blood test finds little iron and vitamin D; the supplements begin the morning after. */
+export const firstBloodTest = 21
+export const supplementsBegan = firstBloodTest + 1
+
+/** Push-ups are practised once a week, from the day on which they become a goal until there are ten. */
+export const pushUpsBegan = 4
+export const tenPushUps = 95
+
 export const saturday = 6

@@ -6,13 +6,14 @@ import { TargetMetric } from '@/contract/records/target'
 import type { WorkspaceValue } from '@/contract/records/workspaceValue'
 import type { WorkspaceBodySchema } from '@/contract/sync/workspace'
 import { metricNameKeys } from '@/messages/codes/metricKeys'
+import type { PersonBasics } from '../profile/personBasics'
 import { exactly, workspaceValue } from '../snapshot/workspaceValue'
 import { textOf } from '../wording/texts'
 import { unitSymbol } from '../wording/unitSymbols'
 import type { Workspace } from '../storage/workspace'
 import { heartHistory } from './heartHistory'
 import { type Observation, readingsOf } from './observations'
-import { referenceRanges } from './referenceRanges'
+import { referenceRange } from './referenceRanges'
 
 type Body = z.input<typeof WorkspaceBodySchema>
 
@@ -42,7 +43,7 @@ const metricName = (locale: ContentLanguage, code: string) => textOf(locale, met
 export function bodyRead(
   workspace: Workspace,
   latest: readonly Observation[],
-  baselineWeight: number | null,
+  { baselineWeight, sex }: Pick<PersonBasics, 'baselineWeight' | 'sex'>,
 ): Pick<Body, 'labs' | 'weight' | 'baselineWeight'> {
   const { locale } = workspace.person()
   const vitals: readonly string[] = vitalSeriesCodes
@@ -54,15 +55,14 @@ export function bodyRead(
       .slice(0, mostLabs)
       .map((reading) => {
         const { metricCode: code, unit } = reading.body.data
-        const reference = referenceRanges[code]
-        const applies = reference?.unit === unit
+        const [referenceLow, referenceHigh] = referenceRange(code, unit, sex)
         const history = vitals.includes(code) ? heartHistory(workspace, code) : undefined
         return {
           code,
           label: metricName(locale, code),
           latest: readingOf(reading),
-          referenceLow: applies ? reference.low : null,
-          referenceHigh: applies ? reference.high : null,
+          referenceLow,
+          referenceHigh,
           referenceText: null,
           ...(history && { heartHistory: history }),
           history: lastOf(code, mostInHistory),

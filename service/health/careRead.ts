@@ -1,5 +1,8 @@
+import { ProgramCode } from '@/contract/records/vocabulary'
 import type { WorkspaceCurrent } from '@/contract/sync/workspace'
-import { daysBetween } from '@/foundation/dates/dayKeys'
+import { addDays, daysBetween, formatZonedDate } from '@/foundation/dates/dayKeys'
+import type { Pregnancy } from '../nutrition/referenceIntakes'
+import { activeEnrollment } from '../programmes/programs'
 import type { Workspace } from '../storage/workspace'
 import { appointments } from './appointments'
 
@@ -7,6 +10,8 @@ const mostAppointments = 20
 const daysOfPregnancy = 280
 const daysInWeek = 7
 const trimesterStarts = [1, 14, 28]
+const trimesterPhases = ['first_trimester', 'second_trimester', 'third_trimester']
+const mostDaysOverdue = 21
 
 /** Appointments to come, the next one first. */
 export const nextCare = (workspace: Workspace): WorkspaceCurrent['nextCare'] =>
@@ -27,4 +32,15 @@ export function pregnancyRead(dueDate: string | null, today: string): WorkspaceC
   const week = Math.floor(days / daysInWeek)
   const trimester = Math.max(1, trimesterStarts.filter((start) => week >= start).length)
   return { week, day: days % daysInWeek, dueDate, daysToDue, trimester }
+}
+
+/** A due date or the pregnancy programme says so; a due date that is long past no longer does. */
+export function currentPregnancy(workspace: Workspace, dueDate: string | null): Pregnancy | null {
+  const today = formatZonedDate(workspace.now, workspace.person().timezone)
+  if (dueDate !== null && today <= addDays(dueDate, mostDaysOverdue)) {
+    return { trimester: pregnancyRead(dueDate, today)?.trimester ?? trimesterStarts.length }
+  }
+  const enrollment = activeEnrollment(workspace)
+  if (enrollment?.programCode !== ProgramCode.Pregnancy) return null
+  return { trimester: trimesterPhases.indexOf(enrollment.phaseCode ?? '') + 1 || null }
 }

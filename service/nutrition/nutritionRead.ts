@@ -12,7 +12,8 @@ import { addDays, formatZonedDate } from '@/foundation/dates/dayKeys'
 import { startOfDay } from '@/foundation/dates/wallClock'
 import { estimateAggregator } from '@/foundation/estimates/estimate'
 import { attainmentOf } from '@/foundation/targets/targetEvaluation'
-import { knownBasics, missingBasics, type PersonBasics, referenceStatus } from '../profile/personBasics'
+import { currentPregnancy } from '../health/careRead'
+import { adultBasics, missingBasics, type PersonBasics, referenceStatus } from '../profile/personBasics'
 import { workspaceValue } from '../snapshot/workspaceValue'
 import type { Workspace } from '../storage/workspace'
 import { targetText } from '../wording/targetText'
@@ -30,8 +31,8 @@ const mostMarkers = 40
 const mostSupplements = 100
 
 export function nutrientTargets(workspace: Workspace, basics: PersonBasics): NutrientTarget[] {
-  const known = knownBasics(basics)
-  const references = known && referenceIntakes(known)
+  const known = adultBasics(basics)
+  const references = known && referenceIntakes(known, currentPregnancy(workspace, basics.dueDate))
   const personal = workspace.setting(personalTargetsKind) ?? {}
   return nutrientCatalogue.flatMap(({ code }) => {
     const target = personal[code] ?? references?.get(code)

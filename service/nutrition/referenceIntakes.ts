@@ -36,15 +36,49 @@ const needs: Partial<Record<NutrientCode, Intake>> = {
   magnesium: { female: { 19: 310, 31: 320 }, male: { 19: 400, 31: 420 } },
   manganese: { female: 1.8, male: 2.3 },
   phosphorus: 700,
-  potassium: { female: 2600, male: 3400 },
+  potassium: 3510,
   selenium: 55,
   zinc: { female: 8, male: 11 },
 }
 
-const limits: Partial<Record<NutrientCode, number>> = { sodium: 2300, caffeine: 400 }
+const limits: Partial<Record<NutrientCode, number>> = { sodium: 2000, caffeine: 400 }
+
+/** Where pregnancy differs from the above. */
+const needsInPregnancy: Partial<Record<NutrientCode, Intake>> = {
+  fiber: 28,
+  ala: 1.4,
+  linoleic_acid: 13,
+
+  vitamin_a_rae: 770,
+  thiamin: 1.4,
+  riboflavin: 1.4,
+  niacin: 18,
+  pantothenic_acid: 6,
+  vitamin_b6: 1.9,
+  folate: 600,
+  vitamin_b12: 2.6,
+  vitamin_c: 85,
+  choline: 450,
+
+  copper: 1,
+  iodine: 220,
+  iron: 27,
+  magnesium: { 19: 350, 31: 360 },
+  manganese: 2,
+  selenium: 60,
+  zinc: 11,
+}
+const limitsInPregnancy: typeof limits = { caffeine: 200 }
+/** In kilocalories a day, by trimester. */
+const energyForPregnancy = [0, 340, 450]
+
+export interface Pregnancy {
+  /** 1 to 3; null is unknown. */
+  readonly trimester: number | null
+}
 
 const caloriesInGram = { carbohydrate: 4, fat: 9 }
-const proteinForKilogram = 0.8
+const proteinForKilogram = { usual: 0.8, pregnant: 1.1 }
 
 function atAge(intake: Intake, { age, sex }: KnownBasics): number {
   const byAge = typeof intake === 'object' && 'female' in intake ? intake[sex] : intake
@@ -63,13 +97,17 @@ function dailyEnergyNeed({ age, sex, height, weight }: KnownBasics): number {
 const toTens = (value: number) => Math.round(value / 10) * 10
 
 /** The general recommendations for a person, in the order of the nutrient catalogue. */
-export function referenceIntakes(basics: KnownBasics): ReadonlyMap<NutrientCode, TargetBounds> {
-  const energy = dailyEnergyNeed(basics)
+export function referenceIntakes(
+  basics: KnownBasics,
+  pregnancy: Pregnancy | null = null,
+): ReadonlyMap<NutrientCode, TargetBounds> {
+  const extraEnergy = pregnancy && energyForPregnancy[(pregnancy.trimester ?? 2) - 1]
+  const energy = dailyEnergyNeed(basics) + (extraEnergy ?? 0)
   const share = (from: number, through: number, calories: number) =>
     rangeTarget(Math.round((energy * from) / calories), Math.round((energy * through) / calories))
   const targets: Partial<Record<NutrientCode, TargetBounds>> = {
     energy: rangeTarget(toTens(energy * 0.9), toTens(energy * 1.1)),
-    protein: minimumTarget(Math.round(basics.weight * proteinForKilogram)),
+    protein: minimumTarget(Math.round(basics.weight * proteinForKilogram[pregnancy ? 'pregnant' : 'usual'])),
     carbohydrate: share(0.45, 0.65, caloriesInGram.carbohydrate),
     fat: share(0.2, 0.35, caloriesInGram.fat),
     saturated_fat: maximumTarget(Math.round((energy * 0.1) / caloriesInGram.fat)),
@@ -77,8 +115,8 @@ export function referenceIntakes(basics: KnownBasics): ReadonlyMap<NutrientCode,
   }
   return new Map(
     nutrientCatalogue.flatMap(({ code }): [NutrientCode, TargetBounds][] => {
-      const need = needs[code]
-      const limit = limits[code]
+      const need = (pregnancy && needsInPregnancy[code]) ?? needs[code]
+      const limit = (pregnancy && limitsInPregnancy[code]) ?? limits[code]
       const target =
         targets[code] ?? (need === undefined ? limit && maximumTarget(limit) : minimumTarget(atAge(need, basics)))
       return target ? [[code, target]] : []

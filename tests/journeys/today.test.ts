@@ -62,6 +62,16 @@ it('takes a person through a day: one meal eaten, one left out, one put back, a 
   await expect.poll(() => linked.evaluate((card) => card === document.activeElement)).toBe(true)
 })
 
+it('takes a double tap as one tick, and hands the focus to the next entry', async () => {
+  const [first, second] = mealsOfToday(app().service.service)
+  const page = await app().open()
+  await find(uneaten(page, first))
+  await uneaten(page, first).dblclick()
+  await page.locator('[aria-live]', { hasText: `${first.title}: ` }).waitFor({ state: 'attached' })
+  await page.locator(`.plan-item-card:focus:not(#plan-item-${first.id})`).waitFor()
+  await expect.poll(() => [statusOf(first), statusOf(second)]).toEqual(['completed', 'pending'])
+})
+
 it('unfolds the entry that a link to the home screen names', async () => {
   const folded = mealsOfToday(app().service.service)[1]
   const page = await app().open(`#/current?item=${folded.id}`)
@@ -171,9 +181,7 @@ describe('everyone can use', () => {
         await page.evaluate((name) => localStorage.setItem('corvane-theme', name), theme)
         await page.reload()
         await page.locator('.page-heading').waitFor()
-        // A day's button shows “Sat 26”, short for the whole date that names it.
-        const isShortDay = (fault: string) => /^label-content-name-mismatch: <button[^>]* data-date=/.test(fault)
-        expect((await seriousFaults(page)).filter((fault) => !isShortDay(fault))).toEqual([])
+        expect(await seriousFaults(page)).toEqual([])
         await picture(page, `${path.replaceAll('/', '-')}-${theme}`)
       }
     },

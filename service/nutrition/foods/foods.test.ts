@@ -1,6 +1,7 @@
 import { describe, expect, it } from 'vitest'
 import { FoodProductSchema, FoodSearchQuerySchema, FoodSearchResultSchema } from '@/contract/reads/foodSearch'
 import type { NutrientAmounts } from '../meals'
+import { referenceIntakes } from '../referenceIntakes'
 import { searchBrands, searchFoods } from './foodSearch'
 import { plainFoods } from './plainFoods'
 import { products } from '../../outside/products'
@@ -48,7 +49,9 @@ describe('the food table', () => {
       const { energy, protein = 0, carbohydrate = 0, fat = 0, hydration = 0 } = nutrients
       const parts = [
         [nutrients.sugars, carbohydrate],
+        [nutrients.added_sugars, nutrients.sugars ?? carbohydrate],
         [nutrients.saturated_fat, fat],
+        [nutrients.linoleic_acid, nutrients.polyunsaturated_fat ?? fat],
         [(nutrients.monounsaturated_fat ?? 0) + (nutrients.polyunsaturated_fat ?? 0), fat],
       ]
       return (
@@ -60,6 +63,15 @@ describe('the food table', () => {
       )
     })
     expect(doubtful).toEqual([])
+  })
+
+  it('knows the saturated fat of what is rich in fat, and something of every nutrient that has a target', () => {
+    const lacking = plainFoods.filter(
+      ({ nutrients: { fat = 0, saturated_fat } }) => fat > 5 && saturated_fat === undefined,
+    )
+    expect(lacking.map(({ name }) => name.en)).toEqual([])
+    const targets = [...referenceIntakes({ age: 30, sex: 'female', height: 170, weight: 60 }).keys()]
+    expect(targets.filter((code) => !plainFoods.some(({ nutrients }) => nutrients[code]))).toEqual([])
   })
 
   it('has barcodes that scan and that no real package can have', () => {

@@ -8,4 +8,5 @@ export const assistantDiscussion: MessageTree = {
   discussShort: 'Besprechen',
   description: 'Möchtest du etwas ergänzen? (optional)',
   descriptionHint: 'Schreib, worum es gehen soll, oder mach im Assistenten weiter',
+  shared: 'Was übergeben wird',
 }

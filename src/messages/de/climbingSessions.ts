@@ -300,7 +300,7 @@ export const climbingSessions: MessageTree = {
     route_power: {
       title: 'Kurze, harte Routen',
       summary: 'Vier kräftige Routen oder Abschnitte mit je zwei Versuchen und genug Pause, um stark zu bleiben.',
-      grade: 'Ein Grad unter deinem Maximum bis dorthin',
+      grade: 'Dein Maximalgrad oder einer darunter',
       purpose:
         'Eine Route ist nur so leicht wie ihr schwerster Zug. Wirst du am Seil stärker, kostet jeder Zug darunter einen kleineren Anteil, und die Ausdauer verbessert sich mit, ohne dass du sie trainierst. Kurze Belastungen mit vier Minuten Pause halten die Ermüdung fern, sodass du wirklich Kraft trainierst.',
       instructions:

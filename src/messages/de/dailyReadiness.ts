@@ -4,7 +4,7 @@ export const dailyReadiness: MessageTree = {
   activityMethod:
     'Erfasste Trainingsbelastung kann bis zu 10 Punkte abziehen. Es zählt der größte Anstieg innerhalb einer Sportart: bis 125 % deiner üblichen Belastung kein Abzug, ab 200 % der volle. Mit einer früheren erfassten Woche zählt der Abzug halb, ab zwei Wochen ganz.',
   calculation:
-    'Modell {version}: Referenzwert {reference} plus die Beiträge unten, auf 0 bis 100 begrenzt und gerundet. Die Gewichte sind erste Annahmen von uns.',
+    'Modell {version}: Referenzwert {reference} plus die Beiträge unten, auf 0 bis 100 begrenzt und gerundet. Die Gewichtung beruht auf unseren vorläufigen Annahmen.',
   changedInputs: 'Andere Angaben oder anderes Modell',
   changedInputsNote: '* Aus anderen Angaben oder mit einem anderen Modell geschätzt, daher nicht direkt vergleichbar.',
   comparison: 'Vergleiche nur Tage, die auf denselben Angaben beruhen.',

@@ -54,7 +54,7 @@ export const mobile: MessageTree = {
       high: 'Ziemlich sicher',
       moderate: 'Einigermaßen sicher',
       low: 'Eher unsicher',
-      unknown: 'Sicherheit unbekannt',
+      unknown: 'Verlässlichkeit unbekannt',
     },
   },
   nav: {
@@ -297,7 +297,7 @@ export const mobile: MessageTree = {
       deliveryFailed:
         'Die Erinnerungen auf diesem Telefon konnten nicht aktualisiert werden. Öffne die App später noch einmal.',
       notNow: 'Nicht jetzt',
-      turnOn: 'Benachrichtigungen einschalten',
+      turnOn: 'Benach\u00adrichti\u00adgungen einschalten',
       openPhoneSettings: 'Telefoneinstellungen öffnen',
       details: 'Details anzeigen',
       detailsBody: 'Wenn ausgeschaltet, verraten Benachrichtigungen nur, dass etwas auf dich wartet.',

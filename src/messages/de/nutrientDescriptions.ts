@@ -5,17 +5,17 @@ export const nutrientDescriptions: MessageTree = {
     'Zucker, der bei der Herstellung, beim Kochen oder am Tisch dazukommt. Er liefert Energie, aber kaum andere Nährstoffe.',
   ala: 'Die pflanzliche Omega-3-Fettsäure, die dein Körper nicht selbst bildet. Ein kleiner Teil wird in EPA und DHA umgewandelt.',
   alcohol:
-    'Liefert 7 kcal pro Gramm und keine Nährstoffe. Es stört Schlaf und Erholung, und keine Menge ist frei von Risiko.',
+    'Liefert 7 kcal pro Gramm und keine Nährstoffe. Alkohol stört Schlaf und Erholung, und keine Menge ist frei von Risiko.',
   beta_tocopherol: 'Eine seltenere Form von Vitamin E. Für die Empfehlung zu Vitamin E zählt sie nicht.',
   betaine:
     'Hilft, Homocystein umzuwandeln und den Wasserhaushalt der Zellen zu regeln. Dein Körper bildet es auch aus Cholin.',
   biotin: 'Wirkt am Stoffwechsel von Fett, Kohlenhydraten und Aminosäuren mit. Ein Mangel ist selten.',
   caffeine:
-    'Macht wacher und kann die Ausdauer verbessern. Nach rund fünf Stunden ist noch die Hälfte im Körper, deshalb kann später Kaffee Schlaf kosten.',
+    'Macht wacher und kann die Ausdauer verbessern. Nach rund fünf Stunden ist noch die Hälfte im Körper, deshalb kann später Kaffee Schlaf kosten. Bleib bei höchstens 200 mg auf einmal und 400 mg am Tag, in der Schwangerschaft bei 200 mg am Tag.',
   calcium:
     'Macht Knochen und Zähne fest und wird gebraucht, damit Muskeln sich anspannen und Nerven Signale weiterleiten.',
   carbohydrate:
-    'Die schnellste Energiequelle für Muskeln und Gehirn. Als Glykogen gespeichert, trägt es dich durch hartes Training.',
+    'Die schnellste Energiequelle für Muskeln und Gehirn. Als Glykogen gespeichert, tragen Kohlenhydrate dich durch hartes Training.',
   chloride: 'Hält mit Natrium den Flüssigkeitshaushalt im Gleichgewicht und gehört zur Magensäure.',
   cholesterol:
     'Teil von Zellmembranen, Hormonen und Gallensäuren. Dein Körper bildet genug davon, es muss nicht aus dem Essen kommen.',
@@ -88,7 +88,7 @@ export const nutrientDescriptions: MessageTree = {
     'Damit gewinnen Nerven und Muskeln Energie aus Kohlenhydraten. Je mehr du davon isst, desto höher ist der Bedarf.',
   trans_fat: 'Erhöht das LDL- und senkt das HDL-Cholesterin. Je weniger, desto besser.',
   vitamin_a_rae:
-    'Wichtig für das Sehen im Dunkeln, die Haut und die Abwehr. RAE zählt Retinol und die Carotine, die der Körper darin umwandelt.',
+    'Wichtig für das Sehen im Dunkeln, die Haut und die Abwehr. RAE zählt Retinol und die Carotine, die der Körper in Retinol umwandelt. Zu viel Retinol kann dem ungeborenen Kind schaden: Meide in der Schwangerschaft Leber und Präparate mit Retinol.',
   vitamin_b12:
     'Hält Nerven gesund und hilft, rote Blutkörperchen zu bilden. Pflanzen enthalten praktisch keines; wer vegan isst, braucht deshalb ein Präparat oder angereicherte Lebensmittel.',
   vitamin_b6: 'Ist am Proteinstoffwechsel beteiligt und daran, Nervenbotenstoffe und Hämoglobin zu bilden.',

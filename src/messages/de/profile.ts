@@ -11,6 +11,8 @@ export const profile: MessageTree = {
   referenceNotes: 'Notizen für deinen Assistenten',
   sexAtBirth: 'Geschlecht bei der Geburt',
   born: 'Geboren',
+  age: 'Alter',
+  latestWeight: 'Letztes Gewicht',
   height: 'Größe',
   baselineWeight: 'Ausgangsgewicht',
   restingEnergy: 'Ruheumsatz',
@@ -70,6 +72,8 @@ export const profile: MessageTree = {
     removeItem: '{item} entfernen',
     removeBody: 'Frühere Werte bleiben in deinem Profilverlauf.',
     invalid: 'Prüfe deine Eingaben. Es wurde noch nichts gespeichert.',
+    outOfRange: 'Gib einen Wert von {min} bis {max} {unit} ein.',
+    birthOutOfRange: 'Gib ein Geburtsdatum zwischen 1900 und heute ein.',
     saveFailed: 'Deine Änderungen konnten nicht gespeichert werden, sind aber noch da. Versuche es erneut.',
     sexWhy: 'Warum nur zwei Optionen?',
     sexExplanation:

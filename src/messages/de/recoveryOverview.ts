@@ -76,12 +76,13 @@ export const recoveryOverview: MessageTree = {
     warm_up: 'Wärm dich auf und schau, wie es läuft',
   },
   guidance: {
-    alternate: 'Wähle Übungen, die die stark belasteten Muskeln auslassen, oder geh spazieren.',
+    alternate: 'Trainiere Muskeln, die gerade nicht stark belastet sind, oder geh spazieren.',
     check:
       'Herzwerte verschieben sich aus vielen Gründen, etwa nach einer schlechten Nacht, durch Alkohol, Stress oder einen beginnenden Infekt. Fühlst du dich krank, ruh dich aus.',
-    ease: 'Mehrere Anzeichen deuten in dieselbe Richtung. Eine kurze, leichte Einheit oder ein freier Tag ist eine gute Wahl.',
+    ease: 'Mindestens ein Anzeichen spricht dafür, es ruhig anzugehen. Eine kurze, leichte Einheit oder ein freier Tag ist eine gute Wahl.',
     hold: 'Deine Belastung ist schnell gestiegen. Bleib eine Woche auf diesem Stand, bevor du weiter steigerst.',
     sleep: 'Plane einen früheren Abend. Hartes Training kann warten, bis du ausgeschlafen bist.',
-    warm_up: 'In deinen Daten spricht nichts für Zurückhaltung. Entscheide nach den ersten zehn Minuten.',
+    warm_up:
+      'Wärm dich sanft auf und achte darauf, wie du dich fühlst. Wenn du krank bist, Fieber oder Schmerzen hast, ruh dich lieber aus.',
   },
 }

@@ -17,7 +17,7 @@ export const removal: MessageTree = {
     retract: 'Diesen Eintrag entfernen?',
     remove_exercise: 'Diese Übung entfernen?',
     retract_emptied_session: 'Die ganze Einheit entfernen?',
-    purge_create: 'Endgültig löschen?',
+    purge_create: 'Diesen Eintrag endgültig zurücknehmen?',
     purge_correction: 'Diese Korrektur rückgängig machen?',
     restore_retracted: 'Diesen Eintrag zurückholen?',
     delete_plan_item: 'Diesen Planeintrag löschen?',
@@ -26,7 +26,8 @@ export const removal: MessageTree = {
     retract: 'Er zählt nicht mehr für Summen und Verlauf. Du kannst ihn zurückholen.',
     remove_exercise: 'Die übrigen Übungen dieser Einheit bleiben, wie sie sind.',
     retract_emptied_session: 'Das ist ihre einzige Übung, deshalb wird die ganze Einheit mit entfernt.',
-    purge_create: 'Dieser Eintrag wird endgültig gelöscht und lässt sich nicht wiederherstellen.',
+    purge_create:
+      'Machst du den Eintrag rückgängig, wird er gelöscht, als wäre er nie erfasst worden. Er lässt sich nicht wiederherstellen.',
     purge_correction: 'Die frühere Fassung gilt wieder. Die Korrektur wird endgültig gelöscht.',
     restore_retracted: 'Er zählt wieder, als wäre er nie entfernt worden.',
     delete_plan_item: 'Der Planeintrag wird endgültig gelöscht. Was du dazu erfasst hast, bleibt in deinem Verlauf.',

@@ -61,6 +61,7 @@ export const workout: MessageTree = {
   completeSet: 'Satz abschließen',
   best: 'Bestwert',
   records: 'Rekorde',
+  volume: 'Volumen',
   recordHeaviest: 'Schwerstes Gewicht',
   recordEstimatedMax: 'Geschätztes Maximum',
   recordMostReps: 'Meiste Wiederholungen',

@@ -7,4 +7,5 @@ export const assistantDiscussion = {
   discussShort: 'Discuss',
   description: 'Anything to add? (optional)',
   descriptionHint: 'Say what you want to talk about, or carry on in the assistant',
+  shared: 'What will be shared',
 } satisfies MessageTree

@@ -299,7 +299,7 @@ export const climbingSessions = {
     route_power: {
       title: 'Short and hard routes',
       summary: 'Four powerful routes or sections with two attempts each and enough rest to stay strong.',
-      grade: 'One grade below your maximum up to it',
+      grade: 'Your maximum grade, or one below',
       purpose:
         'A route is only as easy as its hardest move. If you get stronger on the rope, every easier move costs a smaller share of your strength, and endurance improves without being trained. Short efforts with four minutes’ rest keep tiredness out of the way, so that power is what you really train.',
       instructions:

@@ -4,7 +4,7 @@ export const dailyReadiness = {
   activityMethod:
     'Recorded training load can take away up to 10 points. The largest increase within one sport counts: nothing is deducted up to 125% of your usual load, the full amount from 200%. With one earlier recorded week the deduction counts half, from two weeks in full.',
   calculation:
-    'Model {version}: the reference value of {reference} plus the contributions below, kept between 0 and 100 and rounded. The weights are first assumptions by us.',
+    'Model {version}: the reference value of {reference} plus the contributions below, rounded and limited to between 0 and 100. The weights are our initial estimates.',
   changedInputs: 'Different inputs or model',
   changedInputsNote: '* Estimated from different inputs or with another model, so not directly comparable.',
   comparison: 'Compare days only when they rest on the same inputs.',

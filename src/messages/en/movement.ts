@@ -79,7 +79,7 @@ export const movement = {
     noData: 'Not recorded',
     reported: 'As reported',
     recordedOnly: 'Recorded activities only',
-    daysLeft: '{count} days left',
+    daysLeft: '{count} day left | {count} days left',
     goalSource: 'Open goal',
     independentSource: 'Not linked to a goal',
     evidence: 'What counts',

@@ -8,9 +8,9 @@ export const nutrientDescriptions = {
   beta_tocopherol: 'A rarer form of vitamin E. It does not count towards the vitamin E recommendation.',
   betaine:
     'Helps to convert homocysteine and to keep the fluid inside cells in balance. Your body also makes it from choline.',
-  biotin: 'Takes part in the metabolism of fat, carbohydrates and amino acids. A shortage is rare.',
+  biotin: 'Takes part in the metabolism of fat, carbohydrates and amino acids. Deficiency is rare.',
   caffeine:
-    'Makes you more alert and can improve endurance. Half of it is still in your body after roughly five hours, so a late coffee can cost sleep.',
+    'Makes you more alert and can improve endurance. Half of it is still in your body after roughly five hours, so a late coffee can cost sleep. Keep to 200 mg at once and 400 mg a day, or 200 mg a day in pregnancy.',
   calcium: 'Gives bones and teeth their strength and lets muscles contract and nerves pass on signals.',
   carbohydrate:
     'The quickest source of energy for muscles and brain. Stored as glycogen, it carries you through hard training.',
@@ -74,7 +74,7 @@ export const nutrientDescriptions = {
   thiamin: 'Lets nerves and muscles gain energy from carbohydrates. The more of them you eat, the more you need.',
   trans_fat: 'Raises LDL and lowers HDL cholesterol. The less, the better.',
   vitamin_a_rae:
-    'Needed for sight in the dark, skin and immune defence. RAE counts retinol and the carotenes the body turns into it.',
+    'Needed for sight in the dark, skin and immune defence. RAE counts retinol and the carotenes the body turns into it. Too much retinol can harm an unborn child: in pregnancy, avoid liver and supplements with retinol.',
   vitamin_b12:
     'Keeps nerves healthy and helps to form red blood cells. Plant foods hold practically none, so vegans need a supplement or fortified food.',
   vitamin_b6: 'Takes part in protein metabolism and in forming nerve messengers and haemoglobin.',

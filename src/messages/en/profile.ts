@@ -11,7 +11,9 @@ export const profile = {
   referenceNotes: 'Notes for your assistant',
   sexAtBirth: 'Sex at birth',
   born: 'Born',
+  age: 'Age',
   height: 'Height',
+  latestWeight: 'Latest weight',
   baselineWeight: 'Starting weight',
   restingEnergy: 'Resting energy',
   dueDate: 'Due date',
@@ -70,6 +72,8 @@ export const profile = {
     removeItem: 'Remove {item}',
     removeBody: 'Earlier values stay in your profile history.',
     invalid: 'Check what you entered. Nothing has been saved yet.',
+    outOfRange: 'Enter a value from {min} to {max} {unit}.',
+    birthOutOfRange: 'Enter a date of birth between 1900 and today.',
     saveFailed: 'Your changes could not be saved. They are still here. Try again.',
     sexWhy: 'Why only two options?',
     sexExplanation:

@@ -77,12 +77,13 @@ export const recoveryOverview = {
     warm_up: 'Warm up and see how it goes',
   },
   guidance: {
-    alternate: 'Choose exercises that leave the muscles under high load out, or go for a walk.',
+    alternate: 'Train muscles that are not under high load, or go for a walk.',
     check:
       'Heart values shift for many reasons, among them a poor night, alcohol, stress or an infection coming on. If you feel ill, rest.',
-    ease: 'Several signs point the same way. A short, light session or a day off is a good choice.',
+    ease: 'At least one sign suggests taking it easy. A short, light session or a day off is a good choice.',
     hold: 'Your load has risen quickly. Stay at this level for a week before you increase again.',
     sleep: 'Plan an earlier evening. Hard training can wait until you have slept.',
-    warm_up: 'Nothing in your data speaks for holding back. Decide after the first ten minutes.',
+    warm_up:
+      'Start with a gentle warm-up and see how you feel. If you are ill, have a fever or are in pain, rest instead.',
   },
 } satisfies MessageTree

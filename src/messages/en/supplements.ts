@@ -63,7 +63,7 @@ export const supplements = {
     iron: {
       label: 'Iron',
       description:
-        'Makes sense when a blood test shows a shortage. Vitamin C improves absorption; coffee and tea reduce it.',
+        'Makes sense when a blood test shows a deficiency. Vitamin C improves absorption; coffee and tea reduce it.',
     },
     magnesium: {
       label: 'Magnesium',

@@ -61,6 +61,7 @@ export const workout = {
   completeSet: 'Complete set',
   best: 'Best',
   records: 'Records',
+  volume: 'Volume',
   recordHeaviest: 'Heaviest',
   recordEstimatedMax: 'Estimated max',
   recordMostReps: 'Most reps',

@@ -1,16 +1,17 @@
 import { computed } from 'vue'
 import { PlanItemStatus } from '@/contract/records/vocabulary'
+import type { PlanItem } from '@/contract/sync/planItem'
 import { useCompanionStore } from '@/core/store/companionStoreKey'
 import { isQuietDay } from './quietDay'
 
-/** Today's and tomorrow's plan items, in the order of the day. */
-export function useTodayPlan() {
+/** Today's and tomorrow's plan items, in the order of the day. `listedAs` says under which status to list one. */
+export function useTodayPlan(listedAs = (item: PlanItem): PlanItemStatus => item.status) {
   const store = useCompanionStore()
   return computed(() => {
     const { days, today, todayDate } = store
     const items = today ? store.itemsForDay(today) : []
     const tomorrow = today ? days[days.indexOf(today) + 1] : undefined
-    const withStatus = (...statuses: PlanItemStatus[]) => items.filter(({ status }) => statuses.includes(status))
+    const withStatus = (...statuses: PlanItemStatus[]) => items.filter((item) => statuses.includes(listedAs(item)))
     const [next, ...later] = withStatus(PlanItemStatus.Pending)
     const completed = withStatus(PlanItemStatus.Completed)
     const { timezone = 'UTC', workspace } = store.state.bootstrap ?? {}

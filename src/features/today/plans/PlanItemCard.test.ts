@@ -66,7 +66,7 @@ describe('the card of a plan item', () => {
 
   it.each<[string, Partial<Item>, string, string]>([
     ['done', { status: 'completed', completedAt: at(-anHour) }, 'button.mark', 'reopen 7'],
-    ['cancelled', { status: 'cancelled', confirmationEligible: false }, '.actions [data-icon=undo]', 'restore 7'],
+    ['cancelled', { status: 'cancelled', confirmationEligible: false }, '[data-icon=undo]', 'restore 7'],
   ])('that is %s can come back', async (_name, change, control, expected) => {
     await cardOf({ ...meal, scheduledAt: at(-anHour), ...change })
       .get(control)
@@ -77,7 +77,7 @@ describe('the card of a plan item', () => {
   it('says when the service has refused a change, and opens the recipe', async () => {
     issue = 'conflict'
     const card = cardOf(meal)
-    expect(card.get('.issue').text()).toContain('changed elsewhere')
+    expect(card.get('[role=status]').text()).toContain('changed elsewhere')
     expect(card.text()).not.toContain('Leek')
     await card.get('[aria-expanded=false][aria-controls]').trigger('click')
     expect(card.text()).toContain('Leek')

@@ -21,6 +21,8 @@ interface PlanSource {
   item(id: string): PlanItem | null
   dayForItem(id: string): PlanDay | null
   itemsForDay(day: PlanDay): readonly PlanItem[]
+  /** Settled a moment ago, and still listed. */
+  lingers?(item: PlanItem): boolean
 }
 
 export interface PlanPage {
@@ -43,7 +45,8 @@ function itemWithRecipe({ items }: PlanSource, recipe: string | undefined): Plan
 export function planPage(source: PlanSource, request: PlanPageRequest): PlanPage {
   const { days, activePlans, todayDate } = source
   const focusedItem = request.item === undefined ? itemWithRecipe(source, request.recipe) : source.item(request.item)
-  const isVisible = (item: PlanItem) => item.status === PlanItemStatus.Pending || item.id === focusedItem?.id
+  const isVisible = (item: PlanItem) =>
+    item.status === PlanItemStatus.Pending || item.id === focusedItem?.id || source.lingers?.(item)
   const requestedDay = request.day ?? (focusedItem ? source.dayForItem(focusedItem.id)?.date : undefined)
 
   const week = todayDate === null ? null : new UpcomingWeek(todayDate)

@@ -9,6 +9,7 @@ import {
   Camera,
   Check,
   CircleQuestionMark,
+  Clock,
   Copy,
   Dumbbell,
   Ellipsis,
@@ -92,6 +93,7 @@ export const actionIcons = Object.freeze({
   timeline: navigationIcons.timeline,
   skip: SkipForward,
   undo: Undo2,
+  clock: Clock,
   calendar: CalendarDays,
   back: ArrowLeft,
   forward: ArrowRight,
@@ -112,5 +114,6 @@ export const actionIcons = Object.freeze({
   muted: VolumeX,
   range: navigationIcons.distance,
   pace: Footprints,
+  muscles: navigationIcons.muscles,
 })
 export type ActionIconName = keyof typeof actionIcons

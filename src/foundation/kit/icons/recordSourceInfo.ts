@@ -3,7 +3,7 @@ import { ConnectedService } from '@/contract/records/vocabulary'
 import { brandLabel, brandLogoFile } from '@/contract/sync/brand'
 import { connectedServiceLabel } from '@/contract/sync/connectedServices'
 import { connectServicePath, paths } from '@/contract/sync/paths'
-import { connectedTile, letterTile, mindfulnessTile } from './sourceTile'
+import { connectedTile, lettersTile, letterTile, mindfulnessTile } from './sourceTile'
 
 export interface RecordSourceInfo {
   readonly label: string
@@ -91,7 +91,8 @@ export function recordSourceInfo(source: RecordOrigin | null | undefined): Recor
   const provider = entryOf(assistantClients, client)
   if (!provider) return null
   const { label, tile } = assistants[provider]
-  return { label, icon: letterTile(label), href: paths.connect, tile }
+  // One letter would not tell ChatGPT from Claude.
+  return { label, icon: lettersTile(label.slice(0, 2)), href: paths.connect, tile }
 }
 
 /** The name of a client that no logo stands for. */

@@ -14,9 +14,14 @@ const outline = (path: string) =>
 /** A tile with the first letters of the first two words. */
 export function letterTile(label: string): string {
   const initials = [...label.matchAll(/[\p{L}\p{N}]+/gu)].slice(0, 2).map(([word]) => [...word][0])
+  return lettersTile(initials.join('').toUpperCase())
+}
+
+/** A tile with one or two of our own letters: they are not escaped. */
+export function lettersTile(letters: string): string {
   return tile(
     '<text x="12" y="16.2" text-anchor="middle" fill="#fff" font-family="system-ui,sans-serif" font-weight="600" ' +
-      `font-size="${initials.length > 1 ? 10.5 : 13}">${initials.join('').toUpperCase()}</text>`,
+      `font-size="${[...letters].length > 1 ? 10.5 : 13}">${letters}</text>`,
   )
 }
 

@@ -494,7 +494,8 @@ export const descriptions: MessageTree = {
   plank_pushup: 'Steig von den Unterarmen auf die Hände und zurück, und wechsle den Arm, der anfängt.',
   plate_curl: 'Fass eine Scheibe am Rand wie ein Lenkrad und beug sie zur Brust; die Griffkraft trainiert mit.',
   plate_front_raise: 'Lenkradgriff, und hoch, bis du durch das Loch in der Mitte schauen kannst.',
-  plate_press: 'Klemm im Liegen eine Scheibe zwischen die flachen Hände und schieb sie von der Brust zur Decke.',
+  plate_press:
+    'Fass im Liegen eine leichte Scheibe mit beiden Händen fest am Rand und drück sie senkrecht über die Brust, nie über das Gesicht.',
   plate_squeeze_svend_press:
     'Press im Stehen zwei kleine Scheiben zwischen den Handflächen zusammen und schieb sie vom Brustbein nach vorn.',
   power_clean: 'Zieh die Stange so hoch, dass du sie mit nur leicht gebeugten Knien auffangen kannst.',

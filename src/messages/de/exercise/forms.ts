@@ -4,6 +4,7 @@ export const edit: MessageTree = {
   sessionTitle: 'Einheit bearbeiten',
   rename: 'Umbenennen',
   sessionLoading: 'Einheit wird geladen…',
+  tooManySets: 'Diese Übung hat mehr als 100 Sätze und lässt sich nicht bearbeiten.',
   sessionLoadFailed: 'Diese Einheit konnte nicht geladen werden. Schließe den Dialog und versuche es erneut.',
   sessionSaved: 'Einheit gespeichert',
   title: 'Übung bearbeiten',

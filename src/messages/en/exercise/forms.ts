@@ -4,6 +4,7 @@ export const edit = {
   sessionTitle: 'Edit session',
   rename: 'Rename',
   sessionLoading: 'Loading session…',
+  tooManySets: 'This exercise has more than 100 sets and can’t be edited.',
   sessionLoadFailed: 'This session could not be loaded. Close the dialog and try again.',
   sessionSaved: 'Session saved',
   title: 'Edit exercise',

@@ -1,5 +1,5 @@
 import type { ExerciseHistory } from '@/foundation/history/exerciseHistory'
-import type { TextFunction } from '@/foundation/formatting/textFunction'
+import { textForCode, type TextFunction } from '@/foundation/formatting/textFunction'
 
 type Occurrences = Pick<ExerciseHistory, 'occurrences'>
 
@@ -27,7 +27,5 @@ export function filterOccurrencesByVariants<History extends Occurrences>(
 
 /** What the exercise itself is called among its variants. */
 export function baseVariantName(text: TextFunction, exerciseCode: string): string {
-  const key = `exercise.baseVariantNames.${exerciseCode}`
-  const name = text(key)
-  return name && name !== key ? name : text('exercise.variantDefault')
+  return textForCode(text, `exercise.baseVariantNames.${exerciseCode}`) || text('exercise.variantDefault')
 }

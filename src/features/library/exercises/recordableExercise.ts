@@ -1,5 +1,5 @@
 import type { ExerciseDefinition, ExerciseField } from '@/contract/exercises/exerciseDefinition'
-import type { TextFunction } from '@/foundation/formatting/textFunction'
+import { textForCode, type TextFunction } from '@/foundation/formatting/textFunction'
 import { ExerciseLabels } from './exerciseLabels'
 
 /** What a form needs to record or to plan an exercise. */
@@ -13,9 +13,8 @@ export interface RecordableExercise {
 export function recordableExercise(exercise: ExerciseDefinition | null, text: TextFunction): RecordableExercise {
   if (!exercise?.schema) throw new Error('Exercise unavailable')
   const fields = exercise.schema.fields.map((field) => {
-    const key = `exercise.fieldNames.${field.code}`
-    const label = text(key)
-    return { ...field, fieldCode: field.code, label: label === key ? field.label : label }
+    const label = textForCode(text, `exercise.fieldNames.${field.code}`) ?? field.label
+    return { ...field, fieldCode: field.code, label }
   })
   const { variants } = new ExerciseLabels(text).definition(exercise)
   return { entryKind: exercise.entryKind, fields, scales: exercise.scaleFamilies, variants }

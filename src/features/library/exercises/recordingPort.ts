@@ -1,5 +1,4 @@
 import type { CompanionStore } from '@/app/store/companionStore'
-import type { WorkoutPreviousSets } from '@/contract/workouts/workoutSession'
 import type { TextFunction } from '@/foundation/formatting/textFunction'
 import { exerciseOptionsLoader } from './exerciseOptionsLoader'
 import { recordableExercise } from './recordableExercise'
@@ -15,7 +14,7 @@ export const recordingPort = (store: RecordingStore, text: TextFunction) => ({
   loadRoutines: store.routines.loadRoutines.bind(store.routines),
   /** The sets last recorded. */
   loadPrevious: async (exerciseCode: string, variant?: string) => {
-    const { sets } = await store.loadRecordingDefaults<Pick<WorkoutPreviousSets, 'sets'>>(exerciseCode, variant)
+    const { sets } = await store.loadRecordingDefaults(exerciseCode, variant)
     return sets
   },
   save: store.recordExercise.bind(store),

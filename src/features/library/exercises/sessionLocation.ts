@@ -1,5 +1,6 @@
 import type { MovementSession } from '@/contract/reads/movement'
 import { SessionDomain } from '@/contract/records/timelineEntity'
+import { paths } from '@/contract/sync/paths'
 
 export interface LocatedSession {
   readonly id: string
@@ -13,4 +14,4 @@ export const sessionDomain = ({ exercises }: Pick<LocatedSession, 'exercises'>):
     : SessionDomain.Movement
 
 export const sessionLocation = (session: LocatedSession): string =>
-  `/${sessionDomain(session)}?session=${encodeURIComponent(session.id)}`
+  `${paths[sessionDomain(session)]}?session=${encodeURIComponent(session.id)}`

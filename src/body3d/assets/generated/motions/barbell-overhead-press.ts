@@ -1,0 +1,18 @@
+// Written by `npm run body`.
+import type { MotionRecord } from '../../manifests'
+
+export default {
+  key: "barbellOverheadPress",
+  exercise: "barbell-overhead-press",
+  motionSourceSha256: "a4c0f018f18170014414c35dbc0db39930d21717691dfb5a64476763e94f8208",
+  clipSha256: "77259b5738e1f721ebbd4e6e453ec22ec1e275b374a54d4cb72783203e7822b7",
+  frame_range: [1,121],
+  phases: [{"frame":1,"label":"Braced rack"},{"frame":13,"label":"Press overhead"},{"frame":61,"label":"Arms straight"},{"frame":67,"label":"Lower with control"},{"frame":109,"label":"Braced rack"}],
+  curves: {"rectus_abdominis":[[1,0.25],[121,0.25]],"external_oblique":[[1,0.25],[121,0.25]],"pectoralis_major":[[1,0.15],[13,0.19],[61,0.3],[109,0.18],[121,0.15]],"anterior_deltoid":[[1,0.3],[13,0.46],[61,0.9],[109,0.41],[121,0.3]],"triceps_brachii":[[1,0.2],[13,0.35],[61,0.75],[109,0.3],[121,0.2]],"gluteus_maximus":[[1,0.2],[121,0.2]]},
+  bounds: {"min":[-1,0.0002,-0.1322],"max":[1,2.3617,0.3077]},
+  clip: {"glbBytes":79408,"transferBytes":9697,"compression":"brotli","encoder":"brotli/1.1.0"},
+  equipmentFile: "barbell-overhead-press-equipment.glb",
+  equipment: {"glbBytes":29400,"transferBytes":3961,"compression":"brotli","encoder":"brotli/1.1.0"},
+  comparison: {"maxMm":0.438,"p95Mm":0.112,"rmsMm":0.056,"normalAreaRmsDeg":0.006,"normalP99Deg":0.017,"sourceSamples":121,"independentSamples":12},
+  review: {"geometryPassed":true,"shadedVisualPassed":false,"visualReviewPending":true,"physicalAndroidPerformanceVerified":false,"shadedVisualScope":"The generator makes no shaded comparison."},
+} satisfies MotionRecord

@@ -1,0 +1,166 @@
+import { barbell, dumbbells, hornX, inBothHands, kettlebell } from '../equipment/weights'
+import { arc, mix } from '../math/numbers'
+import { chain, pitched, rotate, toRoom } from '../math/rotations'
+import { freeArm, grip, holding } from '../rig/arms'
+import type { Footing } from '../rig/legs'
+import type { Pose } from '../rig/pose'
+import { solve } from '../rig/solve'
+import { check, handAheadOfAnkle, hipAboveKnee, trunkLean, upperArmRaise } from './measures'
+import type { Cues, Motion } from './motion'
+import { crouch, midFoot, type Upper } from './stances'
+import { briskRep, repetition, slowRep } from './timings'
+
+interface Squat {
+  readonly feet: Footing
+  /** The slants at the bottom. */
+  readonly shin: number
+  readonly thigh: number
+  /** Where over the foot the weight starts. A load in front starts further forwards, or the trunk would lean back. */
+  readonly startsOver?: number
+}
+
+/** The trunk leans as far as it must to keep the weight over the middle of the foot. */
+function squat(progress: number, { feet, shin, thigh, startsOver = 52 }: Squat, upper: Upper): Pose {
+  const spine = { lumbar: arc(2, 4, 7, progress), chest: -4, neck: arc(0, -13, -14, progress) }
+  const shinNow = arc(4, 0.7 * shin, shin, progress)
+  return solve(
+    [20],
+    ([tilt]) => crouch({ ...spine, ...upper, tilt }, shinNow, mix(1, thigh, progress), feet),
+    (figure) => [figure.centreOfMass()[2] - mix(startsOver, midFoot, progress)],
+  )
+}
+
+const shoulderWidth: Squat = { feet: { x: 190, z: 0, toesOut: 20, kneesOut: 25 }, shin: 34, thigh: 97 }
+const labels = ['Stand tall', 'Sit down between the heels', 'Bottom', 'Drive up'] as const
+const belowParallel = check('the hip ends below the knee', 'turn', hipAboveKnee, -90, -10)
+const leansAtMost = (degrees: number) => check('the chest stays up', 'always', trunkLean, 0, degrees)
+const barOverFoot = check('the bar stays over the foot', 'always', handAheadOfAnkle, 10, 130)
+
+const plainCues: Cues = { erector_spinae: [0.15, 0.4], quadriceps_femoris: [0.2, 0.75], gluteus_maximus: [0.2, 0.75] }
+export const loadedSquatCues: Cues = {
+  erector_spinae: [0.25, 0.5],
+  rectus_abdominis: [0.2, 0.35],
+  external_oblique: [0.2, 0.35],
+  quadriceps_femoris: [0.25, 0.9],
+  gluteus_maximus: [0.2, 0.85],
+  adductors: [0.1, 0.55],
+}
+const heldCues: Cues = { ...loadedSquatCues, anterior_deltoid: [0.2, 0.28] }
+
+const reachingAhead = (progress: number) =>
+  freeArm({ from: 'room', forward: mix(6, 84, progress), out: mix(9, 3, progress), elbow: 14, twist: 50 * progress })
+
+export const bodyweightSquat: Motion = {
+  timing: briskRep(...labels),
+  cues: plainCues,
+  technique: [belowParallel, leansAtMost(45)],
+  stage: () => ({ pose: (progress) => squat(progress, shoulderWidth, { arms: reachingAhead(progress) }) }),
+}
+
+export const sumoBodyweightSquat: Motion = {
+  timing: briskRep('Wide stance', 'Sit down, knees out', 'Bottom', 'Drive up'),
+  cues: { quadriceps_femoris: [0.2, 0.7], gluteus_maximus: [0.2, 0.75], adductors: [0.2, 0.75] },
+  technique: [check('the thighs end level', 'turn', hipAboveKnee, -30, 50), leansAtMost(35)],
+  stage: () => ({
+    pose: (progress) =>
+      squat(
+        progress,
+        { feet: { x: 350, z: 0, toesOut: 36, kneesOut: 42 }, shin: 33, thigh: 73 },
+        { arms: reachingAhead(progress) },
+      ),
+  }),
+}
+
+export const dumbbellSquat: Motion = {
+  timing: briskRep(...labels),
+  cues: plainCues,
+  technique: [check('the thighs end level', 'turn', hipAboveKnee, -30, 40), leansAtMost(50)],
+  stage: () => ({
+    props: dumbbells(),
+    pose: (progress) =>
+      squat(
+        progress,
+        { feet: { x: 135, z: 0, toesOut: 8, kneesOut: 9 }, shin: 34, thigh: 89 },
+        { arms: holding({ from: 'room', out: mix(12, 15, progress), forward: -2, protract: -7 }), load: 24 },
+      ),
+  }),
+}
+
+export const gobletSquat: Motion = {
+  timing: slowRep(...labels),
+  cues: heldCues,
+  technique: [belowParallel, leansAtMost(35)],
+  stage() {
+    const lean = pitched(-30)
+    const arms = grip({
+      from: 'chest',
+      at: [hornX, 1430, 300],
+      thumb: rotate(lean, [0, 1, 0]),
+      elbow: [0.45, -1, 0.1],
+      slant: 14,
+      wristBack: 22,
+    })
+    const bell = kettlebell((figure) => {
+      const turn = chain(figure.torso.chest.turn, lean)
+      return { at: toRoom({ at: inBothHands(figure).at, turn }, [0, 68, 0]), turn }
+    })
+    return {
+      props: [bell],
+      pose: (progress) =>
+        squat(
+          progress,
+          { feet: { x: 220, z: 0, toesOut: 24, kneesOut: 32 }, shin: 35, thigh: 90, startsOver: 100 },
+          { arms, load: 16 },
+        ),
+    }
+  },
+}
+
+export const barbellBackSquat: Motion = {
+  timing: slowRep(...labels),
+  cues: heldCues,
+  technique: [belowParallel, leansAtMost(42), barOverFoot],
+  stage() {
+    const arms = grip({
+      from: 'chest',
+      at: [390, 1497, -71],
+      elbow: [0.8, -1, -0.4],
+      slant: -7,
+      wristBack: 14,
+      shrug: 2,
+      protract: -14,
+    })
+    return { props: [barbell()], pose: (progress) => squat(progress, shoulderWidth, { arms, load: 100 }) }
+  },
+}
+
+export const frontSquat: Motion = {
+  timing: repetition([13, 67, 73, 124], 136, ['Braced rack', 'Sit down, elbows high', 'Bottom', 'Drive up']),
+  cues: { ...loadedSquatCues, anterior_deltoid: [0.3, 0.45] },
+  technique: [
+    belowParallel,
+    leansAtMost(32),
+    barOverFoot,
+    check('the elbows stay high', 'always', upperArmRaise, 50, 100),
+  ],
+  stage: () => ({
+    props: [barbell(170, 920)],
+    pose(progress) {
+      const arms = grip({
+        from: 'chest',
+        at: [315, 1515, 100],
+        knuckles: [0, -0.8, -1],
+        elbow: [0, -0.3, 1],
+        wristBack: 0,
+        slant: -10,
+        protract: 15,
+        loaded: true,
+      })
+      return squat(
+        progress,
+        { ...shoulderWidth, shin: 37, thigh: 99, startsOver: 78 },
+        { arms, chest: -7, neck: mix(0, -6, progress), load: 70 },
+      )
+    },
+  }),
+}

@@ -16,7 +16,10 @@ import { movementProgress } from './movementProgress'
 import { recentTrainings } from './movementRead'
 import { muscleLoad } from './muscleLoad'
 import { personContext } from './personContext'
+import { exerciseProject } from './projects'
 import { trainingHistoryPage } from './trainingHistory'
+import { SessionRecordsSchema } from '@/contract/reads/movementProgress'
+import { recordsSetBy } from './personalRecords'
 
 const movementProgressRead: Endpoint = {
   file: 'movement-progress.php',
@@ -24,6 +27,15 @@ const movementProgressRead: Endpoint = {
     query: z.object({ weeks: weeksInAddress, includeRecords: z.stringbool().default(true) }),
     answer: MovementProgressSchema,
     run: movementProgress,
+  }),
+}
+
+const sessionRecordsRead: Endpoint = {
+  file: 'session-records.php',
+  get: read({
+    query: z.object({ recordId: z.coerce.number().int().positive() }),
+    answer: SessionRecordsSchema,
+    run: (workspace, { recordId }) => ({ records: recordsSetBy(workspace, recordId, personContext(workspace)) }),
   }),
 }
 
@@ -74,9 +86,11 @@ const recovery: Endpoint = {
 
 export const movementEndpoints: readonly Endpoint[] = [
   movementProgressRead,
+  sessionRecordsRead,
   movementPreferencesWrite,
   trainingHistory,
   exerciseEvidenceRead,
+  exerciseProject,
   mindfulnessProgressRead,
   recovery,
 ]

@@ -8,6 +8,7 @@ import { firstMonday } from '../endurance/enduranceProgress'
 import { exerciseMinutes } from './movementSession'
 import { trainingDays } from './trainingDays'
 import { type Training, trainings } from './trainings'
+import { commitmentsOf } from './commitments'
 
 function practiceOf(sessions: readonly Training[]) {
   const practices = sessions.flatMap(({ body }) => body.data.details.exercises)
@@ -32,7 +33,7 @@ export function mindfulnessProgress(workspace: Workspace, weeks: number): Mindfu
     timezone,
     fromOn,
     throughOn: today,
-    commitments: [],
+    commitments: commitmentsOf(workspace, SessionDomain.Mindfulness),
     activity: {
       days: trainingDays(sessions, fromOn, today, timezone).map(({ date, sessions: own }) => ({
         date,

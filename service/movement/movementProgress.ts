@@ -4,32 +4,70 @@ import type { MovementProgressSchema } from '@/contract/reads/movementProgress'
 import { MovementVisualization } from '@/contract/records/movementPreferences'
 import { SessionDomain } from '@/contract/records/timelineEntity'
 import { addDays, formatZonedDate } from '@/foundation/dates/dayKeys'
-import { estimateAggregator, type EstimateRange } from '@/foundation/estimates/estimate'
-import { exactly, rounded } from '../snapshot/workspaceValue'
+import { rounded } from '../snapshot/workspaceValue'
+import { dailyActivityTargets } from '../profile/activityTargets'
 import type { Workspace } from '../storage/workspace'
 import { enduranceProgressRecord, firstMonday } from '../endurance/enduranceProgress'
+import { exerciseCohorts } from './exerciseCohorts'
 import { categoryOf, type SessionContext } from './movementSession'
 import { movementPreferences } from './movementPreferences'
 import { personContext } from './personContext'
 import { personalRecords } from './personalRecords'
+import { projectSummaries } from './projectSummaries'
 import { sessionEnergy } from './sessionEnergy'
 import { type Training, trainings as trainingRecords } from './trainings'
+import type { ActiveEnergyEstimate } from '@/contract/exercises/exerciseRecords'
+import { startOfDay } from '@/foundation/dates/wallClock'
+import type { BoundedValue } from '@/foundation/estimates/boundedValue'
+import {
+  type ActivityMeasures,
+  type MeasuredSession,
+  MovementSessionPeriods,
+} from '@/foundation/training/movementSessionPeriods'
+import { commitmentsOf } from './commitments'
+import { trainingsByDomain } from './trainings'
 
 type Progress = z.input<typeof MovementProgressSchema>
 type Activity = NonNullable<Progress['activity']>
 
-const daysInWeek = 7
 const shownExercises = 3
 
-function estimateOf(estimate: EstimateRange | null | undefined, isPartial = false) {
-  if (!estimate) return null
-  const hasRange = estimate.lower < estimate.upper
-  return {
+const shownEstimate = (estimate: BoundedValue | null) =>
+  estimate && {
     value: rounded(estimate.value),
-    lower: hasRange ? rounded(estimate.lower) : null,
-    upper: hasRange ? rounded(estimate.upper) : null,
-    ...(hasRange && { estimated: true }),
-    ...(isPartial && { partial: true as const }),
+    lower: estimate.lower && rounded(estimate.lower),
+    upper: estimate.upper && rounded(estimate.upper),
+    ...(estimate.estimated && { estimated: true }),
+    ...(estimate.partial && { partial: true as const }),
+  }
+
+const shown = <Measured extends ActivityMeasures>(measured: Measured) => ({
+  ...measured,
+  minutes: shownEstimate(measured.minutes),
+  energy: shownEstimate(measured.energy),
+  totalEnergy: shownEstimate(measured.totalEnergy),
+})
+
+function bounded({ value, lower = value, upper = value }: ActiveEnergyEstimate): BoundedValue {
+  return lower < upper ? { value, lower, upper, estimated: true } : { value, lower: null, upper: null }
+}
+
+function measuredSession(training: Training, context: SessionContext): MeasuredSession {
+  const { title, durationMinutes, details } = training.body.data
+  const { energy } = sessionEnergy(training, categoryOf(training, context)?.categoryCode, context.weight)
+  return {
+    recordId: training.id,
+    occurredAt: training.at,
+    title,
+    exercises: details.exercises.map((exercise) => ({
+      ...exercise,
+      domainCode: context.exercises.get(exercise.exerciseCode)?.domain ?? SessionDomain.Movement,
+      energy: exercise.activeEnergy ? bounded(exercise.activeEnergy) : null,
+    })),
+    metrics: [
+      ...(durationMinutes === null ? [] : [{ metricCode: 'duration', ...bounded({ value: durationMinutes }) }]),
+      ...(energy ? [{ metricCode: 'active_energy', ...bounded(energy) }] : []),
+    ],
   }
 }
 
@@ -38,42 +76,15 @@ function activityOf(
   { fromOn, today, timezone }: { fromOn: string; today: string; timezone: string },
   context: SessionContext,
 ): Activity {
-  const sessions = trainings.map((training) => {
-    const { durationMinutes, title } = training.body.data
-    const { energy } = sessionEnergy(training, categoryOf(training, context)?.categoryCode, context.weight)
-    const minutes = durationMinutes === null ? null : exactly(durationMinutes)
-    return { id: training.id, at: training.at, date: formatZonedDate(training.at, timezone), title, minutes, energy }
+  const periods = new MovementSessionPeriods()
+  // All of today counts: the clock of the device that recorded may be ahead.
+  const asOf = startOfDay(addDays(today, 1), timezone)
+  const sessions = periods.sessions({
+    sessions: trainings.map((training) => measuredSession(training, context)),
+    asOf,
+    timezone,
   })
-  const weeks: Activity['weeks'] = []
-  for (let startsOn = fromOn; startsOn <= today; startsOn = addDays(startsOn, daysInWeek)) {
-    const endsOn = addDays(startsOn, daysInWeek - 1)
-    const own = sessions.filter(({ date }) => date >= startsOn && date <= endsOn)
-    const minutes = own.flatMap((session) => session.minutes ?? [])
-    const energies = own.flatMap(({ energy }) => energy ?? [])
-    weeks.push({
-      startsOn,
-      endsOn,
-      sessions: own.length,
-      activeDays: new Set(own.map(({ date }) => date)).size,
-      minutes: estimateOf(estimateAggregator.sum(minutes), minutes.length < own.length),
-      energy: estimateOf(estimateAggregator.sum(energies), energies.length < own.length),
-      sessionsWithMinutes: minutes.length,
-      sessionsWithEnergy: energies.length,
-      recordIds: own.map(({ id }) => id),
-    })
-  }
-  return {
-    sessions: sessions.reverse().map(({ id, at, date, title, minutes, energy }) => ({
-      recordId: id,
-      date,
-      occurredAt: at,
-      title,
-      minutes: estimateOf(minutes),
-      energy: estimateOf(energy),
-      mixedDomains: false,
-    })),
-    weeks,
-  }
+  return { sessions: sessions.map(shown), weeks: periods.weeks(sessions, fromOn, today).map(shown) }
 }
 
 /** The movement page's figures for the last weeks; personal records reach back as far as there are any. */
@@ -85,8 +96,12 @@ export function movementProgress(
   const today = formatZonedDate(workspace.now, timezone)
   const period = { fromOn: firstMonday(today, weeks), today, timezone }
   const context = personContext(workspace)
-  const all = trainingRecords.list(workspace).filter(({ body }) => body.data.domain === SessionDomain.Movement)
-  const recent = all.filter(({ at }) => formatZonedDate(at, timezone) >= period.fromOn)
+  const inMovement = {
+    where: [trainingsByDomain.is(SessionDomain.Movement)],
+    before: startOfDay(addDays(today, 1), timezone),
+  }
+  const recent = trainingRecords.list(workspace, { ...inMovement, from: startOfDay(period.fromOn, timezone) })
+  const commitments = commitmentsOf(workspace, SessionDomain.Movement)
 
   const counts = new Map<string, number>()
   for (const { exerciseCode } of recent.flatMap(({ body }) => body.data.details.exercises)) {
@@ -99,28 +114,36 @@ export function movementProgress(
       return exercise ? [{ exerciseCode: code, label: exercise.label, categoryCode: exercise.categoryCode }] : []
     })
   const running = enduranceProgressRecord(recent, EnduranceSport.Running, period)
+  const projects = projectSummaries(workspace, context)
   const preferences = movementPreferences(workspace)
   const hasCategory = (categoryCode: string) => exerciseChoices.some((choice) => choice.categoryCode === categoryCode)
-  const [first] = all
+  const [first] = trainingRecords.list(workspace, { ...inMovement, limit: 1 })
   return {
     contractVersion: 1,
     generatedAt: workspace.now.toISOString(),
     timezone,
     fromOn: period.fromOn,
     throughOn: today,
-    commitments: [],
+    commitments,
     activity: activityOf(recent, period, context),
-    sports: { cohorts: [], omittedCohorts: 0, projects: [], omittedProjects: 0, exerciseChoices },
+    sports: { ...exerciseCohorts(recent, timezone, context), ...projects, exerciseChoices },
     preferences,
     presentation: {
       visualizations: preferences.visualizations ?? [
+        ...(commitments.length > 0 ? [MovementVisualization.Targets] : []),
         MovementVisualization.Activity,
         ...(exerciseChoices.length > 0 ? [MovementVisualization.ExerciseProgress] : []),
         ...(running.activities.length > 0 ? [MovementVisualization.Running] : []),
         ...(hasCategory('climbing') ? [MovementVisualization.ClimbingGrades] : []),
+        ...(projects.projects.length > 0 ? [MovementVisualization.ClimbingProjects] : []),
       ],
+      // Climbing has cards of its own.
       exerciseCodes:
-        preferences.exerciseCodes ?? exerciseChoices.slice(0, shownExercises).map(({ exerciseCode }) => exerciseCode),
+        preferences.exerciseCodes ??
+        exerciseChoices
+          .filter(({ categoryCode }) => categoryCode !== 'climbing')
+          .slice(0, shownExercises)
+          .map(({ exerciseCode }) => exerciseCode),
       automaticVisualizations: preferences.visualizations === null,
       automaticExercises: preferences.exerciseCodes === null,
     },
@@ -130,9 +153,10 @@ export function movementProgress(
       records: {
         fromOn: first ? formatZonedDate(first.at, timezone) : today,
         throughOn: today,
-        records: personalRecords(all, timezone, context),
+        records: personalRecords(workspace, context),
       },
     }),
+    dailyActivityTargets: dailyActivityTargets(workspace),
     scalarTargets: [],
   }
 }

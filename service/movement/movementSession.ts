@@ -21,6 +21,7 @@ export interface SessionContext {
 type Session = z.input<typeof MovementSessionSchema>
 
 const exercisesInView = 80
+const valuesInView = 20
 const metresInKilometre = 1000
 
 export function numberOf(values: readonly FieldValue[], fieldCode: string): number | null {
@@ -36,14 +37,21 @@ export const numbersOf = ({ values, entries }: RecordedExercise, fieldCode: stri
 export function exerciseMinutes(exercise: RecordedExercise): number | null {
   const practice = sumOfKnown(numbersOf(exercise, 'practice_duration'))
   if (practice !== null) return practice
-  const seconds = sumOfKnown(numbersOf(exercise, 'duration'))
+  const seconds = sumOfKnown(
+    ['duration', 'duration_left', 'duration_right'].flatMap((code) => numbersOf(exercise, code)),
+  )
   return seconds === null ? null : seconds / 60
 }
+
+/** As a session tells them: a hold of 20 seconds is not 0 minutes, and nothing lasts longer than a day. */
+export const wholeMinutes = (minutes: number | null): number | null =>
+  minutes === null ? null : Math.min(1440, Math.max(1, Math.round(minutes)))
 
 function exerciseIn(training: Training, recorded: RecordedExercise, context: SessionContext) {
   const exercise = context.exercises.get(recorded.exerciseCode)
   // An exercise of the person's own may have been deleted since.
   if (!exercise) return []
+  const { activeEnergy } = recorded
   const minutes = exerciseMinutes(recorded)
   const valueOf = (value: FieldValue) => recordedValue(exercise, value, context.locale)
   const variant = exercise.variants?.find(({ code }) => code === recorded.variant)
@@ -58,18 +66,21 @@ function exerciseIn(training: Training, recorded: RecordedExercise, context: Ses
       label: exercise.label,
       description: clip(recorded.description ?? '', 3000) || null,
       ...(recorded.location && { location: recorded.location }),
-      durationMinutes: minutes === null ? null : Math.max(1, Math.round(minutes)),
+      durationMinutes: wholeMinutes(minutes),
       perceivedExertion: meanOfKnown(numbersOf(recorded, 'perceived_exertion')),
       videoUrl: exercise.video?.url ?? null,
       videoTitle: exercise.video?.title ?? null,
       domain: exercise.domain,
       variantCode: variant?.code ?? null,
       variantLabel: variant?.label ?? null,
-      values: recorded.values.map(valueOf),
+      energy: activeEnergy
+        ? workspaceValue({ lower: activeEnergy.value, upper: activeEnergy.value, ...activeEnergy }, 'kcal')
+        : null,
+      values: recorded.values.slice(0, valuesInView).map(valueOf),
       entries: recorded.entries.map(({ label, notes, values }) => ({
-        label: label || null,
+        label: label?.trim() || null,
         note: clip(notes ?? '', 3000) || null,
-        values: values.map(valueOf),
+        values: values.slice(0, valuesInView).map(valueOf),
       })),
     },
   ]
@@ -90,8 +101,8 @@ export function toMovementSession(training: Training, context: SessionContext): 
   const activeEnergy = energy && energy.value > 0 ? workspaceValue(energy, 'kcal') : null
   return {
     id: String(id),
-    title,
-    description: clip(notes ?? '', 3000) || exercises.map(({ label }) => label).join(', ') || title,
+    title: clip(title, 180),
+    description: clip(notes ?? '', 3000) || clip(title, 180),
     occurredAt: at,
     categoryLabel: category?.categoryLabel ?? textOf(context.locale, 'common.movement'),
     ...(details.elapsedMinutes === undefined ? {} : { elapsedMinutes: details.elapsedMinutes }),

@@ -1,117 +1,142 @@
-import { EnduranceSport } from '@/contract/endurance/sports'
+import { isRunningExercise } from '@/contract/endurance/sports'
+import { formatGrade, isGradeFamily } from '@/contract/exercises/measurementPreferences'
 import { type PersonalRecord, PersonalRecordKind, RecordSport } from '@/contract/reads/movementProgress'
 import { TrainingStatusKind } from '@/contract/reads/trainingStatus'
 import { formatZonedDate } from '@/foundation/dates/dayKeys'
-import { activitiesOf, totalOf } from '../endurance/enduranceActivities'
+import { scaleFamilyLabels } from '@/foundation/formatting/orderedScale'
+import { setRecordCodes, setRecordValues } from '@/foundation/training/setRecordValues'
+import { totalOf } from '../endurance/enduranceActivities'
+import { Refusal } from '../http/refusal'
 import { rounded } from '../snapshot/workspaceValue'
+import { recordIndex } from '../storage/recordIndex'
+import type { Workspace } from '../storage/workspace'
 import { numberOf, type SessionContext } from './movementSession'
-import { recordedValue } from './recordedValue'
-import { estimatedMaximum, strengthSets } from './strengthSets'
-import { sessionsOfKind } from './trainingKinds'
-import { instanceIdOf, type RecordedExercise, type Training } from './trainings'
+import { trainingKindOf } from './trainingKinds'
+import { instanceIdOf, type RecordedExercise, type Training, type TrainingData, trainings } from './trainings'
+import { defaultMeasurementPreferences } from '@/contract/exercises/measurementPreferences'
+import { occurrenceValue } from '@/foundation/training/setRecordValues'
+import { measurementPreferencesKind } from '../profile/measurementPreferencesKind'
 
 /** Distances that runners compare; a run counts for one when it is hardly longer. */
 const comparedMetres = [1000, 3000, 5000, 10_000, 21_097.5, 42_195]
 const longerBy = 1.03
+const sendOutcomes: ReadonlySet<unknown> = new Set(['completed', 'onsight', 'flash', 'redpoint'])
+const slowestSeconds = 10_000_000
 
-type Kept = Omit<PersonalRecord, 'date' | 'recordId' | 'instanceId'>
+type Result = Pick<PersonalRecord, 'sport' | 'kind' | 'value'> &
+  Partial<Pick<PersonalRecord, 'load' | 'reps' | 'elapsedSeconds'>>
 
-const withoutDetails = { load: null, reps: null, elapsedSeconds: null, gradeLabel: null }
+/** A result with what it is compared by: those of one group compete, and of their ranks the last as text is the best. */
+interface Contender {
+  readonly exercise: RecordedExercise
+  readonly result: Result
+  readonly group: string
+  readonly rank: string
+}
 
-function strengthRecords(exercise: RecordedExercise, label: string): Kept[] {
-  const { exerciseCode } = exercise
-  return strengthSets(exercise).flatMap((set): Kept[] => {
-    const { load, repetitions: reps } = set
-    const record = { ...withoutDetails, sport: RecordSport.Strength, exerciseCode, label, load, reps }
-    return [
-      { ...record, kind: PersonalRecordKind.Heaviest, value: load },
-      { ...record, kind: PersonalRecordKind.EstimatedMax, value: rounded(estimatedMaximum(set)) },
-      { ...record, kind: PersonalRecordKind.MostReps, value: reps },
-      { ...record, kind: PersonalRecordKind.BestSetVolume, value: load * reps },
-    ]
+function resultsOf(exercise: RecordedExercise): Result[] {
+  if (isRunningExercise(exercise.exerciseCode)) {
+    const metres = totalOf(exercise, 'distance') ?? 0
+    const elapsedSeconds = totalOf(exercise, 'duration')
+    return comparedMetres
+      .filter((distance) => elapsedSeconds && metres >= distance && metres <= distance * longerBy)
+      .map((value) => ({ sport: RecordSport.Running, kind: PersonalRecordKind.Distance, value, elapsedSeconds }))
+  }
+  return exercise.entries.flatMap(({ values }): Result[] => {
+    const grade = numberOf(values, 'boulder_grade') ?? numberOf(values, 'route_grade')
+    if (grade !== null) {
+      const isSent = values.some(({ fieldCode, value }) => fieldCode === 'ascent_outcome' && sendOutcomes.has(value))
+      return isSent ? [{ sport: RecordSport.Climbing, kind: PersonalRecordKind.HardestSend, value: grade }] : []
+    }
+    const set = setRecordValues(values.map(occurrenceValue))
+    return setRecordCodes.flatMap((kind) => {
+      const value = set?.[kind]
+      return set && value
+        ? { sport: RecordSport.Strength, kind, value: rounded(value), load: set.load, reps: set.reps }
+        : []
+    })
   })
 }
 
-function climbingRecords(exercise: RecordedExercise, context: SessionContext): Kept[] {
-  const definition = context.exercises.get(exercise.exerciseCode)
-  const gradeField = definition?.schema?.primaryFieldCode
-  if (!definition || !gradeField) return []
-  const completing = new Set(
-    definition.schema?.fields.flatMap(({ options }) =>
-      options.filter(({ completes }) => completes).map(({ code }) => code),
-    ),
-  )
-  return exercise.entries.flatMap(({ values }): Kept[] => {
-    const grade = numberOf(values, gradeField)
-    const isSent = values.some(({ value }) => typeof value === 'string' && completing.has(value))
-    if (grade === null || !isSent) return []
-    return [
-      {
-        ...withoutDetails,
-        sport: RecordSport.Climbing,
-        kind: PersonalRecordKind.HardestSend,
-        exerciseCode: definition.code,
-        label: definition.label,
-        value: grade,
-        gradeLabel: recordedValue(definition, { fieldCode: gradeField, value: grade }, context.locale).display,
-      },
-    ]
-  })
-}
+const sortable = (amount: number) => Math.max(0, amount).toFixed(2).padStart(18, '0')
 
-function runningRecords(exercise: RecordedExercise): Kept[] {
-  const metres = totalOf(exercise, 'distance')
-  const elapsedSeconds = totalOf(exercise, 'duration')
-  if (metres === null || elapsedSeconds === null) return []
-  return comparedMetres
-    .filter((distance) => metres >= distance && metres <= distance * longerBy)
-    .map((value) => ({
-      ...withoutDetails,
-      sport: RecordSport.Running,
-      kind: PersonalRecordKind.Distance,
-      exerciseCode: null,
-      label: '',
-      value,
-      elapsedSeconds,
-    }))
-}
-
-const isBetter = (first: PersonalRecord, second: PersonalRecord): boolean =>
-  first.kind === PersonalRecordKind.Distance
-    ? (first.elapsedSeconds ?? Infinity) < (second.elapsedSeconds ?? Infinity)
-    : first.value > second.value
-
-/** The best of every exercise and distance, each with the session that set it; `trainings` are oldest first. */
-export function personalRecords(
-  trainings: readonly Training[],
-  timezone: string,
-  context: SessionContext,
-): PersonalRecord[] {
-  const best = new Map<string, PersonalRecord>()
-  const offer = (training: Training, exercise: RecordedExercise, records: readonly Kept[]) => {
-    for (const record of records) {
-      const key = `${record.exerciseCode ?? record.value} ${record.kind}`
-      const candidate: PersonalRecord = {
-        ...record,
-        date: formatZonedDate(training.at, timezone),
-        recordId: training.id,
-        instanceId: instanceIdOf(training.id, exercise),
-      }
-      const held = best.get(key)
-      if (!held || isBetter(candidate, held)) best.set(key, candidate)
+/** The best that a session holds in each group. Of two equally heavy sets the one with more repetitions is better. */
+function contendersOf({ details }: TrainingData): Contender[] {
+  const best = new Map<string, Contender>()
+  for (const exercise of details.exercises) {
+    for (const result of resultsOf(exercise)) {
+      const { kind, value, reps, elapsedSeconds } = result
+      const group = elapsedSeconds ? `${kind} ${value}` : `${exercise.exerciseCode} ${kind}`
+      const amount = sortable(elapsedSeconds ? slowestSeconds - elapsedSeconds : value)
+      const rank = kind === PersonalRecordKind.Heaviest ? `${amount} ${sortable(reps ?? 0)}` : amount
+      if (rank > (best.get(group)?.rank ?? '')) best.set(group, { exercise, result, group, rank })
     }
-  }
-  for (const { training, exercises } of sessionsOfKind(trainings, TrainingStatusKind.Strength, context)) {
-    for (const exercise of exercises) {
-      const label = context.exercises.get(exercise.exerciseCode)?.label ?? exercise.exerciseCode
-      offer(training, exercise, strengthRecords(exercise, label))
-    }
-  }
-  for (const { training, exercises } of sessionsOfKind(trainings, TrainingStatusKind.Climbing, context)) {
-    for (const exercise of exercises) offer(training, exercise, climbingRecords(exercise, context))
-  }
-  for (const { training, exercise } of activitiesOf(trainings, EnduranceSport.Running)) {
-    offer(training, exercise, runningRecords(exercise))
   }
   return [...best.values()]
+}
+
+const keyOf = ({ group, rank }: Contender) => `${group}\t${rank}`
+
+const trainingsByResult = recordIndex(trainings.kind, 'result', ({ data }) => contendersOf(data).map(keyOf))
+
+function shownRecords(
+  workspace: Workspace,
+  held: readonly (Contender & { training: Training })[],
+  context: SessionContext,
+): PersonalRecord[] {
+  const { timezone } = workspace.person()
+  const preferences = workspace.setting(measurementPreferencesKind) ?? defaultMeasurementPreferences
+  return held.flatMap(({ training, exercise, result }) => {
+    const definition = context.exercises.get(exercise.exerciseCode)
+    const isStrength = trainingKindOf(exercise.exerciseCode, context) === TrainingStatusKind.Strength
+    if (!definition || (result.sport === RecordSport.Strength && !isStrength)) return []
+    const isRun = result.sport === RecordSport.Running
+    const family =
+      result.sport === RecordSport.Climbing &&
+      definition.scaleFamilies.find(({ familyCode }) => isGradeFamily(familyCode))
+    return {
+      load: null,
+      reps: null,
+      elapsedSeconds: null,
+      ...result,
+      exerciseCode: isRun ? null : definition.code,
+      label: isRun ? '' : definition.label,
+      gradeLabel: family ? formatGrade(scaleFamilyLabels(result.value, family), preferences) : null,
+      date: formatZonedDate(training.at, timezone),
+      recordId: training.id,
+      instanceId: instanceIdOf(training.id, exercise),
+    }
+  })
+}
+
+const kinds: readonly PersonalRecordKind[] = Object.values(PersonalRecordKind)
+
+/** The best of every exercise and distance, each with the session that reached it first. */
+export function personalRecords(workspace: Workspace, context: SessionContext): PersonalRecord[] {
+  const holders = workspace.highestOfEach(trainingsByResult)
+  const sessions = new Map([...holders.values()].map((training) => [training.id, training]))
+  const held = [...sessions.values()].flatMap((training) =>
+    contendersOf(training.body.data)
+      .filter((contender) => holders.get(keyOf(contender))?.id === training.id)
+      .map((contender) => ({ ...contender, training })),
+  )
+  return shownRecords(workspace, held, context).sort(
+    (a, b) => a.label.localeCompare(b.label) || kinds.indexOf(a.kind) - kinds.indexOf(b.kind),
+  )
+}
+
+/** Where a session beats all others. A first result beats nothing, and neither does an equal one. */
+export function recordsSetBy(workspace: Workspace, recordId: number, context: SessionContext): PersonalRecord[] {
+  const training = trainings.find(workspace, recordId)
+  if (!training) throw new Refusal(404, 'This session no longer exists.')
+  const beaten = contendersOf(training.body.data).filter(({ group, rank }) => {
+    const rival = workspace.highestWithout(trainingsByResult, group, recordId)
+    const [amount] = rank.split(' ')
+    return rival !== undefined && `${group}\t${amount}` > rival
+  })
+  return shownRecords(
+    workspace,
+    beaten.map((contender) => ({ ...contender, training })),
+    context,
+  )
 }

@@ -17,10 +17,13 @@ import { readingsOf } from '../health/observations'
 import { rounded } from '../snapshot/workspaceValue'
 import type { Workspace } from '../storage/workspace'
 import type { SessionContext } from './movementSession'
-import { estimatedMaximum, strengthSets } from './strengthSets'
 import { type KindSession, sessionsOfKind } from './trainingKinds'
 import { type SessionLoad, sessionLoad } from './trainingLoad'
 import type { Training } from './trainings'
+import type { FieldValue } from '@/contract/exercises/exerciseFields'
+import { occurrenceValue, setRecordValues } from '@/foundation/training/setRecordValues'
+import { numberOf } from './movementSession'
+import type { RecordedExercise } from './trainings'
 
 const daysInWeek = 7
 const weeksToCompare = 4
@@ -69,8 +72,32 @@ function hrvOf(workspace: Workspace, today: string, timezone: string): TrainingS
 
 const heaviestFirst = (first: { value: number }, second: { value: number }) => second.value - first.value
 
+type SetResult = (
+  set: readonly FieldValue[],
+  exercise: RecordedExercise,
+) => { value: number; edgeMm: number | null } | null
+
+/** What the sets of a kind are compared by: the estimated maximum of a lift, and the weight added to an unassisted hang. */
+const setResults: Readonly<Partial<Record<TrainingStatusKind, SetResult>>> = {
+  strength(set) {
+    const value = setRecordValues(set.map(occurrenceValue))?.estimatedMax
+    return value === undefined ? null : { value, edgeMm: null }
+  },
+  hangboard(set, { values }) {
+    const told = [...set, ...values]
+    if (
+      !numberOf(set, 'hang_duration') ||
+      told.some(({ value }) => value === 'assisted') ||
+      numberOf(told, 'assistance_load')
+    )
+      return null
+    return { value: numberOf(told, 'added_load') ?? 0, edgeMm: numberOf(told, 'edge_depth') }
+  },
+}
+
 /** The best of the exercise that was trained most in the last two weeks, against the same span four weeks earlier. */
-function strengthProgress(
+function progressOf(
+  resultOf: SetResult,
   sessionsBetween: (from: string, before: string) => readonly KindSession[],
   today: string,
   timezone: string,
@@ -80,23 +107,23 @@ function strengthProgress(
     groupBy(
       sessionsBetween(day, addDays(day, progressDays)).flatMap(({ training, exercises: own }) =>
         own.flatMap((exercise) =>
-          strengthSets(exercise).map((set) => ({
-            code: exercise.exerciseCode,
-            on: formatZonedDate(training.at, timezone),
-            value: estimatedMaximum(set),
-          })),
+          exercise.entries.flatMap(({ values }) => {
+            const result = resultOf(values, exercise)
+            return result ? { ...result, code: exercise.exerciseCode, on: formatZonedDate(training.at, timezone) } : []
+          }),
         ),
       ),
       ({ code }) => code,
     )
-  const from = addDays(today, -progressDays)
+  const from = addDays(today, 1 - progressDays)
   const [mostTrained = []] = [...setsFrom(from).values()].sort((first, second) => second.length - first.length)
   const [best] = mostTrained.sort(heaviestFirst)
   if (!best) return null
   const [previous] =
     setsFrom(addDays(from, -weeksToCompare * daysInWeek))
       .get(best.code)
-      ?.sort(heaviestFirst) ?? []
+      ?.filter(({ edgeMm }) => edgeMm === best.edgeMm)
+      .sort(heaviestFirst) ?? []
   return {
     exerciseCode: best.code,
     label: exercises.get(best.code)?.label ?? best.code,
@@ -105,7 +132,7 @@ function strengthProgress(
     unit: 'kg',
     on: best.on,
     previousOn: previous?.on ?? null,
-    edgeMm: null,
+    edgeMm: best.edgeMm,
   }
 }
 
@@ -181,8 +208,7 @@ export function trainingStatus(
       hrv: isEndurance ? hrvOf(workspace, today, timezone) : null,
       muscle: kind === TrainingStatusKind.Strength ? mostLoaded(muscleLoad) : null,
       discomfort: null,
-      progress:
-        kind === TrainingStatusKind.Strength ? strengthProgress(sessionsBetween, today, timezone, context) : null,
+      progress: setResults[kind] ? progressOf(setResults[kind], sessionsBetween, today, timezone, context) : null,
     }
   }
   return {

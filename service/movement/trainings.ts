@@ -5,7 +5,7 @@ import { historyOf } from '../records/historyPage'
 import { recordsOf } from '../records/recordsOf'
 import type { StoredRecord } from '../records/records'
 import { recordIndex } from '../storage/recordIndex'
-import type { Stored } from '../storage/workspace'
+import type { Stored, Workspace } from '../storage/workspace'
 
 export interface RecordedExercise extends ExerciseRecord {
   /** Its place among the exercises that the session ever had; it keeps it when others go. */
@@ -47,3 +47,11 @@ export const instanceIdOf = (recordId: number, { number }: Pick<RecordedExercise
   recordId * exercisesInSession + number
 
 export const recordOfInstance = (instanceId: number): number => Math.floor(instanceId / exercisesInSession)
+
+/** Says which plan item a session belongs to. That is no correction: the timeline doesn't hear of it. */
+export function linkToPlanItem(workspace: Workspace, recordId: number, planItemId: number | undefined): void {
+  const record = trainings.find(workspace, recordId)?.body
+  if (!record) return
+  const data = { ...record.data, details: { ...record.data.details, planItemId } }
+  workspace.save(trainings.kind, recordId, { ...record, data })
+}

@@ -7,7 +7,7 @@ import {
   latestFieldValues,
   numericValue,
   valueRowsForField,
-} from './fieldValues'
+} from '../training/fieldValues'
 
 const value = (code: string, amount: number | null, option: string | null = null) => ({ code, value: amount, option })
 const occurrence = (occurredAt: string, ...weights: (number | null)[]): ExerciseOccurrence => ({

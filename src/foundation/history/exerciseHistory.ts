@@ -2,6 +2,7 @@ import type { ExerciseDefinition, ExerciseField } from '@/contract/exercises/exe
 import type { ExerciseEvidence } from '@/contract/reads/exerciseEvidence'
 import { formatZonedDate, windowStart } from '@/foundation/dates/dayKeys'
 import { parseInstant } from '@/foundation/dates/instants'
+import { groupBy } from '@/foundation/numbers/groupBy'
 
 /** One recorded instance of an exercise. */
 export type ExerciseOccurrence = ExerciseEvidence['occurrences'][number]
@@ -48,11 +49,10 @@ export function occurrencesForRecords<History extends Occurrences>(
   history: History,
   references: readonly RecordReference[],
 ): History {
+  const bySession = groupBy(references, ({ sessionId }) => sessionId)
   const occurrences = history.occurrences.flatMap((occurrence) => {
-    const named = references.filter(
-      ({ sessionId, instanceId }) => sessionId === occurrence.sessionId && instanceId === occurrence.instanceId,
-    )
-    if (named.length === 0) return []
+    const named = bySession.get(occurrence.sessionId)?.filter(({ instanceId }) => instanceId === occurrence.instanceId)
+    if (!named?.length) return []
     const positions = new Set(named.map(({ entryIndex }) => entryIndex))
     if (positions.has(undefined)) return [occurrence]
     return [{ ...occurrence, entries: occurrence.entries.filter((_, position) => positions.has(position)) }]

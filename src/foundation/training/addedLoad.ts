@@ -1,4 +1,4 @@
-import type { OccurrenceValue } from '../history/exerciseHistory'
+import type { ExerciseOccurrence, OccurrenceValue } from '../history/exerciseHistory'
 
 /** Whether an exercise is done with the body's weight and may be loaded. */
 export const isLoadedRepetitionFields = (codes: readonly string[]): boolean =>
@@ -10,3 +10,6 @@ export function addedLoadOf(values: readonly OccurrenceValue[]): number | null {
   if (load) return load.value
   return values.some(({ code, option }) => code === 'resistance_mode' && option === 'added_load') ? null : 0
 }
+
+export const hasAddedLoad = (occurrences: readonly ExerciseOccurrence[]): boolean =>
+  occurrences.some(({ entries }) => entries.some(({ values }) => (addedLoadOf(values) ?? 0) > 0))

@@ -1,7 +1,8 @@
 import type { ExerciseField } from '@/contract/exercises/exerciseDefinition'
 import { formatZonedDate } from '../dates/dayKeys'
-import { compareInstants, parseInstant } from '../dates/instants'
+import { inTimeOrder, parseInstant } from '../dates/instants'
 import type { ExerciseOccurrence, OccurrenceValue } from '../history/exerciseHistory'
+import { outcomeFieldOf, sendCodesOf } from './fieldValues'
 
 /** One recorded value, placed in time. */
 export interface FieldObservation<Value extends number | null = number | null> {
@@ -30,17 +31,20 @@ export class FieldObservations {
     occurrences: readonly ExerciseOccurrence[],
     timeZone: string,
   ) {
-    this.outcomeField = fields.find(({ options }) => options.some(({ completes }) => completes)) ?? null
-    this.completing = new Set(this.outcomeField?.options.filter(({ completes }) => completes).map(({ code }) => code))
-    this.observations = occurrences
+    this.outcomeField = outcomeFieldOf(fields) ?? null
+    this.completing = new Set(sendCodesOf(this.outcomeField))
+    const dated = occurrences
       .map((occurrence, occurrenceIndex) => ({ occurrence, occurrenceIndex }))
       .filter(({ occurrence }) => !Number.isNaN(parseInstant(occurrence.occurredAt).getTime()))
-      .sort((a, b) => compareInstants(a.occurrence.occurredAt, b.occurrence.occurredAt))
-      .flatMap((placed) => {
-        const dayKey = formatZonedDate(placed.occurrence.occurredAt, timeZone)
-        const rows = [placed.occurrence.values, ...placed.occurrence.entries.map(({ values }) => values)]
-        return rows.flatMap((siblings) => siblings.map((value) => ({ ...placed, value, dayKey, siblings })))
-      })
+    this.observations = inTimeOrder(dated, ({ occurrence }) => occurrence.occurredAt).flatMap(
+      ({ occurrence, occurrenceIndex }) => {
+        const dayKey = formatZonedDate(occurrence.occurredAt, timeZone)
+        const rows = [occurrence.values, ...occurrence.entries.map(({ values }) => values)]
+        return rows.flatMap((siblings) =>
+          siblings.map((value) => ({ occurrence, occurrenceIndex, value, dayKey, siblings })),
+        )
+      },
+    )
   }
 
   of(fieldCode: string): FieldObservation[] {

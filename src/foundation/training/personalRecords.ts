@@ -1,4 +1,4 @@
-import { compareInstants, parseInstant } from '../dates/instants'
+import { inTimeOrder, parseInstant } from '../dates/instants'
 import type { ExerciseOccurrence, OccurrenceValue } from '../history/exerciseHistory'
 import { setRecordCodes, setRecordValues, type SetRecordCode } from './setRecordValues'
 
@@ -22,12 +22,11 @@ export function personalRecords(
   until = Number.POSITIVE_INFINITY,
 ): PersonalRecords {
   const records: PersonalRecords = { heaviest: null, estimatedMax: null, mostReps: null, bestSetVolume: null }
-  const inOrder = occurrences
+  const known = occurrences
     .map((occurrence, occurrenceIndex) => ({ occurrence, occurrenceIndex }))
     .filter(({ occurrence }) => parseInstant(occurrence.occurredAt).getTime() <= until)
-    .sort((a, b) => compareInstants(a.occurrence.occurredAt, b.occurrence.occurredAt))
 
-  for (const { occurrence, occurrenceIndex } of inOrder) {
+  for (const { occurrence, occurrenceIndex } of inTimeOrder(known, (placed) => placed.occurrence.occurredAt)) {
     const { occurredAt, sessionId } = occurrence
     for (const [entryIndex, entry] of occurrence.entries.entries()) {
       const set = setRecordValues(entry.values)

@@ -1,3 +1,4 @@
+import type { FieldValue } from '@/contract/exercises/exerciseFields'
 import type { OccurrenceValue } from '../history/exerciseHistory'
 import { addedLoadOf } from './addedLoad'
 
@@ -9,6 +10,12 @@ export interface SetRecordValues extends Partial<Record<SetRecordCode, number>> 
   readonly load: number | null
   readonly reps: number
 }
+
+export const occurrenceValue = ({ fieldCode, value }: FieldValue) => ({
+  code: fieldCode,
+  value: typeof value === 'number' ? value : null,
+  option: typeof value === 'string' ? value : null,
+})
 
 const countedModes: readonly string[] = ['weight', 'added_load', 'bodyweight']
 const mostRepsForEstimate = 10

@@ -1,4 +1,6 @@
 import type { ExerciseOccurrence } from '../history/exerciseHistory'
+import { groupBy } from '../numbers/groupBy'
+import { meanOfKnown } from '../numbers/statistics'
 import { setRecordValues } from './setRecordValues'
 
 export interface StrengthVolumeTotals {
@@ -22,5 +24,23 @@ export function strengthVolumeTotals(
     workouts: new Set(sets.map(({ sessionId }) => sessionId)).size,
     sets: sets.length,
     volume: loaded.length > 0 ? loaded.reduce((total, volume) => total + volume, 0) : null,
+  }
+}
+
+export interface SessionVolumes {
+  /** The first occurrence of the session with the highest volume. */
+  readonly best: (ExerciseOccurrence & { readonly volume: number }) | null
+  readonly average: number | null
+}
+
+export function sessionVolumes(occurrences: readonly ExerciseOccurrence[]): SessionVolumes {
+  const sessions = [...groupBy(occurrences, ({ sessionId }) => sessionId).values()].flatMap((group) => {
+    const [first] = group
+    const { volume } = strengthVolumeTotals(group)
+    return first && volume !== null ? [{ ...first, volume }] : []
+  })
+  return {
+    best: sessions.length > 0 ? sessions.reduce((best, next) => (next.volume > best.volume ? next : best)) : null,
+    average: meanOfKnown(sessions.map(({ volume }) => volume)),
   }
 }

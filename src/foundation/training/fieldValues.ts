@@ -1,6 +1,8 @@
+import type { ExerciseField } from '@/contract/exercises/exerciseDefinition'
 import { FieldScope } from '@/contract/exercises/exerciseFields'
+import { fieldTotalValue } from '../estimates/fieldTotalValue'
 import { finiteNumber } from '../numbers/finiteNumber'
-import type { ExerciseOccurrence, OccurrenceValue } from './exerciseHistory'
+import type { ExerciseOccurrence, OccurrenceValue } from '../history/exerciseHistory'
 
 type ScopedField = { readonly code: string; readonly scope: FieldScope }
 type RecordedValues = Pick<ExerciseOccurrence, 'values' | 'entries'>
@@ -71,3 +73,21 @@ export function completeRowsByOccurrence(
   }
   return completeValueRows(rows.values())
 }
+
+export const optionOf = (values: readonly OccurrenceValue[], code: string | undefined): string | null =>
+  values.find((value) => value.code === code)?.option ?? null
+
+/** The field that says how an attempt ended. */
+export const outcomeFieldOf = (fields: readonly ExerciseField[]): ExerciseField | undefined =>
+  fields.find(({ options }) => options.some(({ completes }) => completes))
+
+/** The outcomes that count as sent. */
+export const sendCodesOf = (outcomeField: ExerciseField | null | undefined): string[] =>
+  outcomeField?.options.filter(({ completes }) => completes).map(({ code }) => code) ?? []
+
+/** What one row adds to the total of a field: both sides together, or every interval. */
+export const rowTotal = (row: readonly OccurrenceValue[], code: string): number | null =>
+  fieldTotalValue(
+    row.map(({ code: fieldCode, value }) => ({ fieldCode, value })),
+    code,
+  )

@@ -1,0 +1,76 @@
+import {
+  ExerciseProjectAnswerSchema,
+  type ExerciseProjectCommand,
+  ExerciseProjectCommandSchema,
+} from '@/contract/exercises/exerciseRecords'
+import type { ExerciseDefinition } from '@/contract/exercises/exerciseDefinition'
+import { isGradeFamily } from '@/contract/exercises/measurementPreferences'
+import { personExercises } from '../catalogue/personExercises'
+import { type Endpoint, write } from '../http/endpoint'
+import { Refusal } from '../http/refusal'
+import { recordIndex } from '../storage/recordIndex'
+import { kind, type Stored, type Workspace } from '../storage/workspace'
+
+/** A route or boulder that is being worked on. Whether it is sent follows from the climbs that name it. */
+export interface Project {
+  exerciseCode: string
+  label: string | null
+  grade: number | null
+  location: string | null
+  section: string | null
+  externalUrl: string | null
+  notes: string | null
+  setAside: boolean
+}
+
+export const projectKind = kind<Project>('exercise_project')
+export const projectsByExercise = recordIndex(projectKind, 'exercise', ({ exerciseCode }) => [exerciseCode])
+
+export const gradeFieldOf = (exercise: ExerciseDefinition | undefined) =>
+  exercise?.schema?.fields.find(({ scaleFamilyCode }) => isGradeFamily(scaleFamilyCode))
+
+function checked(workspace: Workspace, project: Project): Project {
+  const exercise = personExercises(workspace).get(project.exerciseCode)
+  const family = exercise?.scaleFamilies.find(
+    ({ familyCode }) => familyCode === gradeFieldOf(exercise)?.scaleFamilyCode,
+  )
+  if (!family) throw new Refusal(422, 'Only a climbing exercise has projects.')
+  const { label, grade } = project
+  if (label === null && grade === null) throw new Refusal(422, 'A project needs a name or a grade.')
+  const hardest = Math.max(...family.scales.flatMap(({ values }) => values.map(({ value }) => value)))
+  if (grade !== null && grade > hardest) throw new Refusal(422, 'There is no such grade.')
+  return project
+}
+
+function existing(workspace: Workspace, projectId: number): Stored<Project> {
+  const project = workspace.get(projectKind, projectId)
+  if (!project) throw new Refusal(409, 'This project no longer exists.')
+  return project
+}
+
+function changeProject(workspace: Workspace, command: ExerciseProjectCommand): number {
+  if (command.action === 'create') {
+    const { action: _, ...fields } = command
+    return workspace.add(projectKind, workspace.now, checked(workspace, { ...fields, setAside: false }))
+  }
+  const { action, projectId, ...fields } = command
+  // Its climbs stay in their sessions; they then name a project that is not there, which counts as none.
+  if (action === 'delete') workspace.remove(projectKind, projectId)
+  else {
+    const { body } = existing(workspace, projectId)
+    const changed =
+      action === 'update' ? checked(workspace, { ...body, ...fields }) : { ...body, setAside: action === 'set_aside' }
+    workspace.save(projectKind, projectId, changed)
+  }
+  return projectId
+}
+
+export const exerciseProject: Endpoint = {
+  file: 'exercise-project.php',
+  post: write({
+    request: ExerciseProjectCommandSchema,
+    answer: ExerciseProjectAnswerSchema,
+    domains: ['movement'],
+    run: (workspace, command) => ({ projectId: changeProject(workspace, command) }),
+  }),
+}

@@ -1,0 +1,121 @@
+import { FieldScope } from '@/contract/exercises/exerciseFields'
+import { inTimeOrder } from '@/foundation/dates/instants'
+import type { Formatter } from '@/foundation/formatting/formatter'
+import { type ClimbingSelection, selectClimbingHistory } from '@/foundation/history/climbingFilter'
+import {
+  type ExerciseHistory,
+  occurrencesForRecords,
+  occurrencesWithinDays,
+} from '@/foundation/history/exerciseHistory'
+import { optionOf, outcomeFieldOf, valueRowsForField } from '@/foundation/training/fieldValues'
+import type { OverviewSelection, OverviewSelectionGroup } from '@/foundation/kit/overview/pendingOverviewSelection'
+import { exerciseProgressProfile } from '@/foundation/training/exerciseProgressProfile'
+import { ClimbingProgress } from './climbingProgress'
+import { ExerciseMetrics } from './exerciseMetrics'
+import { ExerciseOverview } from './exerciseOverview'
+import type { ExercisePerformance } from './exercisePerformance'
+import { optionText } from './fieldTexts'
+import { StrengthProgress } from './strengthProgress'
+import { selectionScope } from './variantSelection'
+
+export interface ProgressOptions {
+  readonly metricCode?: string
+  readonly setupKey?: string
+  readonly climbingSelection?: ClimbingSelection
+}
+
+function climbingGroupsOf({ fields, occurrences }: ExerciseHistory, formatting: Formatter): OverviewSelectionGroup[] {
+  const { text } = formatting
+  const group = (code: string, label: string, fieldCode: string, usualScope: FieldScope) => {
+    const field = fields.find((candidate) => candidate.code === fieldCode)
+    const found = new Set(
+      valueRowsForField(occurrences, field ?? { scope: usualScope }).map((row) => optionOf(row, fieldCode)),
+    )
+    const options = [...found].map((option) =>
+      option
+        ? { code: option, label: optionText(field, option, formatting) }
+        : { code: 'unspecified', label: text('exercise.climbing.setting.unspecified') },
+    )
+    return { code, label, options }
+  }
+  const hasTypes = fields.some(({ code }) => code === 'climbing_type')
+  return [
+    group('settings', text('exercise.climbing.setting.label'), 'climbing_setting', FieldScope.Instance),
+    ...(hasTypes ? [group('types', text('exercise.climbing.type.label'), 'climbing_type', FieldScope.Instance)] : []),
+    group(
+      'outcomes',
+      text('exercise.climbing.outcome.label'),
+      outcomeFieldOf(fields)?.code ?? 'ascent_outcome',
+      FieldScope.Entry,
+    ),
+  ]
+}
+
+function scopeDescription(
+  groups: readonly OverviewSelectionGroup[],
+  selection: OverviewSelection,
+  { text }: Formatter,
+): string {
+  const narrowed = groups.filter(({ code, options }) =>
+    options.some((option) => selection[code]?.includes(option.code) === false),
+  )
+  return selectionScope(narrowed, selection, text)
+}
+
+/** One exercise on the movement page: its history narrowed to a climbing scope, a setup and the last weeks. */
+export class MovementExerciseProgress {
+  readonly climbing: boolean
+  readonly climbingGroups: readonly OverviewSelectionGroup[]
+  readonly climbingScopeDescription: string
+  readonly setups: readonly { readonly key: string; readonly label: string }[]
+  /** The setup that was used last. */
+  readonly initialSetup: string
+  /** The setup in force. One that no set has any longer, as after a correction, gives way to all setups. */
+  readonly setupKey: string
+  readonly input: ExerciseHistory
+  readonly progress: ExerciseMetrics
+  readonly overview: ExerciseOverview
+  readonly performance: ExercisePerformance | null = null
+  readonly disclosureLabel: string
+
+  constructor(
+    history: ExerciseHistory,
+    now: number,
+    weeks: number,
+    formatting: Formatter,
+    { metricCode = '', setupKey = '', climbingSelection = {} }: ProgressOptions = {},
+  ) {
+    const { text } = formatting
+    const profile = exerciseProgressProfile(history)
+    const past = occurrencesWithinDays(history, now, null)
+    this.climbing = profile === 'climbing'
+    this.climbingGroups = this.climbing ? climbingGroupsOf(past, formatting) : []
+    this.climbingScopeDescription = scopeDescription(this.climbingGroups, climbingSelection, formatting)
+
+    const scoped = this.climbing ? selectClimbingHistory(past, climbingSelection) : past
+    const metric = new ExerciseMetrics(scoped, formatting).metric(metricCode)
+    const comparisons = metric?.series.comparisons ?? []
+    const chosen = comparisons.find(({ setup }) => setup.key === setupKey)
+    this.setups = metric?.comparisonOptions ?? []
+    this.initialSetup =
+      inTimeOrder(comparisons, ({ points }) => points.at(-1)?.occurredAt ?? '').at(-1)?.setup.key ?? ''
+    this.setupKey = chosen?.setup.key ?? ''
+
+    const days = weeks * 7
+    const ofSetup = chosen
+      ? occurrencesForRecords(
+          scoped,
+          chosen.points.flatMap(({ records }) => records),
+        )
+      : scoped
+    this.input = occurrencesWithinDays(ofSetup, now, days)
+    this.progress = new ExerciseMetrics(this.input, formatting)
+    this.overview = new ExerciseOverview(this.input, now, formatting, days)
+
+    const period = { days: null, label: text('movementOverview.weeks', { count: weeks }), includeAllTime: false }
+    if (profile === 'strength') this.performance = new StrengthProgress(this.input, now, formatting, period)
+    if (this.climbing) this.performance = new ClimbingProgress(this.input, now, text, period)
+    const hasSets = ['strength', 'hold', 'carry', 'hangboard'].includes(profile)
+    this.disclosureLabel = text(hasSets ? 'movementOverview.progressAndSets' : 'movementOverview.progressAndActivities')
+  }
+}

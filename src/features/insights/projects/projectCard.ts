@@ -1,0 +1,37 @@
+import type { Formatter } from '@/foundation/formatting/formatter'
+import type { TextFunction } from '@/foundation/formatting/textFunction'
+import { ExerciseProjectStatus } from './projectStatus'
+
+export interface ProjectCardData {
+  readonly name: string
+  readonly grade: string | null
+  readonly status: ExerciseProjectStatus
+  readonly location: string | null
+  readonly section: string | null
+  readonly notes: string | null
+  readonly sessionCount: number
+  /** The day of the send, else that of the latest session. */
+  readonly latestOn: string | null
+  /** Up to and including the send. */
+  readonly attempts: number | null
+  /** Some were not counted, so there were at least so many. */
+  readonly attemptsIncomplete: boolean
+}
+
+export const projectPlace = ({ location, section }: ProjectCardData): string =>
+  [location, section].filter(Boolean).join(' · ')
+
+export const attemptsText = (count: number | null, text: TextFunction): string =>
+  count === null ? text('exerciseWorkspace.attemptsNotRecorded') : text('exerciseWorkspace.attemptCount', { count })
+
+export function projectFacts(project: ProjectCardData, formatting: Formatter): string {
+  const { text } = formatting
+  const { sessionCount, attempts, attemptsIncomplete, latestOn, status } = project
+  const dayKey =
+    status === ExerciseProjectStatus.Completed ? 'exerciseWorkspace.sentOn' : 'exerciseWorkspace.lastWorkedOn'
+  return [
+    text('exerciseWorkspace.sessionCount', { count: sessionCount }),
+    `${attempts !== null && attemptsIncomplete ? '≥ ' : ''}${attemptsText(attempts, text)}`,
+    ...(latestOn ? [text(dayKey, { date: formatting.date(latestOn, { day: 'numeric', month: 'short' }) })] : []),
+  ].join(' · ')
+}

@@ -1,5 +1,7 @@
+import { randomUUID } from 'node:crypto'
 import { afterAll, beforeAll, expect, it } from 'vitest'
 import { TestService } from '@tests/support/testService'
+import { workspaceProfile } from './profileFacts'
 
 let running: TestService
 let token: string
@@ -49,4 +51,27 @@ it('keeps the assistants that the account has already, where only a first choice
   expect(await save('first', true)).toMatchObject({ preferences: { defaultId: 'first' } })
   expect(await save('second', true)).toMatchObject({ preferences: { defaultId: 'first' } })
   expect(await save('third')).toMatchObject({ preferences: { defaultId: 'third' } })
+})
+
+it.each([
+  ['kg', 'birth_date', '2999-01-01', 'Enter a date of birth between 1900 and today.'],
+  ['kg', 'birth_date', '1899-12-31', 'Enter a date of birth between 1900 and today.'],
+  ['kg', 'height', 1.7, 'Enter a value from 50 to 280 cm.'],
+  ['kg', 'baseline_weight', 6500, 'Enter a value from 20 to 500 kg.'],
+  ['lb', 'baseline_weight', 6.5, 'Enter a value from 45 to 1,102 lb.'],
+  ['kg', 'resting_energy_expenditure', 1.4, 'Enter a value from 300 to 6,000 kcal per day.'],
+])('with weights in %s, refuses a %s of %s and the facts sent with it', async (weightUnit, factCode, value, error) => {
+  const jonas = await running.signIn('jonas')
+  await running.call('locale.php', { locale: 'en' }, jonas)
+  await running.call('measurement-preferences.php', { preferences: { weightUnit } }, jonas)
+  const facts = [
+    { factCode: 'assistant_name', value: 'Ada' },
+    { factCode, value },
+  ]
+  expect(await running.call('profile-facts.php', { requestId: randomUUID(), facts }, jonas)).toMatchObject({
+    status: 422,
+    body: { error },
+  })
+  const workspace = running.service.workspace(running.service.accounts.idOf('jonas') ?? 0)
+  expect(JSON.stringify(workspaceProfile(workspace).sections)).not.toContain('Ada')
 })

@@ -8,6 +8,7 @@ import { ContentLanguage } from '@/contract/exercises/contentLanguage'
 import { ProfileFactsUpdateSchema } from '@/contract/records/profileFacts'
 import { type Endpoint, write, read } from '../http/endpoint'
 import { kind } from '../storage/workspace'
+import { activityTargets } from './activityTargets'
 import { measurementPreferences } from './measurementPreferences'
 import { saveProfileFacts } from './profileFacts'
 import { tutorials } from './tutorials'
@@ -18,9 +19,9 @@ const profileFacts: Endpoint = {
     request: ProfileFactsUpdateSchema,
     answer: z.null(),
     // Recommendations for food and energy follow the person's basics.
-    domains: ['nutrition'],
+    domains: ['nutrition', 'movement'],
     clientId: ({ requestId }) => requestId,
-    run: saveProfileFacts,
+    run: (workspace, update) => saveProfileFacts(workspace, update),
   }),
 }
 
@@ -74,6 +75,7 @@ const assistantPreferences: Endpoint = {
 
 export const profileEndpoints: readonly Endpoint[] = [
   profileFacts,
+  activityTargets,
   locale,
   onboarding,
   assistantPreferences,

@@ -1,4 +1,5 @@
 import type { z } from 'zod'
+import type { WorkspaceProgram } from '@/contract/reads/workspaceReads'
 import type { WorkspaceProfileSchema } from '@/contract/records/profileFacts'
 import { formatZonedDate } from '@/foundation/dates/dayKeys'
 import { conditions } from '../health/conditions'
@@ -7,19 +8,42 @@ import { regimenKind } from '../nutrition/regimen'
 import { nutrientName, nutrientUnit } from '../nutrition/workspaceMeal'
 import type { Workspace } from '../storage/workspace'
 import { targetText } from '../wording/targetText'
+import { clip, textOf } from '../wording/texts'
+import { knownBasics, type PersonBasics } from './personBasics'
+import { factValuesOf } from './profileFacts'
 
 type Profile = z.input<typeof WorkspaceProfileSchema>
 
 const mostConditions = 40
 const mostInRegimen = 60
 
+/** What the general references are reckoned from; the weight is the latest one, not the one that the profile began with. */
+function tailoring(workspace: Workspace, basics: PersonBasics, program: WorkspaceProgram | null): Profile['tailoring'] {
+  const known = knownBasics(basics)
+  if (!known) return null
+  const { locale } = workspace.person()
+  const values = factValuesOf(workspace)
+  return {
+    profiles: program ? [{ label: clip(program.title, 120), description: program.summary }] : [],
+    parameters: [
+      { label: textOf(locale, 'profile.age'), value: String(known.age) },
+      { label: textOf(locale, 'profile.sexAtBirth'), value: values.value('sex_at_birth', 'text', known.sex) },
+      { label: textOf(locale, 'profile.height'), value: values.amount(known.height, 'cm') },
+      { label: textOf(locale, 'profile.latestWeight'), value: values.amount(known.weight, 'kg') },
+    ],
+  }
+}
+
 /** What the profile shows beside the person's own facts. */
 export function healthProfile(
   workspace: Workspace,
   targets: readonly NutrientTarget[],
-): Pick<Profile, 'conditions' | 'regimen' | 'targets'> {
+  basics: PersonBasics,
+  program: WorkspaceProgram | null,
+): Pick<Profile, 'conditions' | 'regimen' | 'targets' | 'tailoring'> {
   const { timezone, locale } = workspace.person()
   return {
+    tailoring: tailoring(workspace, basics, program),
     targets: targets
       .filter(({ isPersonal }) => isPersonal)
       .map(({ code, target }) => ({

@@ -60,13 +60,17 @@ export function personBasics({ sections }: RecordedProfile, today: string, lates
 export const missingBasics = (basics: PersonBasics): EnergyRequirementKey[] =>
   energyRequirementKeys.filter((key) => basics[key] === null)
 
-/** The basics when the general reference values apply to the person. */
-export function knownBasics({ age, sex, height, weight, dueDate }: PersonBasics): KnownBasics | null {
-  if (age === null || height === null || weight === null || age < adultAge || dueDate !== null) return null
+/** The basics when there are reference intakes for the person, be they those for pregnancy. */
+export function adultBasics({ age, sex, height, weight }: PersonBasics): KnownBasics | null {
+  if (age === null || height === null || weight === null || age < adultAge) return null
   return sex === SexAtBirth.Female || sex === SexAtBirth.Male ? { age, sex, height, weight } : null
 }
 
+/** The basics when the usual equations apply to the person, which they don't in pregnancy. */
+export const knownBasics = (basics: PersonBasics): KnownBasics | null =>
+  basics.dueDate === null ? adultBasics(basics) : null
+
 export function referenceStatus(basics: PersonBasics): EnergyEstimateAvailability {
   if (missingBasics(basics).length > 0) return EnergyEstimateAvailability.NeedsProfile
-  return knownBasics(basics) ? EnergyEstimateAvailability.Available : EnergyEstimateAvailability.NotApplicable
+  return adultBasics(basics) ? EnergyEstimateAvailability.Available : EnergyEstimateAvailability.NotApplicable
 }

@@ -7,13 +7,17 @@ import {
   SexAtBirth,
   type WorkspaceProfileSchema,
 } from '@/contract/records/profileFacts'
+import { isPlausibleProfileFact } from '@/contract/records/profileFactLimits'
+import type { RecordSource } from '@/contract/records/recordSource'
 import { dayKey } from '@/contract/records/textFormats'
 import { formatZonedDate } from '@/foundation/dates/dayKeys'
+import { ProfileFactValues } from '@/foundation/health/profileFactValues'
 import { profileFactLabelKeys } from '@/messages/codes/profileFactKeys'
 import { Refusal } from '../http/refusal'
 import { clip, textOf } from '../wording/texts'
-import { kind, type Person, type Stored, type Workspace } from '../storage/workspace'
+import { kind, type Stored, type Workspace } from '../storage/workspace'
 import { type FactDefinition, factDefinitions } from './factDefinitions'
+import { measurementPreferencesKind } from './measurementPreferencesKind'
 
 interface StoredFact {
   code: string
@@ -21,13 +25,13 @@ interface StoredFact {
   /** Days in the account's time zone; without an end the value is in force. */
   from: string
   until: string | null
+  /** Where someone else wrote it down for the person. */
+  source?: RecordSource
 }
 const factKind = kind<StoredFact>('profile_fact')
 
 const factsInHistory = 200
 const longestText = 3000
-/** What is reckoned from larger ones would be no number any more. */
-const largestNumber = 100_000
 const sectionLabelKeys: Readonly<Record<ProfileFactGroup, string>> = {
   personal: 'profile.historyGroups.personal',
   food: 'profile.historyGroups.food',
@@ -38,43 +42,56 @@ const sectionLabelKeys: Readonly<Record<ProfileFactGroup, string>> = {
 
 function isValue({ code, valueType }: FactDefinition, value: ProfileFactValue): boolean {
   if (code === 'sex_at_birth') return Object.values<unknown>(SexAtBirth).includes(value)
-  if (valueType === ProfileFactValueKind.Number) return typeof value === 'number' && value > 0 && value <= largestNumber
+  if (valueType === ProfileFactValueKind.Number) return typeof value === 'number'
   if (valueType === ProfileFactValueKind.TextList) return Array.isArray(value)
   if (valueType === ProfileFactValueKind.Date) return dayKey.safeParse(value).success
   return typeof value === 'string'
 }
 
+/** Words facts in the person's language and units. */
+export function factValuesOf(workspace: Workspace): ProfileFactValues {
+  const { locale } = workspace.person()
+  const weightUnit = workspace.setting(measurementPreferencesKind)?.weightUnit ?? 'kg'
+  return new ProfileFactValues(
+    () => locale,
+    (key, parameters) => textOf(locale, key, parameters),
+    () => weightUnit,
+  )
+}
+
 /** Every change is a new dated value; the earlier one stays in the history. */
-export function saveProfileFacts(workspace: Workspace, { facts }: ProfileFactsUpdate): null {
+export function saveProfileFacts(workspace: Workspace, { facts }: ProfileFactsUpdate, source?: RecordSource): null {
   const today = formatZonedDate(workspace.now, workspace.person().timezone)
   for (const { factCode, value } of facts) {
     const definition = factDefinitions.find(({ code }) => code === factCode)
     if (!definition || (value !== null && !isValue(definition, value))) {
       throw new Refusal(422, `This value does not fit: ${factCode}.`)
     }
+    if (value !== null && !isPlausibleProfileFact(factCode, value, today)) {
+      throw new Refusal(422, factValuesOf(workspace).expectation(definition))
+    }
     for (const { id, body } of workspace.list(factKind)) {
       if (body.code === factCode && body.until === null) workspace.save(factKind, id, { ...body, until: today })
     }
-    const stored = { code: factCode, from: today, until: null }
+    const stored = { code: factCode, from: today, until: null, ...(source && { source }) }
     if (value !== null) workspace.add(factKind, workspace.now, { ...stored, value })
   }
   return null
 }
 
-function shownValue({ locale }: Person, { code, unit, valueType }: FactDefinition, value: ProfileFactValue): string {
-  if (Array.isArray(value)) return clip(value.join(', '), longestText) || '–'
-  if (typeof value === 'number') {
-    const unitText = unit === 'kcal_day' ? `kcal ${textOf(locale, 'common.perDay')}` : unit
-    return [value.toLocaleString(locale), unitText].filter(Boolean).join(' ')
-  }
-  if (code === 'sex_at_birth') return textOf(locale, `profile.sex.${value}`)
-  if (valueType !== ProfileFactValueKind.Date) return clip(value, longestText)
-  return new Date(value).toLocaleDateString(locale, { dateStyle: 'medium', timeZone: 'UTC' })
+function shownValue(
+  values: ProfileFactValues,
+  { code, unit, valueType }: FactDefinition,
+  value: ProfileFactValue,
+): string {
+  if (typeof value === 'number') return values.amount(value, unit)
+  return clip(Array.isArray(value) ? value.join(', ') : values.value(code, valueType, value), longestText) || '–'
 }
 
 /** The person's facts as the profile page and the welcome read them. */
 export function workspaceProfile(workspace: Workspace): z.input<typeof WorkspaceProfileSchema> {
   const person = workspace.person()
+  const values = factValuesOf(workspace)
   const labelOf = ({ code }: { code: string }) => textOf(person.locale, profileFactLabelKeys[code] ?? code)
   const stored = workspace.list(factKind, { newestFirst: true })
   const entryOf = ({ id, body }: Stored<StoredFact>) =>
@@ -84,10 +101,10 @@ export function workspaceProfile(workspace: Workspace): z.input<typeof Workspace
         id: String(id),
         code: body.code,
         label: labelOf(definition),
-        value: shownValue(person, definition, body.value),
+        value: shownValue(values, definition, body.value),
         input: body.value,
         effectiveFrom: body.from,
-        source: null,
+        source: body.source ?? null,
       }))
   const inForce = stored.filter(({ body }) => body.until === null)
 

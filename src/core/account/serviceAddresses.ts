@@ -18,8 +18,24 @@ export type ServicePage = Exclude<keyof typeof settings, 'apiBase'>
 /** The server of a device that is not signed in. */
 export const defaultApiBase = (): string => withoutTrailingSlashes(new URL(settings.apiBase, location.href).href)
 
+export const profileDeletionPath = (accountId: string): string => `/profile/delete/${encodeURIComponent(accountId)}`
+
+/** An account is deleted on the website, never inside the app. */
+export function accountDeletionPage(apiBase: string, accountId: string): string | undefined {
+  const address = new URL('user_area.php', publicBaseUrl(apiBase, location.href))
+  address.searchParams.set('workspace_route', profileDeletionPath(accountId))
+  return openableAddress(address.href)
+}
+
 export function servicePage(page: ServicePage, apiBase: string, locale: ContentLanguage): string | undefined {
-  const address = new URL(settings[page], new URL('../', `${withoutTrailingSlashes(apiBase)}/`))
+  const address = new URL(settings[page], publicBaseUrl(apiBase, location.href))
   address.searchParams.set('lang', locale)
   return openableAddress(address.href)
+}
+
+/** Where other people find the service: the folder that the API lies in. */
+export function publicBaseUrl(apiBase: string, pageAddress: string): string {
+  const api = new URL(apiBase, pageAddress)
+  if (!openableAddress(api.href)) throw new Error('Invalid public URL')
+  return new URL('../', `${api.origin}${withoutTrailingSlashes(api.pathname)}/`).href
 }

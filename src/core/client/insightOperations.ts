@@ -51,6 +51,7 @@ import {
 import { type MuscleLoad, MuscleLoadSchema } from '@/contract/records/muscleLoad'
 import { type PlanTrainingSessions, PlanTrainingSessionsSchema } from '@/contract/sync/planItemEvent'
 import { endpointWith } from './serverOperations'
+import { parseQuickly } from '@/contract/sync/parseQuickly'
 import { TrainingOperations } from './trainingOperations'
 
 /** Asks for the apps that a record came from beside its source. */
@@ -114,7 +115,7 @@ export abstract class InsightOperations extends TrainingOperations {
 
   async loadExerciseEvidence(exerciseCode: string): Promise<ExerciseEvidence> {
     const endpoint = endpointWith('exercise.php', { code: exerciseCode, view: 'evidence' })
-    return ExerciseEvidenceSchema.parse(await this.request(endpoint, 'GET'))
+    return parseQuickly(ExerciseEvidenceSchema, await this.request(endpoint, 'GET'))
   }
 
   async loadMovementProgress(weeks: number, withRecords = true): Promise<MovementProgress> {

@@ -8,6 +8,7 @@ import type {
   EnduranceMergeCommand,
   EnduranceMergePreference,
   ExerciseEditCommand,
+  ExerciseProjectAnswer,
   ExerciseProjectCommand,
   ExerciseRecording,
   SessionEditCommand,
@@ -49,7 +50,7 @@ import type { PlanCommand, PlanDeleteCommand } from '@/contract/workouts/planCom
 import type { RoutineCommand } from '@/contract/workouts/routine'
 import type { RoutineCommandResult, RoutinePage } from '@/contract/workouts/routinePage'
 import type { WorkoutSessionAppCommand } from '@/contract/workouts/workoutCommand'
-import type { RecordingDefaults, WorkoutSession } from '@/contract/workouts/workoutSession'
+import type { RecordingDefaults, WorkoutAnswer, WorkoutSession } from '@/contract/workouts/workoutSession'
 import { endpointWith } from './serverOperations'
 import { WorkspaceOperations } from './workspaceOperations'
 
@@ -80,7 +81,7 @@ export abstract class TrainingOperations extends WorkspaceOperations {
     return (await this.request<{ session: WorkoutSession | null }>(endpoint, 'GET')).session
   }
 
-  executeWorkoutSession(command: WorkoutSessionAppCommand): Promise<WorkoutSession> {
+  executeWorkoutSession(command: WorkoutSessionAppCommand): Promise<WorkoutAnswer> {
     return this.request('workout-session.php', 'POST', command)
   }
 
@@ -96,7 +97,7 @@ export abstract class TrainingOperations extends WorkspaceOperations {
     return this.request('custom-exercises.php', 'POST', exercise)
   }
 
-  changeExerciseProject(change: ExerciseProjectCommand): Promise<unknown> {
+  changeExerciseProject(change: ExerciseProjectCommand): Promise<ExerciseProjectAnswer> {
     return this.request('exercise-project.php', 'POST', change)
   }
 

@@ -29,6 +29,18 @@ export const connectionsRoutes: readonly RouteRecordRaw[] = [
     meta: { tab: 'more', parent: paths.more },
   },
   {
+    path: paths.profile,
+    name: 'profile',
+    component: () => import('./profile/ProfileView.vue'),
+    meta: { tab: 'more', parent: paths.more },
+  },
+  {
+    path: paths.about,
+    name: 'about',
+    component: () => import('./settings/AboutView.vue'),
+    meta: { tab: 'more', parent: paths.more },
+  },
+  {
     path: paths.welcome,
     name: 'welcome',
     component: () => import('./welcome/WelcomeView.vue'),

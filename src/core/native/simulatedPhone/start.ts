@@ -22,11 +22,16 @@ function openAddress(address: string): void {
 const CorvaneAssistant: AssistantPlugin = {
   openClaudeSetup: async ({ url }) => openAddress(url),
   installed: async () => ({ providers: ['chatgpt', 'claude'] }),
-  open: async ({ url, imageBase64 }) => {
-    openAddress(url)
-    return { photoShared: imageBase64 !== undefined }
+  async open({ prompt, url, imageBase64 }) {
+    const photoShared = imageBase64 !== undefined
+    const title = `Handed to ${new URL(url).host}${photoShared ? ', with a photo' : ''}`
+    // The phone answers once the other app is open, not when the person comes back.
+    void showSystemDialog(title, ['Open in the browser', 'Back to the app'], prompt).then(
+      (choice) => choice === 0 && openAddress(url),
+    )
+    return { photoShared }
   },
-  shareTargets: async () => ({ providers: ['chatgpt'] }),
+  shareTargets: async () => ({ providers: ['chatgpt', 'claude'] }),
 }
 
 const CorvaneAppearance: AppearancePlugin = {

@@ -42,6 +42,20 @@ describe('editing a fact', () => {
     expect(sent()).toEqual([{ requestId: expect.any(String), facts: [{ factCode: weight.code, value: 81.6466266 }] }])
   })
 
+  it.each([
+    [definition({}), '1,7'],
+    [weight, '6500'],
+    [weight, '6,500'],
+    [definition({ code: 'birth_date', valueType: 'date', unit: null }), '2999-01-01'],
+    [definition({ code: 'birth_date', valueType: 'date', unit: null }), '19900-01-01'],
+  ])('does not send what no person has: %j of %s', async (fact, draft) => {
+    const { editor, field } = editorOf(fact, null)
+    field.draft = draft
+    expect(await editor.save()).toBe(false)
+    expect(editor.isImplausible(field)).toBe(true)
+    expect(sent()).toEqual([])
+  })
+
   it.each(['0', '-5', 'tall', '1,7,5'])('does not save %s as a number', async (draft) => {
     const { editor, field } = editorOf(weight, null)
     field.draft = draft

@@ -8,7 +8,9 @@ import {
   ProfileFactValueKind,
   type WorkspaceProfile,
 } from '@/contract/records/profileFacts'
+import { isPlausibleProfileFact } from '@/contract/records/profileFactLimits'
 import { RequestIds } from '@/foundation/async/requestIds'
+import { formatZonedDate } from '@/foundation/dates/dayKeys'
 import { unitTable } from '@/foundation/units/unit'
 
 export type ProfileFactDefinition = WorkspaceProfile['editable'][number]
@@ -38,7 +40,7 @@ export class ProfileFactEditor {
   readonly state = shallowReactive<{
     fields: ProfileFactField[]
     saving: boolean
-    errorCode: 'invalid' | 'save' | null
+    errorCode: 'invalid' | 'implausible' | 'save' | null
   }>({ fields: [], saving: false, errorCode: null })
   private readonly requestIds = new RequestIds()
 
@@ -75,8 +77,23 @@ export class ProfileFactEditor {
     return !this.state.saving && FactsSchema.safeParse(this.changes).success
   }
 
+  get today(): string {
+    return formatZonedDate(new Date(), Intl.DateTimeFormat().resolvedOptions().timeZone)
+  }
+
+  /** A new value that no person has, such as a height in metres. */
+  isImplausible(field: ProfileFactField): boolean {
+    const value = this.read(field)
+    if (value === null || JSON.stringify(value) === field.initialValue) return false
+    return value === invalid || !isPlausibleProfileFact(field.definition.code, value, this.today)
+  }
+
   async save(): Promise<boolean> {
     const { changes } = this
+    if (changes && this.state.fields.some((field) => this.isImplausible(field))) {
+      this.state.errorCode = 'implausible'
+      return false
+    }
     if (!changes) this.state.errorCode = 'invalid'
     return changes !== null && changes.length > 0 && this.send(changes)
   }

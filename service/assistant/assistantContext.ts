@@ -1,0 +1,169 @@
+import type { AssistantContext, AssistantContextRequest } from '@/contract/assistant/context'
+import { assistantToolNames as tools } from '@/contract/assistant/tools'
+import { enduranceSportForExercise, findEnduranceSport } from '@/contract/endurance/sports'
+import { ActivityTargetMetric } from '@/contract/records/activityTargets'
+import { nutrientCatalogue } from '@/contract/records/nutrients'
+import { TargetMetric } from '@/contract/records/target'
+import { RecordType, SessionDomain } from '@/contract/records/timelineEntity'
+import { daysBetween } from '@/foundation/dates/dayKeys'
+import { readingsOf } from '../health/observations'
+import { dailyActivityTargets } from '../profile/activityTargets'
+import { currentBasics } from '../profile/currentBasics'
+import { missingBasics } from '../profile/personBasics'
+import { workspaceProfile } from '../profile/profileFacts'
+import type { Workspace } from '../storage/workspace'
+import { inKeptYears } from '../storage/years'
+import { dayOf, type Evidence, evidence, lastDays } from './evidence'
+import { dailyTotals, mealRecord, nutritionTargets, recentMeals } from './nutritionEvidence'
+import { activeGoals, comingWeek, oneGoal, planItem, wholePlan } from './planEvidence'
+import {
+  exerciseCategories,
+  exerciseDefinition,
+  exerciseHistory,
+  recentSessions,
+  recovery,
+  routines,
+  sportProgress,
+  trainingRecord,
+  weeklyProgress,
+  workoutDetail,
+} from './trainingEvidence'
+
+const { Movement } = SessionDomain
+const mostReadings = 14
+const mostOverviewDays = 14
+
+function readings(workspace: Workspace, metricCode: string): Evidence {
+  const values = readingsOf(workspace, metricCode, { newestFirst: true, limit: mostReadings }).map(({ at, body }) => ({
+    date: dayOf(workspace, at),
+    value: body.data.value,
+    unit: body.data.unit,
+  }))
+  return evidence(tools.queryHistory, { metricCode, limit: mostReadings }, values)
+}
+
+function profile(workspace: Workspace): Evidence {
+  const facts = workspaceProfile(workspace).sections.flatMap((section) => section.facts)
+  const recorded = Object.fromEntries(facts.map(({ code, value }) => [code, value]))
+  return evidence(tools.getProfileReview, {}, { recorded, missingBasics: missingBasics(currentBasics(workspace)) })
+}
+
+function metric(workspace: Workspace, metricCode: string): Evidence[] {
+  const nutrient = nutrientCatalogue.find(({ code }) => code === metricCode)?.code
+  if (nutrient)
+    return [nutritionTargets(workspace, [nutrient]), dailyTotals(workspace, lastDays(workspace, 14), [nutrient])]
+  const activity = dailyActivityTargets(workspace).find((entry) => entry.metricCode === metricCode)
+  return [
+    ...(activity ? [evidence(tools.getTargets, { metricCode }, { mode: activity.mode, target: activity.target })] : []),
+    metricCode === ActivityTargetMetric.Minutes ? weeklyProgress(workspace, Movement) : readings(workspace, metricCode),
+  ]
+}
+
+function overview(
+  workspace: Workspace,
+  { domain, from, through = dayOf(workspace) }: Extract<AssistantContextRequest, { kind: 'overview' }>,
+): Evidence[] {
+  const days = from ? Math.max(1, daysBetween(from, through) + 1) : mostOverviewDays
+  inKeptYears(through)
+  if (from) inKeptYears(from)
+  if (domain === 'nutrition') {
+    const period = lastDays(workspace, Math.min(days, mostOverviewDays), through)
+    return [nutritionTargets(workspace), dailyTotals(workspace, period), recentMeals(workspace, period)]
+  }
+  const period = lastDays(workspace, days, through)
+  return [weeklyProgress(workspace, domain), recentSessions(workspace, domain, period), comingWeek(workspace)]
+}
+
+const exercise = (workspace: Workspace, code: string) => [
+  exerciseDefinition(workspace, code),
+  exerciseHistory(workspace, code),
+]
+
+const planning = (workspace: Workspace) => [
+  comingWeek(workspace),
+  activeGoals(workspace),
+  routines(workspace),
+  recentSessions(workspace, Movement),
+]
+
+function endurance(workspace: Workspace, sport: ReturnType<typeof findEnduranceSport>): Evidence[] {
+  return [...(sport ? [sportProgress(workspace, sport.sport)] : []), ...planning(workspace), recovery(workspace)]
+}
+
+/** The most telling first: the app drops evidence from the end until the address fits. */
+function evidenceFor(workspace: Workspace, request: AssistantContextRequest): Evidence[] {
+  switch (request.kind) {
+    case 'exercise_recording':
+      return request.exerciseCode
+        ? exercise(workspace, request.exerciseCode)
+        : [recentSessions(workspace, Movement), routines(workspace), comingWeek(workspace)]
+    case 'exercise':
+      return [...exercise(workspace, request.exerciseCode), comingWeek(workspace)]
+    case 'record': {
+      const { recordType, recordId, instanceId } = request
+      if (recordType === RecordType.Meal) return [mealRecord(workspace, recordId), nutritionTargets(workspace)]
+      return [trainingRecord(workspace, recordId), ...workoutDetail(workspace, recordId, instanceId)]
+    }
+    case 'plan': {
+      const { planItemId, planId } = request
+      const asked = [
+        ...(planItemId ? planItem(workspace, planItemId) : []),
+        ...(planId ? [wholePlan(workspace, planId)] : []),
+      ]
+      return asked.length > 0 ? asked : [comingWeek(workspace)]
+    }
+    case 'goal':
+      return oneGoal(workspace, request.goalId)
+    case 'goals':
+      return [activeGoals(workspace), weeklyProgress(workspace, Movement)]
+    case 'programs':
+      return [weeklyProgress(workspace, Movement), activeGoals(workspace)]
+    case 'exercises':
+      return [recentSessions(workspace, Movement), routines(workspace), recovery(workspace)]
+    case 'custom_exercise':
+      return [exerciseCategories(workspace)]
+    case 'muscle_load':
+      return [recovery(workspace), recentSessions(workspace, Movement), comingWeek(workspace)]
+    case 'week_review':
+      return [activeGoals(workspace), comingWeek(workspace), weeklyProgress(workspace, Movement)]
+    case 'hangboarding':
+      return [
+        exerciseHistory(workspace, 'hangboard_repeaters'),
+        recentSessions(workspace, Movement),
+        recovery(workspace),
+      ]
+    case 'planning':
+      return planning(workspace)
+    case 'meal_recording':
+      return [recentMeals(workspace, lastDays(workspace, 2)), nutritionTargets(workspace)]
+    case 'profile':
+      return [profile(workspace)]
+    case 'energy_estimates':
+      return [
+        readings(workspace, TargetMetric.BodyWeight),
+        ...request.recordIds.map((id) => trainingRecord(workspace, id)),
+      ]
+    case 'overview':
+      return overview(workspace, request)
+    case 'endurance_training':
+    case 'endurance_review':
+      return endurance(workspace, findEnduranceSport(request.sport))
+    case 'endurance_programme':
+      return endurance(workspace, enduranceSportForExercise(request.exerciseCode))
+    case 'target':
+      return metric(workspace, request.metricCode)
+  }
+}
+
+/** What the assistant would otherwise have to read first. */
+export function assistantContext(workspace: Workspace, request: AssistantContextRequest): AssistantContext {
+  const { timezone, locale } = workspace.person()
+  return {
+    generatedAt: workspace.now.toISOString(),
+    handoffHints: [
+      `Today is ${dayOf(workspace)} in ${timezone}; instants are in UTC.`,
+      `I use the app in ${locale === 'de' ? 'German' : 'English'}; answer in that language.`,
+    ],
+    evidence: evidenceFor(workspace, request),
+  }
+}

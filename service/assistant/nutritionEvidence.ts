@@ -1,0 +1,71 @@
+import { assistantToolNames as tools } from '@/contract/assistant/tools'
+import { coreNutrientCodes, type NutrientCode } from '@/contract/records/nutrients'
+import { groupBy } from '@/foundation/numbers/groupBy'
+import { sum } from '@/foundation/numbers/statistics'
+import { type Meal, meals } from '../nutrition/meals'
+import { nutrientTargets } from '../nutrition/nutritionRead'
+import { mealNutrient, nutrientUnit } from '../nutrition/workspaceMeal'
+import { currentBasics } from '../profile/currentBasics'
+import type { Workspace } from '../storage/workspace'
+import { targetText } from '../wording/targetText'
+import { dayOf, type Evidence, evidence, type Period, spanOf } from './evidence'
+
+const mostMeals = 12
+
+/** A total that lacks some of the meals says so: it is a lower bound. */
+function totalOf(eaten: readonly Meal[], code: NutrientCode): string | undefined {
+  const known = eaten.flatMap((meal) => mealNutrient(meal, code)?.value ?? [])
+  if (known.length === 0) return undefined
+  const isPartial = known.length < eaten.length || eaten.some(({ body }) => body.data.details.partial.includes(code))
+  return `${isPartial ? 'at least ' : ''}${Number(sum(known).toPrecision(4))} ${nutrientUnit(code)}`
+}
+
+const totalsOf = (eaten: readonly Meal[], codes: readonly NutrientCode[]) =>
+  Object.fromEntries(codes.map((code) => [code, totalOf(eaten, code)]))
+
+export function mealInFull(meal: Meal) {
+  const { title, description, details } = meal.body.data
+  return {
+    recordId: meal.id,
+    occurredAt: meal.at,
+    title,
+    description,
+    components: details.components,
+    nutrients: totalsOf([meal], coreNutrientCodes),
+    assumptions: details.assumptions,
+    confidence: details.confidence,
+  }
+}
+
+export function mealRecord(workspace: Workspace, recordId: number): Evidence {
+  const meal = meals.find(workspace, recordId)
+  return evidence('workspace/meal', { recordId }, meal && mealInFull(meal))
+}
+
+export function recentMeals(workspace: Workspace, period: Period): Evidence {
+  const eaten = meals
+    .list(workspace, { ...spanOf(workspace, period), newestFirst: true, limit: mostMeals })
+    .map(({ id, at, body }) => ({ recordId: id, occurredAt: at, title: body.data.title, kcal: body.data.energyKcal }))
+  return evidence(tools.queryHistory, { domain: 'nutrition', ...period, limit: mostMeals }, eaten)
+}
+
+export function dailyTotals(
+  workspace: Workspace,
+  period: Period,
+  codes: readonly NutrientCode[] = coreNutrientCodes,
+): Evidence {
+  const days = [...groupBy(meals.list(workspace, spanOf(workspace, period)), ({ at }) => dayOf(workspace, at))].map(
+    ([date, eaten]) => ({ date, meals: eaten.length, ...totalsOf(eaten, codes) }),
+  )
+  return evidence(tools.getAggregates, { ...period, metricCodes: codes }, days)
+}
+
+export function nutritionTargets(workspace: Workspace, codes: readonly NutrientCode[] = coreNutrientCodes): Evidence {
+  const targets = nutrientTargets(workspace, currentBasics(workspace))
+    .filter(({ code }) => codes.includes(code))
+    .map(({ code, target, isPersonal }) => [
+      code,
+      `${targetText(target, nutrientUnit(code), 'en')} (${isPersonal ? 'personal' : 'general reference'})`,
+    ])
+  return evidence(tools.getTargets, { domain: 'nutrition' }, Object.fromEntries(targets))
+}

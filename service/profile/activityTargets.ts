@@ -1,0 +1,138 @@
+import {
+  ActivityTargetBasis,
+  ActivityTargetMetric,
+  ActivityTargetMode,
+  type ActivityTargets,
+  ActivityTargetsSchema,
+  type ActivityTargetUpdate,
+  ActivityTargetUpdateSchema,
+} from '@/contract/records/activityTargets'
+import { TargetPeriod, ThresholdOperator } from '@/contract/records/target'
+import { SessionDomain, TimelineChangeAction, TimelineEntityType } from '@/contract/records/timelineEntity'
+import { paths } from '@/contract/sync/paths'
+import { addDays, formatZonedDate } from '@/foundation/dates/dayKeys'
+import { spanOfDays } from '@/foundation/dates/wallClock'
+import { sum } from '@/foundation/numbers/statistics'
+import { type Endpoint, read, write } from '../http/endpoint'
+import { Refusal } from '../http/refusal'
+import { trainings, trainingsByDomain } from '../movement/trainings'
+import { kind, type Workspace } from '../storage/workspace'
+import { addChange } from '../timeline/changes'
+import { targetText } from '../wording/targetText'
+import { textOf } from '../wording/texts'
+import { currentBasics } from './currentBasics'
+
+type Entry = ActivityTargets[number]
+type Bounds = NonNullable<ActivityTargetUpdate['target']>
+
+/** What the person chose; null is no target, and a metric that is missing is automatic. */
+const chosenKind = kind<Partial<Record<ActivityTargetMetric, Bounds | null>>>('activity_targets')
+
+const metrics = {
+  active_energy: { unit: 'kcal', most: 10_000, label: 'activityTargets.energy', unitKey: 'activityTargets.kcalPerDay' },
+  active_minutes: {
+    unit: 'min',
+    most: 1440,
+    label: 'activityTargets.minutes',
+    unitKey: 'activityTargets.minutesPerDay',
+  },
+} as const
+
+const weeklyModerateMinutes = 150
+const dailyMinutes = Math.ceil(weeklyModerateMinutes / 7)
+const assumedWeightKg = 70
+/** Kilocalories beyond rest that a kilogram uses in an hour of moderate walking. */
+const walkingRate = 2.5
+const calibration = { days: 56, leastSessions: 3 }
+
+const dailyTarget = (metric: ActivityTargetMetric, bounds: Bounds): Entry['automatic']['target'] => ({
+  value: null,
+  lowerValue: null,
+  upperValue: null,
+  ...bounds,
+  period: TargetPeriod.Day,
+  unit: metrics[metric].unit,
+})
+
+/** What a minute of the person's own training uses, once enough sessions have recorded both. */
+function recordedRate(workspace: Workspace) {
+  const { timezone } = workspace.person()
+  const tomorrow = addDays(formatZonedDate(workspace.now, timezone), 1)
+  const span = spanOfDays(addDays(tomorrow, -calibration.days), tomorrow, timezone)
+  const sessions = trainings
+    .list(workspace, { ...span, where: [trainingsByDomain.is(SessionDomain.Movement)] })
+    .flatMap(({ body: { data } }) =>
+      data.energyKcal && data.durationMinutes ? [{ kcal: data.energyKcal, minutes: data.durationMinutes }] : [],
+    )
+  if (sessions.length < calibration.leastSessions) return null
+  const perMinute = sum(sessions.map(({ kcal }) => kcal)) / sum(sessions.map(({ minutes }) => minutes))
+  return { perMinute, sessions: sessions.length }
+}
+
+function suggestion(workspace: Workspace, metric: ActivityTargetMetric, weight: number | null): Entry['automatic'] {
+  const isEnergy = metric === ActivityTargetMetric.Energy
+  const weightKg = weight || assumedWeightKg
+  const recorded = isEnergy ? recordedRate(workspace) : null
+  const kcal = (recorded?.perMinute ?? (walkingRate * weightKg) / 60) * dailyMinutes
+  const value = isEnergy ? Math.round(kcal / 10) * 10 : dailyMinutes
+  return {
+    target: dailyTarget(metric, { operator: ThresholdOperator.Minimum, value }),
+    basis: recorded ? ActivityTargetBasis.History : ActivityTargetBasis.General,
+    weightKg,
+    assumedWeight: !weight,
+    usesWeight: isEnergy && !recorded,
+    weeklyModerateMinutes,
+    historySessions: recorded?.sessions ?? 0,
+  }
+}
+
+export function dailyActivityTargets(workspace: Workspace): ActivityTargets {
+  const chosen = workspace.setting(chosenKind) ?? {}
+  const { weight } = currentBasics(workspace)
+  return Object.values(ActivityTargetMetric).map((metricCode) => {
+    const automatic = suggestion(workspace, metricCode, weight)
+    const bounds = chosen[metricCode]
+    if (bounds === undefined)
+      return { metricCode, mode: ActivityTargetMode.Automatic, target: automatic.target, automatic }
+    const mode = bounds ? ActivityTargetMode.Custom : ActivityTargetMode.None
+    return { metricCode, mode, target: bounds && dailyTarget(metricCode, bounds), automatic }
+  })
+}
+
+function saveActivityTarget(workspace: Workspace, { metricCode, mode, target }: ActivityTargetUpdate): ActivityTargets {
+  const { locale } = workspace.person()
+  const { unit, most, label, unitKey } = metrics[metricCode]
+  if (target && ('value' in target ? target.value : target.upperValue) > most) {
+    const range = { min: 0, max: most.toLocaleString(locale), unit: textOf(locale, unitKey) }
+    throw new Refusal(422, textOf(locale, 'profile.editor.outOfRange', range))
+  }
+  const { [metricCode]: before, ...others } = workspace.setting(chosenKind) ?? {}
+  const after = mode === ActivityTargetMode.Automatic ? undefined : target
+  workspace.saveSetting(chosenKind, after === undefined ? others : { ...others, [metricCode]: after })
+  const described = (bounds: Bounds | null | undefined) => ({
+    title: textOf(locale, label),
+    description: bounds
+      ? targetText(dailyTarget(metricCode, bounds), unit, locale)
+      : textOf(locale, bounds === null ? 'activityTargets.unset' : 'activityTargets.automatic'),
+  })
+  addChange(workspace, {
+    entityType: TimelineEntityType.Target,
+    action: TimelineChangeAction.TargetChange,
+    beforeData: described(before),
+    afterData: described(after),
+    destination: paths.profile,
+  })
+  return dailyActivityTargets(workspace)
+}
+
+export const activityTargets: Endpoint = {
+  file: 'daily-activity-targets.php',
+  get: read({ answer: ActivityTargetsSchema, run: dailyActivityTargets }),
+  post: write({
+    request: ActivityTargetUpdateSchema,
+    answer: ActivityTargetsSchema,
+    domains: ['movement'],
+    clientId: ({ requestId }) => requestId,
+    run: saveActivityTarget,
+  }),
+}

@@ -1,16 +1,18 @@
 import { resolve } from 'node:path'
-import type { BrowserContext } from 'playwright-core'
+import type { BrowserContext, Page } from 'playwright-core'
 import { openBrowser, openPhonePage } from '@tests/support/browser'
 import { TestService } from '@tests/support/testService'
 import { median } from './cost'
 
 const runs = 9
 
-/** Milliseconds that the page works, without its waiting for others, to show an address for the first time. */
-export async function firstRenderTime(
+type Prepare = (context: BrowserContext) => Promise<void>
+
+/** Milliseconds that a page, at rest at an address, works on an action, without its waiting for others. */
+export async function workTime(
   address: string,
-  content: string,
-  prepare?: (context: BrowserContext) => Promise<void>,
+  act: (page: Page) => Promise<unknown>,
+  prepare?: Prepare,
 ): Promise<number> {
   const running = await TestService.start({ pages: resolve('dist', 'app'), checkAnswers: false })
   const browser = await openBrowser()
@@ -19,7 +21,7 @@ export async function firstRenderTime(
   const times: number[] = []
   for (let run = 0; run < runs; run++) {
     const page = await context.newPage()
-    await page.goto(`${running.address}/#/more`)
+    await page.goto(`${running.address}/#${address}`)
     await page.locator('.page-heading').waitFor()
     // Whatever the start has left to do.
     await page.waitForTimeout(1000)
@@ -31,19 +33,7 @@ export async function firstRenderTime(
       return metrics.find(({ name }) => name === 'TaskDuration')?.value ?? Number.NaN
     }
     const before = await secondsWorked()
-    await page.evaluate(
-      ([hash, selector]) =>
-        new Promise<void>((shown) => {
-          const changes = new MutationObserver(() => {
-            if (!document.querySelector(selector)) return
-            changes.disconnect()
-            requestAnimationFrame(() => setTimeout(shown))
-          })
-          changes.observe(document.body, { childList: true, subtree: true })
-          location.hash = hash
-        }),
-      [address, content] as const,
-    )
+    await act(page)
     times.push(((await secondsWorked()) - before) * 1000)
     await page.close()
   }
@@ -51,3 +41,24 @@ export async function firstRenderTime(
   await running.close()
   return median(times)
 }
+
+/** The work of showing an address for the first time. */
+export const firstRenderTime = (address: string, content: string, prepare?: Prepare): Promise<number> =>
+  workTime(
+    '/more',
+    (page) =>
+      page.evaluate(
+        ([hash, selector]) =>
+          new Promise<void>((shown) => {
+            const changes = new MutationObserver(() => {
+              if (!document.querySelector(selector)) return
+              changes.disconnect()
+              requestAnimationFrame(() => setTimeout(shown))
+            })
+            changes.observe(document.body, { childList: true, subtree: true })
+            location.hash = hash
+          }),
+        [address, content] as const,
+      ),
+    prepare,
+  )

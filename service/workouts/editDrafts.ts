@@ -1,12 +1,11 @@
 import type { ExerciseDefinition, ExerciseField } from '@/contract/exercises/exerciseDefinition'
 import { FieldScope, type FieldValue, FieldValueKind } from '@/contract/exercises/exerciseFields'
 import type { ExerciseEditDraft, RecordedEditField, SessionEditDraft } from '@/contract/reads/recordedEdits'
-import { mostExercises } from '@/features/recording/workout/exercises/exerciseList'
 import { zonedDateAndTime } from '@/foundation/dates/zonedDateAndTime'
 import { personExercises } from '../catalogue/personExercises'
 import { instanceIdOf, type RecordedExercise, type Training } from '../movement/trainings'
 import type { Workspace } from '../storage/workspace'
-import { definitionOf } from './recordSession'
+import { definitionOf, mostExercises } from './recordSession'
 
 function rowFields(
   fields: readonly ExerciseField[],

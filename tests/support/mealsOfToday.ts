@@ -41,7 +41,9 @@ export async function find(entry: Locator): Promise<void> {
   const folded = entry.page().locator('.plan-items:not([open]) > summary')
   const isThere = async () => {
     if (!(await entry.isVisible()) && (await folded.count()) > 0) await folded.first().click()
-    return entry.isVisible()
+    // A row that lingers is about to move into a folded list.
+    const staying = entry.and(entry.page().locator(':not([data-lingering], [data-lingering] *)'))
+    return staying.isVisible()
   }
   await expect.poll(isThere).toBe(true)
 }

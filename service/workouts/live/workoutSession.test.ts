@@ -5,6 +5,7 @@ import { fieldValues, gymSource, WorkoutServer } from '@tests/support/liveWorkou
 import { demoWorkout, demoTrainings } from '../../demo/demoTrainings'
 import { planItemKind, type StoredPlanItem } from '../../plans/plans'
 import { builtinRoutines } from '../../catalogue/builtinRoutines'
+import { applyRoutineCommand } from '../../routines/savedRoutines'
 import { recordSession } from '../recordSession'
 
 let now = Date.UTC(2026, 2, 1, 10)
@@ -62,6 +63,18 @@ it('starts every ready-made routine with its planned sets and their definitions'
     expect(session.definitions?.every(({ fields }) => fields.length > 0)).toBe(true)
     send(session, { action: 'discard' })
   }
+})
+
+it('starts a saved routine only in the version that the person saw', () => {
+  const exercises = [{ exerciseCode: 'back_squat', notes: 'Slowly', prescription: { restSeconds: 45 } }]
+  const routine = { title: 'Legs', notes: 'Warm up first', exercises }
+  const { routineId } = applyRoutineCommand(server.workspace, { action: 'save', requestId: randomUUID(), routine })
+  expect(() => start({ kind: 'routine', routineId, version: 2 })).toThrow(refusal('invalid_input'))
+  expect(start({ kind: 'routine', routineId, version: 1 })).toMatchObject({
+    title: 'Legs',
+    instructions: 'Warm up first',
+    snapshot: exercises,
+  })
 })
 
 it('describes exercises again when one is swapped, with last time and the records before this workout', () => {

@@ -155,6 +155,9 @@ export const ExerciseProjectCommandSchema = z.discriminatedUnion('action', [
 ])
 export type ExerciseProjectCommand = z.infer<typeof ExerciseProjectCommandSchema>
 
+export const ExerciseProjectAnswerSchema = z.object({ projectId: positiveId })
+export type ExerciseProjectAnswer = z.infer<typeof ExerciseProjectAnswerSchema>
+
 export const EnduranceMergeRoute = { Lithmore: 'lithmore', Imported: 'imported', None: 'none' } as const
 export type EnduranceMergeRoute = (typeof EnduranceMergeRoute)[keyof typeof EnduranceMergeRoute]
 

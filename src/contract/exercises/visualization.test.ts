@@ -26,7 +26,7 @@ describe('animation files', () => {
   it('are found by name in the animations folder only', () => {
     expect(provider.resolve('squat')).toEqual({
       animations: [{ url: '/squat-1.webp', label: null }],
-      attribution: { label: 'RepDB', url: site },
+      attribution: { label: 'Zorvel Health', url: site },
     })
     expect(['press', 'row', 'constructor'].map((reference) => provider.resolve(reference))).toEqual([null, null, null])
   })

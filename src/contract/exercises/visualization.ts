@@ -1,9 +1,10 @@
 import { z } from 'zod'
 import { trimmed } from '@/contract/records/textFormats'
+import { brandLabel } from '@/contract/sync/brand'
 import { contentLanguageOf } from './contentLanguage'
 import { secureUrl, visualizationReference, type VisualizationReference } from './guidance'
 
-export interface VisualizationAnimation {
+export interface AnimationView {
   url: string
   label: string | null
   format?: 'webm'
@@ -12,7 +13,7 @@ export interface VisualizationAnimation {
 
 export interface ResolvedVisualization {
   /** One animation, or a pair of views to show side by side. */
-  animations: VisualizationAnimation[]
+  animations: AnimationView[]
   attribution: { label: string; url: string } | null
 }
 
@@ -54,7 +55,7 @@ export class RepdbVisualizationProvider implements VisualizationProvider {
   resolve(reference: string): ResolvedVisualization | null {
     const url = this.files.get(reference)
     if (url === undefined) return null
-    return { animations: [{ url, label: null }], attribution: { label: 'RepDB', url: this.siteUrl } }
+    return { animations: [{ url, label: null }], attribution: { label: brandLabel, url: this.siteUrl } }
   }
 }
 
@@ -122,7 +123,7 @@ export class AuthoredVisualizationProvider implements VisualizationProvider {
 
   private animation({ file, fallback, label }: AuthoredView, language: keyof AuthoredView['label']) {
     const fallbackUrl = fallback === undefined ? undefined : this.assets.get(fallback)
-    const animation: VisualizationAnimation = { url: this.assets.get(file) ?? '', label: label[language] }
+    const animation: AnimationView = { url: this.assets.get(file) ?? '', label: label[language] }
     if (isVideo(file)) animation.format = 'webm'
     if (fallbackUrl) animation.fallbackUrl = fallbackUrl
     return animation

@@ -135,6 +135,8 @@ export const muscleRegions = {
 } as const satisfies Record<string, MuscleRegions>
 export type MuscleCode = keyof typeof muscleRegions
 
+export const isMuscleCode = (code: string): code is MuscleCode => Object.hasOwn(muscleRegions, code)
+
 const muscles: readonly (readonly [string, MuscleRegions])[] = Object.entries(muscleRegions)
 
 export const muscleRegionIds: Readonly<Record<string, readonly string[]>> = Object.fromEntries(

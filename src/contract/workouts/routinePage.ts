@@ -11,6 +11,7 @@ export const RoutineCatalogueSchema = z.object({
       domainCode: z.string(),
       schemaCode: z.string(),
       entryKind: z.enum(EntryKind),
+      lastUsedAt: z.string().optional(),
       variants: z.array(z.object({ code: z.string(), label: z.string() })),
     }),
   ),

@@ -113,6 +113,8 @@ const StartCommandSchema = z.object({
   source: WorkoutStartSourceSchema.describe('One complete variant with the identities and versions just read.'),
 })
 
+const CompletionSchema = z.object({ exerciseKey: key, setKey: key, restSeconds })
+
 const UpdateCommandSchema = z.object({
   action: z.literal('update'),
   ...onSession,
@@ -124,7 +126,7 @@ const UpdateCommandSchema = z.object({
   title: title.optional(),
   activity: z.object(activityChange).optional(),
   recording: z.object({ exerciseKey: key, clock: ActivityClockSchema.nullable() }).optional(),
-  completion: z.object({ exerciseKey: key, setKey: key, restSeconds }).optional(),
+  completion: CompletionSchema.optional(),
 })
 
 const MutateCommandSchema = z.object({ action: z.literal('mutate'), ...onSession, mutation: WorkoutMutationSchema })
@@ -150,7 +152,11 @@ export const WorkoutSessionCommandSchema = z.discriminatedUnion('action', [
 ])
 export type WorkoutSessionCommand = z.infer<typeof WorkoutSessionCommandSchema>
 
-const AppUpdateCommandSchema = UpdateCommandSchema.extend({ occurredAt: instant.optional() })
+const AppUpdateCommandSchema = UpdateCommandSchema.extend({
+  occurredAt: instant.optional(),
+  /** `at` is when the set was done: without signal, that is long before the command arrives. */
+  completion: CompletionSchema.extend({ at: instant.optional() }).optional(),
+})
 export type WorkoutUpdateCommand = z.infer<typeof AppUpdateCommandSchema>
 
 /**

@@ -5,23 +5,20 @@ import {
   clockToleranceMilliseconds,
   currentInstant,
   isTooLate,
-  later,
   setWorkoutStatus,
   startActivityClock,
   stopActivityClock,
 } from './workoutClocks'
 import type { WorkoutMutation } from './workoutCommand'
-import { clearStaleRest, restSecondsAfterSet } from './workoutRest'
+import { hasGuidedCompletion } from './workoutParts'
+import { clearStaleRest, restReference, restSecondsAfterSet } from './workoutRest'
 import { WorkoutStatus } from './workoutSession'
 import type { WorkoutExercise, WorkoutRest, WorkoutSession, WorkoutSet } from './workoutSession'
 
 type Mutation<Kind extends WorkoutMutation['kind']> = Extract<WorkoutMutation, { kind: Kind }>
 
-const isGuidedComplete = (session: WorkoutSession, exercise: WorkoutExercise) =>
-  session.guidedCompletions?.some((completion) => completion.exerciseKey === exercise.key) ?? false
-
 const hasCompletedWork = (session: WorkoutSession, exercise: WorkoutExercise) =>
-  exercise.sets.some((set) => set.completedAt !== null) || isGuidedComplete(session, exercise)
+  exercise.sets.some((set) => set.completedAt !== null) || hasGuidedCompletion(session, exercise)
 
 function exerciseOf(session: WorkoutSession, key: string, message = 'Exercise not found in this session.') {
   const exercise = session.exercises.find((candidate) => candidate.key === key)
@@ -94,7 +91,7 @@ function changeExercise(
       exercise.sets = exercise.sets.filter((set) => set.key !== mutation.setKey)
       return
     case 'skip_exercise':
-      if (mutation.skipped && isGuidedComplete(session, exercise)) {
+      if (mutation.skipped && hasGuidedCompletion(session, exercise)) {
         throw new Error('Clear the completed guide explicitly before skipping it.')
       }
       exercise.skipped = mutation.skipped
@@ -125,8 +122,7 @@ function putSet(exercise: WorkoutExercise, set: WorkoutSet): void {
 }
 
 function restEnd(session: WorkoutSession, seconds: number, now: string): string {
-  const start = session.status === WorkoutStatus.Paused ? (session.pausedAt ?? session.updatedAt) : now
-  return later(start, seconds * 1000)
+  return new Date(restReference(session, Date.parse(now)) + seconds * 1000).toISOString()
 }
 
 function setRest(session: WorkoutSession, rest: WorkoutRest | null): WorkoutSession {
@@ -216,7 +212,7 @@ function completeGuided(
 
 function clearGuided(session: WorkoutSession, { exerciseKey }: Mutation<'clear_guided'>): WorkoutSession {
   const exercise = exerciseOf(session, exerciseKey)
-  if (!isGuidedComplete(session, exercise)) throw new Error('This exercise has no completed guided result to clear.')
+  if (!hasGuidedCompletion(session, exercise)) throw new Error('This exercise has no completed guided result to clear.')
   session.guidedCompletions = session.guidedCompletions?.filter((completion) => completion.exerciseKey !== exerciseKey)
   exercise.values = []
   exercise.sets = []

@@ -1,21 +1,21 @@
 import { isRepetitionEntryKind } from '@/contract/exercises/exerciseFields'
 import type { EntryKind } from '@/contract/exercises/exerciseFields'
 import { isGuidedExercise } from './guidedSession'
-import type { WorkoutExercise, WorkoutSession } from './workoutSession'
+import { hasGuidedCompletion, originOf } from './workoutParts'
+import { type WorkoutExercise, type WorkoutSession, WorkoutStatus } from './workoutSession'
 
-const defaultRestSeconds = 90
+export const defaultRestSeconds = 90
 
 export interface WorkoutSetTarget {
   exerciseKey: string
   setKey?: string | undefined
 }
 
-const prescriptionOf = (session: WorkoutSession, exercise: WorkoutExercise) =>
-  session.snapshot.find((entry) => entry.key === exercise.key)?.prescription
+const prescriptionOf = (session: WorkoutSession, exercise: WorkoutExercise) => originOf(session, exercise)?.prescription
 
 /** Whether the exercise is done once the target set counts as completed. */
 function isDoneWith(session: WorkoutSession, exercise: WorkoutExercise, target: WorkoutSetTarget): boolean {
-  if (session.guidedCompletions?.some((completion) => completion.exerciseKey === exercise.key)) return true
+  if (hasGuidedCompletion(session, exercise)) return true
   if (isGuidedExercise(exercise.exerciseCode)) return false
   const planned = prescriptionOf(session, exercise)?.entries?.length
   if (!planned) return false
@@ -45,6 +45,10 @@ export function restSecondsAfterSet(
   if (session.exercises.every((other) => other.skipped || isDoneWith(session, other, target))) return 0
   return override ?? prescriptionOf(session, exercise)?.restSeconds ?? defaultRestSeconds
 }
+
+/** The instant from which a rest is counted: it does not run down while the workout is paused. */
+export const restReference = ({ status, pausedAt, updatedAt }: WorkoutSession, now: number): number =>
+  status === WorkoutStatus.Paused ? Date.parse(pausedAt ?? updatedAt) : now
 
 /** An anchored rest lives only as long as the completed set that it follows. */
 export function clearStaleRest(session: WorkoutSession): WorkoutSession {

@@ -30,6 +30,12 @@ function guidedExercise(
   }
 }
 
+/** A clock that has measured nothing may come with an update: starting it then keeps the values chosen beforehand. */
+function freshClockOf({ activity }: WorkoutExercise): WorkoutExercise['activity'] {
+  const isFresh = activity?.elapsedMilliseconds === 0 && activity.runningSince === null && activity.stoppedAt === null
+  return isFresh ? activity : undefined
+}
+
 function updatedExercise(
   session: WorkoutSession,
   existing: WorkoutExercise | undefined,
@@ -40,7 +46,7 @@ function updatedExercise(
   return {
     ...incoming,
     sets: incoming.sets.map((set) => keepPrescriptionIndex(existingSets.get(set.key), set)),
-    activity: existing?.activity,
+    activity: existing?.activity ?? freshClockOf(incoming),
     recording: existing?.recording,
   }
 }
@@ -85,11 +91,17 @@ export function applyWorkoutUpdate(
   }
   if (!update.completion) return clearStaleRest(next)
 
-  const { exerciseKey, setKey, restSeconds } = update.completion
+  const { exerciseKey, setKey, restSeconds, at = now } = update.completion
   const set = next.exercises.find(({ key }) => key === exerciseKey)?.sets.find(({ key }) => key === setKey)
   if (!set) throw new Error('Read the workout before completing this set.')
   if (set.values.length === 0) throw new Error('Enter at least one value before completing this set.')
   set.completedAt = existing.get(exerciseKey)?.sets.find(({ key }) => key === setKey)?.completedAt ?? null
   if (set.completedAt !== null && restSeconds === undefined) next.rest = session.rest && { ...session.rest }
-  return completeSet(next, { exerciseKey, setKey, restSeconds, values: set.values, label: set.label }, now, entryKind)
+  const doneAt = isTooLate(at, now) ? now : at
+  return completeSet(
+    next,
+    { exerciseKey, setKey, restSeconds, values: set.values, label: set.label },
+    doneAt,
+    entryKind,
+  )
 }

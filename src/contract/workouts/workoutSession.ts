@@ -8,6 +8,7 @@ import { GuideObservationsSchema } from '@/contract/endurance/guidedObservations
 import { PlaceSchema } from '@/contract/records/place'
 import { displayText, instant, text, trimmed } from '@/contract/records/textFormats'
 import type { CompletionKind } from '@/contract/records/vocabulary'
+import type { PlannedExercise } from '@/contract/sync/planItem'
 import type { GuidedSessionRequest } from './guidedSession'
 import type { WorkoutStartSource } from './workoutCommand'
 
@@ -82,6 +83,8 @@ export interface WorkoutSnapshotEntry {
   key: string
   exerciseCode: string
   variant?: string
+  label?: string
+  notes?: string
   prescription: Prescription
   plannedExerciseInstanceId?: number
   /** How a planned guided practice counts as done. */
@@ -91,6 +94,7 @@ export interface WorkoutSnapshotEntry {
     completionUnit: string | null
     repeatCount: number
   }
+  hangboard?: PlannedExercise['hangboard']
 }
 
 export interface GuidedCompletion {
@@ -154,3 +158,9 @@ export interface WorkoutSession {
   bests: readonly WorkoutBests[]
   scales: readonly ScaleFamily[]
 }
+
+/** What describes a workout's exercises, and changes only when they do. */
+export type WorkoutDescriptions = Pick<WorkoutSession, 'definitions' | 'previous' | 'bests' | 'scales'>
+
+/** The answer to a command may leave out the descriptions that the app holds already. */
+export type WorkoutAnswer = Omit<WorkoutSession, keyof WorkoutDescriptions> & Partial<WorkoutDescriptions>

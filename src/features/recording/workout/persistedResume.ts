@@ -1,4 +1,6 @@
-import { computed, type ComputedRef, onScopeDispose, ref } from 'vue'
+import { useEventListener } from '@vueuse/core'
+import { computed, type ComputedRef, ref } from 'vue'
+import { storedText } from '@/foundation/storage/storedValue'
 import { parseWorkoutResume, type WorkoutResume } from './workoutResume'
 
 /** Raised by the live workout whenever it has stored itself: a window does not hear of its own writes. */
@@ -7,19 +9,11 @@ export const persistedResumeVersion = ref(0)
 /** The stored workout that is under way, in this window or another one. */
 export function usePersistedResume(storageKey: () => string | null | undefined): ComputedRef<WorkoutResume | null> {
   const changesElsewhere = ref(0)
-  const count = () => void (changesElsewhere.value += 1)
-  window.addEventListener('storage', count)
-  onScopeDispose(() => window.removeEventListener('storage', count))
+  useEventListener('storage', () => (changesElsewhere.value += 1))
 
   return computed(() => {
     void changesElsewhere.value
     void persistedResumeVersion.value
-    const key = storageKey()
-    if (!key) return null
-    try {
-      return parseWorkoutResume(localStorage.getItem(key))
-    } catch {
-      return null
-    }
+    return parseWorkoutResume(storedText(storageKey()).read())
   })
 }

@@ -1,5 +1,8 @@
 import { isUnstartedRouteSession } from '@/contract/workouts/liveExercise'
-import { type LiveWorkoutStatus, liveWorkoutStatuses, type WorkoutSession } from '@/contract/workouts/workoutSession'
+import { isLiveWorkout } from '@/contract/workouts/workoutParts'
+import type { WorkoutSession } from '@/contract/workouts/workoutSession'
+
+export const workoutStorageKey = (accountId: string | number): string => `workout:mobile:${accountId}`
 
 /** The workout that runs on this device, as other screens show it. All times are the device's own. */
 export interface WorkoutResume {
@@ -21,8 +24,6 @@ interface StoredWorkout {
   readonly clockOffset?: unknown
   readonly activeExerciseKey?: string | null
 }
-
-const isLive = (status: string): status is LiveWorkoutStatus => liveWorkoutStatuses.some((live) => live === status)
 
 function shownExercise(
   { exercises, definitions, title }: WorkoutSession,
@@ -61,7 +62,7 @@ export function parseWorkoutResume(text: string | null | undefined): WorkoutResu
   if (!text) return null
   try {
     const { session, clockOffset, activeExerciseKey }: StoredWorkout = JSON.parse(text)
-    if (!session || !isLive(session.status) || isUnstartedRouteSession(session)) return null
+    if (!session || !isLiveWorkout(session) || isUnstartedRouteSession(session)) return null
     const offset = typeof clockOffset === 'number' ? clockOffset : 0
     const { since, stopped } = trainingClock(session)
     return {

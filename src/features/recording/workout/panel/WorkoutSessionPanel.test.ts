@@ -1,0 +1,159 @@
+// @vitest-environment happy-dom
+import { flushPromises } from '@vue/test-utils'
+import { afterEach, assert, beforeEach, expect, it, vi } from 'vitest'
+import type { WorkoutSessionAppCommand, WorkoutStartSource } from '@/contract/workouts/workoutCommand'
+import { text } from '@/core/locale/textAccess'
+import { RecordCelebration } from '@/features/recording/recorded/recordCelebration'
+import { defineSessionStage, registeredSessionStages } from '@/features/recording/stages/sessionStage'
+import { climbingSetupStage, effortStage } from '@/features/recording/stages/stageDefinitions'
+import { fieldValues, gymSource, memoryStorage, WorkoutServer } from '@tests/support/liveWorkout'
+import { mountWithApp, routerAt } from '@tests/support/mountWithApp'
+import WorkoutSessionPanel from './WorkoutSessionPanel.vue'
+
+vi.mock('@/features/library/guide/PacedMovement.vue', () => ({ default: { render: () => null } }))
+
+const server = new WorkoutServer()
+let sent: WorkoutSessionAppCommand[]
+let isLost: (command: WorkoutSessionAppCommand) => boolean
+
+beforeEach(() => {
+  vi.useFakeTimers({ toFake: ['Date', 'setTimeout', 'clearTimeout', 'setInterval', 'clearInterval'] })
+  sent = []
+  isLost = () => false
+})
+afterEach(() => {
+  const open = server.read()
+  if (open)
+    server.execute({
+      action: 'discard',
+      requestId: crypto.randomUUID(),
+      sessionId: open.sessionId,
+      expectedVersion: open.version,
+    })
+  vi.useRealTimers()
+})
+
+const page = { render: () => null }
+const stages = [defineSessionStage(climbingSetupStage, page), defineSessionStage(effortStage, page)]
+
+async function panel(source?: WorkoutStartSource) {
+  const [router, celebrate] = [await routerAt('/workout'), vi.fn()]
+  const repository = {
+    ...server.port(),
+    async execute(command: WorkoutSessionAppCommand) {
+      if (isLost(command)) throw new Error('No signal')
+      sent.push(command)
+      return server.execute(command)
+    },
+  }
+  const wrapper = mountWithApp(WorkoutSessionPanel, {
+    router,
+    provide: { [RecordCelebration as symbol]: { celebrate }, [registeredSessionStages as symbol]: stages },
+    props: { repository, storage: memoryStorage(), storageKey: 'workout', text, locale: 'en', source, startToken: 1 },
+  })
+  await flushPromises()
+  return { wrapper, router, celebrate }
+}
+
+function button(name: string, within = 'dialog[open]'): HTMLButtonElement {
+  const buttons = [...(document.querySelector(within) ?? document).querySelectorAll('button')]
+  return (
+    buttons.find((one) => (one.getAttribute('aria-label') ?? one.textContent.trim()) === name) ??
+    assert.fail(`No button "${name}".`)
+  )
+}
+
+async function tap(target: HTMLElement): Promise<void> {
+  // Vue drops an event that is no younger than its listener.
+  vi.advanceTimersByTime(1)
+  target.click()
+  await flushPromises()
+}
+
+async function press(...names: string[]): Promise<void> {
+  for (const name of names) await tap(button(name))
+}
+
+const order = () => [...document.querySelectorAll('[data-exercise]')].map((card) => card.getAttribute('data-exercise'))
+const finishing = ['Finish workout', 'Finish workout', 'Save']
+
+it('leads to the routines when there is nothing to show', async () => {
+  expect((await panel()).router.currentRoute.value.path).toBe('/routines')
+})
+
+it('starts nothing while another workout is live, and offers to add its exercises', async () => {
+  const { wrapper } = await panel(gymSource(['back_squat']))
+  await wrapper.setProps({ startToken: 2 })
+  expect(wrapper.text()).not.toContain('Another workout')
+  await wrapper.setProps({ source: gymSource(['deadlift']), startToken: 3 })
+  await press('Add to current workout')
+  expect([order(), sent.map(({ action }) => action)]).toEqual([
+    ['back_squat', 'deadlift'],
+    ['start', 'update'],
+  ])
+})
+
+it('moves an exercise up that is begun out of turn, and takes an unchecked set back', async () => {
+  await panel(gymSource(['back_squat', 'bench_press', 'deadlift']))
+  await tap(button('Complete set', '[data-exercise=deadlift]'))
+  expect(order()).toEqual(['deadlift', 'back_squat', 'bench_press'])
+  await press('End rest', 'Done')
+  expect(server.read()?.exercises[0]?.sets[0]?.completedAt).toBeNull()
+  await press('Undo')
+  expect(server.read()?.exercises[0]?.sets[0]?.completedAt).not.toBeNull()
+})
+
+it('finishes only after a set, asks about the open ones, and sends nothing when the last question is cancelled', async () => {
+  const { wrapper } = await panel(gymSource(['back_squat', 'deadlift'], 2))
+  expect(button('Finish workout').disabled).toBe(true)
+  await press('Complete set', 'End rest', 'Finish workout')
+  expect(wrapper.text()).toContain('Finish with 3 sets not done?')
+  sent = []
+  await press('Finish workout', 'Cancel')
+  expect(sent).toEqual([])
+  await press(...finishing)
+  expect(sent).toMatchObject([{ exercises: [{ skipped: false }, { skipped: true }] }, { action: 'finish' }])
+  expect(wrapper.text()).toContain('Workout saved')
+})
+
+it('takes back the skips of a finish that was never sent', async () => {
+  const { wrapper } = await panel(gymSource(['back_squat', 'deadlift']))
+  await press('Complete set', 'End rest')
+  isLost = () => true
+  await press(...finishing)
+  expect(wrapper.text()).toContain('Could not save')
+  isLost = () => false
+  await vi.advanceTimersByTimeAsync(2000)
+  expect(server.read()?.exercises.map(({ skipped }) => skipped)).toEqual([false, false])
+})
+
+it('celebrates once, also when only a later retry gets the finish through', async () => {
+  const { wrapper, celebrate } = await panel(gymSource(['back_squat']))
+  isLost = ({ action }) => action === 'finish'
+  await press('Complete set', 'End rest', ...finishing)
+  isLost = () => false
+  await vi.advanceTimersByTimeAsync(2000)
+  window.dispatchEvent(new Event('online'))
+  await flushPromises()
+  expect([celebrate.mock.calls.length, wrapper.emitted('changed')?.length]).toEqual([1, 1])
+})
+
+it('keeps the setting chosen at the start of a climb when its clock starts', async () => {
+  await panel({ kind: 'exercises', title: 'Wall', exercises: [{ exerciseCode: 'bouldering' }] })
+  await press('Start', 'Start')
+  expect(server.read()?.exercises).toMatchObject([
+    { values: fieldValues({ climbing_setting: 'indoor' }), activity: { runningSince: expect.any(String) } },
+  ])
+})
+
+it('records an activity with the time of its clock', async () => {
+  const { celebrate } = await panel({
+    kind: 'exercises',
+    title: 'Stairs',
+    exercises: [{ exerciseCode: 'stair_climber' }],
+  })
+  await press('Start')
+  await vi.advanceTimersByTimeAsync(120_000)
+  await press('Finish workout', 'Save')
+  expect(server.record(celebrate.mock.calls[0]?.[0])).toMatchObject({ durationMinutes: 2 })
+})

@@ -1,0 +1,53 @@
+import { inject, type InjectionKey, provide } from 'vue'
+import type { WorkoutSessionController } from '../session/workoutSessionController'
+import { useCurrentExercise } from './useCurrentExercise'
+import { useSetWork } from './useSetWork'
+import { useStartStages } from './useStartStages'
+import { useWorkoutEnd } from './useWorkoutEnd'
+import { useWorkoutRest } from './useWorkoutRest'
+import { useWorkoutSound } from './useWorkoutSound'
+import { useWorkoutStart } from './useWorkoutStart'
+import { type AskStages, useWorkoutScreen } from './workoutScreen'
+
+interface WorkoutHost {
+  ask: AskStages
+  isLoaded: () => boolean
+  onStarted: () => void
+  onChanged: () => void
+  celebrate?: () => void
+}
+
+function composeLiveWorkout(controller: WorkoutSessionController, host: WorkoutHost) {
+  const screen = useWorkoutScreen(controller, host.ask)
+  const sound = useWorkoutSound(screen)
+  const rest = useWorkoutRest(screen, sound)
+  const stages = useStartStages(screen)
+  const current = useCurrentExercise(screen, rest)
+  return {
+    ...screen,
+    sound,
+    rest,
+    stages,
+    current,
+    sets: useSetWork(screen, current, sound),
+    starting: useWorkoutStart(screen, stages, current, host),
+    ending: useWorkoutEnd(screen, sound, host),
+  }
+}
+
+type LiveWorkout = ReturnType<typeof composeLiveWorkout>
+
+const liveWorkout: InjectionKey<LiveWorkout> = Symbol('liveWorkout')
+
+/** Everything that the workout's screen can do, for the calling component and those inside it. */
+export function provideLiveWorkout(controller: WorkoutSessionController, host: WorkoutHost): LiveWorkout {
+  const workout = composeLiveWorkout(controller, host)
+  provide(liveWorkout, workout)
+  return workout
+}
+
+export function useLiveWorkout(): LiveWorkout {
+  const workout = inject(liveWorkout)
+  if (!workout) throw new Error('This component belongs inside the workout panel.')
+  return workout
+}

@@ -1,0 +1,93 @@
+import { onScopeDispose, ref, watch } from 'vue'
+import { runningActivity } from '@/contract/workouts/workoutParts'
+import { WorkoutStatus } from '@/contract/workouts/workoutSession'
+import { useRecordCelebration } from '@/features/recording/recorded/recordCelebration'
+import { type AfterSave, SessionStagePhase } from '@/features/recording/stages/sessionStage'
+import { openSetCount, unstartedExercises } from '../exercises/exerciseList'
+import type { WorkoutSound } from './useWorkoutSound'
+import type { WorkoutScreen } from './workoutScreen'
+
+/** Finishing and discarding. */
+export function useWorkoutEnd(
+  { controller, live, stageBusy, stageSubject, ask, serverNow, isSingleActivity }: WorkoutScreen,
+  sound: WorkoutSound,
+  { onChanged, celebrate }: { onChanged: () => void; celebrate?: () => void },
+) {
+  const celebration = useRecordCelebration()
+  const confirming = ref<'finish' | 'discard'>()
+  let afterSave: AfterSave[] = []
+  let disposed = false
+  onScopeDispose(() => (disposed = true))
+
+  // Whoever got the command through: the button, the returning signal or the controller's own retry.
+  watch(
+    () => controller.ended,
+    (ended) => {
+      if (!ended) return
+      controller.ended = null
+      const { recordId, status } = ended
+      if (status === WorkoutStatus.Finished) sound.play('finish')
+      if (recordId !== undefined) {
+        void celebration?.celebrate(recordId)
+        for (const callback of afterSave.splice(0)) callback(recordId)
+      }
+      onChanged()
+    },
+    { immediate: true },
+  )
+
+  async function askSaveStages(): Promise<boolean> {
+    stageBusy.value = true
+    try {
+      const clocked = live.value && runningActivity(live.value)
+      if (clocked) void controller.setActivityRunning(clocked.key, false)
+      afterSave = []
+      return await ask(SessionStagePhase.Save, {
+        ...stageSubject(),
+        afterSave: (callback) => afterSave.push(callback),
+        celebrate,
+      })
+    } finally {
+      stageBusy.value = false
+    }
+  }
+
+  function setSkipped(keys: readonly string[], skipped: boolean): void {
+    controller.edit(({ exercises }) => {
+      for (const exercise of exercises) if (keys.includes(exercise.key)) exercise.skipped = skipped
+    })
+  }
+
+  const isFinishPending = () => controller.pending?.action === 'finish'
+
+  async function finish(detachPlan = false): Promise<void> {
+    confirming.value = undefined
+    if (stageBusy.value || !live.value || controller.closing) return
+    if (isFinishPending()) return void (await controller.close('finish'))
+    if (!(await askSaveStages()) || disposed || !live.value) return
+    const unstarted = unstartedExercises(live.value, serverNow()).map(({ key }) => key)
+    setSkipped(unstarted, true)
+    try {
+      await controller.close('finish', detachPlan)
+    } finally {
+      // The workout goes on, so nothing was left out after all. A refusal has to stay in view, which a save would end.
+      if (unstarted.length > 0 && !isFinishPending()) {
+        setSkipped(unstarted, false)
+        if (controller.pending) void controller.save()
+      }
+    }
+  }
+
+  function requestFinish(): void {
+    const hasOpenSets = live.value && !isSingleActivity.value && openSetCount(live.value) > 0
+    if (hasOpenSets && !isFinishPending()) confirming.value = 'finish'
+    else void finish()
+  }
+
+  async function discard(): Promise<void> {
+    confirming.value = undefined
+    await controller.discard()
+  }
+
+  return { confirming, requestFinish, finish, discard }
+}

@@ -1,0 +1,34 @@
+import { onScopeDispose, ref, watchEffect } from 'vue'
+import { runningActivity } from '@/contract/workouts/workoutParts'
+import { type GuidedCue, GuidedCuePlayer } from '@/foundation/timing/guidedCuePlayer'
+import type { WorkoutScreen } from './workoutScreen'
+
+export function useWorkoutSound({ controller, live, isSingleActivity }: WorkoutScreen) {
+  const player = new GuidedCuePlayer()
+  /** Sound is on, but the device gives none. */
+  const unavailable = ref(false)
+
+  watchEffect(
+    () =>
+      (player.enabled =
+        controller.soundEnabled && !isSingleActivity.value && !(live.value && runningActivity(live.value))),
+    { flush: 'sync' },
+  )
+  onScopeDispose(() => player.dispose())
+
+  /** Browsers allow sound only from a tap. */
+  async function unlock(): Promise<void> {
+    if (player.enabled && player.context?.state === 'running') return
+    unavailable.value = player.enabled && !(await player.unlock())
+  }
+
+  async function toggle(): Promise<void> {
+    controller.remember({ soundEnabled: !controller.soundEnabled })
+    await unlock()
+    player.cue('work')
+  }
+
+  return { unavailable, unlock, toggle, play: (cue: GuidedCue) => player.cue(cue) }
+}
+
+export type WorkoutSound = ReturnType<typeof useWorkoutSound>

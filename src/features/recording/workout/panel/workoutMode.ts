@@ -1,0 +1,37 @@
+import { supportsStructuredTraining } from '@/contract/endurance/sports'
+import { usesActivityTimer } from '@/contract/workouts/liveExercise'
+import { completedSets, definitionOf } from '@/contract/workouts/workoutParts'
+import type { WorkoutExercise, WorkoutSession } from '@/contract/workouts/workoutSession'
+import { isClimbingSchema } from '../exercises/exerciseList'
+import type { WorkoutSessionController } from '../session/workoutSessionController'
+
+/** A workout of one special exercise has a screen of its own in place of the list of cards. */
+export type WorkoutMode = { kind: 'list' } | { kind: 'running' | 'activity' | 'climbing'; exercise: WorkoutExercise }
+
+export function workoutMode(session: WorkoutSession, hasSetTimer: boolean): WorkoutMode {
+  const [exercise, second] = session.exercises
+  if (!exercise || second) return { kind: 'list' }
+  if (!exercise.activity && supportsStructuredTraining(exercise.exerciseCode)) return { kind: 'running', exercise }
+  const definition = definitionOf(session, exercise)
+  const isClocked = exercise.activity !== undefined || completedSets(exercise).length === 0
+  if (!definition || hasSetTimer || !usesActivityTimer(definition) || !isClocked) return { kind: 'list' }
+  return { kind: isClimbingSchema(definition.schemaCode) ? 'climbing' : 'activity', exercise }
+}
+
+/** Which controls are disabled when. */
+export function workoutLocks(controller: WorkoutSessionController, stageBusy: boolean, hasStarted: boolean) {
+  const blocked = controller.editingBlocked || stageBusy
+  const closingBlocked = controller.closing || controller.conflict
+  const timing = controller.timedSet !== null
+  return {
+    /** Starting, adding, undoing, the rest overlay and the running set timer. */
+    editing: blocked,
+    /** The cards, and starting a rest or an activity clock. */
+    sets: blocked || timing,
+    /** The title, the header's options, discarding and both confirmations. */
+    closing: closingBlocked,
+    finish: closingBlocked || timing || !hasStarted,
+    /** Loading the saved workout, and trying a discard again. */
+    server: controller.busy && (controller.conflict || controller.pending?.action === 'discard'),
+  }
+}

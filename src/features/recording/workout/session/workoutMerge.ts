@@ -1,0 +1,94 @@
+import { copySession } from '@/contract/workouts/sessionCopy'
+import type { WorkoutExercise, WorkoutSession, WorkoutSet } from '@/contract/workouts/workoutSession'
+import { jsonEqual } from '@/foundation/storage/json'
+
+// Three-way merges: `base` is the copy that the edits here started from, `remote` the server's newer one.
+
+export const mergeValue = <Value>(base: Value, local: Value, remote: Value): Value =>
+  jsonEqual(local, base) ? remote : local
+
+/** The local order wins; what the server added follows, and what was removed here stays removed. */
+export function mergeKeyedList<Item extends { key: string }>(
+  base: Item[],
+  local: Item[],
+  remote: Item[],
+  mergeItem: (base: Item, local: Item, remote: Item) => Item,
+): Item[] {
+  if (jsonEqual(local, base)) return remote
+  const find = (list: Item[], { key }: Item) => list.find((item) => item.key === key)
+  const kept = local.map((item) => {
+    const [before, there] = [find(base, item), find(remote, item)]
+    return before && there ? mergeItem(before, item, there) : item
+  })
+  return [...kept, ...remote.filter((item) => !find(base, item) && !find(local, item))]
+}
+
+function mergeMembers<Item>(base: Item, local: Item, remote: Item, members: readonly (keyof Item)[]): Item {
+  const merged = { ...remote }
+  for (const member of members) {
+    const value = mergeValue(base[member], local[member], remote[member])
+    if (value !== remote[member]) merged[member] = value
+  }
+  return merged
+}
+
+export const mergeEntry = (base: WorkoutSet, local: WorkoutSet, remote: WorkoutSet): WorkoutSet =>
+  mergeMembers(base, local, remote, ['values', 'label', 'notes', 'externalUrl', 'project', 'finishedAt', 'completedAt'])
+
+const exerciseMembers = [
+  'exerciseCode',
+  'variant',
+  'description',
+  'location',
+  'skipped',
+  'values',
+  'activity',
+  'recording',
+  'guide',
+] as const
+
+export const mergeExercise = (
+  base: WorkoutExercise,
+  local: WorkoutExercise,
+  remote: WorkoutExercise,
+): WorkoutExercise => ({
+  ...mergeMembers(base, local, remote, exerciseMembers),
+  sets: mergeKeyedList(base.sets, local.sets, remote.sets, mergeEntry),
+})
+
+const sessionMembers = [
+  'notes',
+  'title',
+  'rest',
+  'status',
+  'pausedAt',
+  'pausedMilliseconds',
+  'elapsedResetSeconds',
+] as const
+
+export const mergeSession = (base: WorkoutSession, local: WorkoutSession, remote: WorkoutSession): WorkoutSession =>
+  copySession({
+    ...mergeMembers(base, local, remote, sessionMembers),
+    exercises: mergeKeyedList(base.exercises, local.exercises, remote.exercises, mergeExercise),
+  })
+
+/** `next`, but with the very objects of `shown` wherever nothing has changed: only what did change is drawn again. */
+export function sharingUnchanged(shown: WorkoutSession | null, next: WorkoutSession): WorkoutSession {
+  if (shown?.sessionId !== next.sessionId) return next
+  const kept = <Value>(before: Value | undefined, after: Value) =>
+    before !== undefined && jsonEqual(before, after) ? before : after
+  const exercises = next.exercises.map((exercise) => {
+    const before = shown.exercises.find(({ key }) => key === exercise.key)
+    if (!before || jsonEqual(before, exercise)) return before ?? exercise
+    return { ...exercise, sets: exercise.sets.map((set, position) => kept(before.sets[position], set)) }
+  })
+  return {
+    ...next,
+    exercises,
+    snapshot: kept(shown.snapshot, next.snapshot),
+    definitions: kept(shown.definitions, next.definitions),
+    previous: kept(shown.previous, next.previous),
+    bests: kept(shown.bests, next.bests),
+    scales: kept(shown.scales, next.scales),
+  }
+}

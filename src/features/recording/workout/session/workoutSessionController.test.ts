@@ -1,0 +1,348 @@
+import { afterEach, assert, beforeEach, describe, expect, it, vi } from 'vitest'
+import type { GuidedSessionRequest } from '@/contract/workouts/guidedSession'
+import type { WorkoutSessionAppCommand } from '@/contract/workouts/workoutCommand'
+import { completedSets } from '@/contract/workouts/workoutParts'
+import { WorkoutSessionError } from '@/contract/workouts/workoutSessionError'
+import { fieldValues, gymSource, memoryStorage, WorkoutServer } from '@tests/support/liveWorkout'
+import { type WorkoutPort, WorkoutSessionController } from './workoutSessionController'
+import { cachedCatalogue, workoutSessionFor } from './workoutSessionFor'
+
+const server = new WorkoutServer()
+let storage = memoryStorage()
+let sent: WorkoutSessionAppCommand[]
+let reads: number
+/** Thrown in place of the next answers. */
+let failure: ((command?: WorkoutSessionAppCommand) => Error | undefined) | undefined
+const offline = () => new Error('No signal')
+
+const port: WorkoutPort = {
+  ...server.port(),
+  async read(sessionId) {
+    reads += 1
+    const error = failure?.()
+    if (error) throw error
+    return server.read(sessionId)
+  },
+  async execute(command) {
+    sent.push(command)
+    const error = failure?.(command)
+    if (error) throw error
+    return server.execute(command)
+  },
+}
+
+function elsewhere(command: object): void {
+  const session = server.read()
+  if (session)
+    server.execute({
+      requestId: crypto.randomUUID(),
+      sessionId: session.sessionId,
+      expectedVersion: session.version,
+      ...command,
+    })
+}
+const restElsewhere = () => elsewhere({ action: 'mutate', mutation: { kind: 'start_rest', seconds: 5 } })
+
+beforeEach(() => {
+  vi.useFakeTimers({ now: Date.UTC(2026, 2, 1, 10) })
+  storage = memoryStorage()
+  sent = []
+  reads = 0
+  failure = undefined
+})
+afterEach(() => {
+  elsewhere({ action: 'discard' })
+  vi.useRealTimers()
+})
+
+async function opened() {
+  const controller = new WorkoutSessionController(port, storage, 'workout', () => crypto.randomUUID())
+  await controller.open()
+  return controller
+}
+
+async function started(source = gymSource(['back_squat', 'bench_press'])) {
+  const controller = await opened()
+  await controller.start(source)
+  await controller.flush()
+  sent = []
+  const exercise = (index = 0) => controller.session?.exercises[index] ?? assert.fail('No such exercise.')
+  const complete = (set: number, index = 0) =>
+    controller.completeSet(exercise(index).key, exercise(index).sets[set]?.key ?? '')
+  return { controller, exercise, complete }
+}
+
+const doneOnServer = () => server.read()?.exercises.flatMap(completedSets) ?? []
+const rename = (controller: WorkoutSessionController, title: string) =>
+  controller.edit((session) => (session.title = title))
+
+describe('opening', () => {
+  it('keeps unsent edits while the server has the same version, and reads again only after another page wrote', async () => {
+    rename((await started()).controller, 'Typed')
+    const again = await opened()
+    expect(again).toMatchObject({ conflict: false, session: { title: 'Typed' } })
+    reads = 0
+    await again.open()
+    expect(reads).toBe(0)
+    rename(await opened(), 'Other page')
+    await again.open()
+    expect(again.session?.title).toBe('Other page')
+  })
+
+  it('shows the stored copy in conflict when the server went on, and keeps a backup when it is given up', async () => {
+    rename((await started()).controller, 'Typed')
+    restElsewhere()
+    const again = await opened()
+    expect(again).toMatchObject({ conflict: true, editingBlocked: true, session: { title: 'Typed' } })
+    await again.reload()
+    expect(again.conflict).toBe(true)
+    await again.reload(true)
+    expect(again).toMatchObject({ conflict: false, session: { title: 'Gym' } })
+    expect(JSON.parse(storage.getItem('workout:conflict-backup') ?? '').session.title).toBe('Typed')
+  })
+
+  it('restores waiting commands exactly, without asking the server', async () => {
+    const { controller, complete } = await started()
+    failure = offline
+    for (const set of [0, 1, 2]) await complete(set)
+    reads = 0
+    const { pending, pendingView, queued, acknowledged } = controller
+    expect(await opened()).toMatchObject(JSON.parse(JSON.stringify({ pending, pendingView, queued, acknowledged })))
+    expect(reads).toBe(0)
+  })
+
+  it.each([
+    [
+      '{"visibility":"all","repSeconds":{"a":0.7,"b":31,"c":2.5}}',
+      { visibility: 'inherit', repSeconds: { c: 2.5 }, storageUnavailable: false },
+    ],
+    ['{not json', { session: null, storageUnavailable: true }],
+  ])('takes from %s only what is sound', async (text, state) => {
+    storage.setItem('workout', text)
+    const { visibility, repSeconds, session, storageUnavailable } = await opened()
+    expect({ visibility, repSeconds, session, storageUnavailable }).toEqual(expect.objectContaining(state))
+  })
+
+  it('leads to the workout of another device when a start meets one', async () => {
+    const { controller } = await started()
+    await controller.discard()
+    server.execute({
+      action: 'start',
+      requestId: crypto.randomUUID(),
+      sessionId: crypto.randomUUID(),
+      source: { ...gymSource(['deadlift']), title: 'Watch' },
+    })
+    expect(await controller.startWorkout(gymSource(['back_squat']))).toBe(false)
+    await controller.reload(true)
+    expect(controller.session).toMatchObject({ title: 'Watch', status: 'active' })
+  })
+})
+
+describe('delivery', () => {
+  it('folds plain edits into one waiting update, keeps a completion apart, and sends each on the last version', async () => {
+    const { controller, complete } = await started()
+    const version = controller.session?.version ?? 0
+    const saveAs = (title: string) => (rename(controller, title), controller.save())
+    const first = saveAs('1')
+    void Promise.all([saveAs('2'), saveAs('3'), complete(0), saveAs('4'), saveAs('5')])
+    expect(await first).toBe(true)
+    expect(
+      sent.map(
+        (command) =>
+          command.action === 'update' && [command.title, command.expectedVersion - version, !!command.completion],
+      ),
+    ).toEqual([
+      ['1', 0, false],
+      ['3', 1, false],
+      ['3', 2, true],
+      ['5', 3, false],
+    ])
+    expect(controller.session?.definitions).toHaveLength(2)
+  })
+
+  it('retries after 2, 4, 8, 16, 30 and 30 seconds', async () => {
+    const { complete } = await started()
+    const times: number[] = []
+    failure = () => (times.push(Date.now()), offline())
+    await complete(0)
+    await vi.advanceTimersByTimeAsync(90_000)
+    expect(times.slice(1).map((time, index) => (time - (times[index] ?? 0)) / 1000)).toEqual([2, 4, 8, 16, 30, 30])
+  })
+
+  it('keeps the time of a set done without signal, and does not open its rest again', async () => {
+    const { controller, complete } = await started()
+    failure = offline
+    const doneAt = new Date().toISOString()
+    await complete(0)
+    expect(controller.remainingRest()).toBe(90)
+    await vi.advanceTimersByTimeAsync(600_000)
+    failure = undefined
+    await controller.retry()
+    expect(doneOnServer()).toMatchObject([{ completedAt: doneAt }])
+    expect(controller.remainingRest()).toBe(0)
+  })
+
+  it('keeps a note that is typed while the save travels', async () => {
+    const { controller, exercise, complete } = await started()
+    const travelling = complete(0)
+    const typed = { notes: 'Knee', externalUrl: 'https://example.org/', project: { projectId: 3 } }
+    controller.edit(({ exercises }) => Object.assign(exercises[0]?.sets[0] ?? {}, typed))
+    await travelling
+    expect(exercise().sets[0]).toMatchObject(typed)
+  })
+
+  it('takes a refused completion back, with its rest', async () => {
+    const { controller, exercise, complete } = await started()
+    failure = () => new WorkoutSessionError('invalid_input', 'No.')
+    await complete(0)
+    expect(completedSets(exercise())).toEqual([])
+    expect(controller).toMatchObject({
+      error: 'No.',
+      errorCode: 'invalid_input',
+      conflict: false,
+      pending: null,
+      session: { rest: null },
+    })
+  })
+
+  it('sends a weighted pull-up without a weight with 0, and starts no rest after the last set', async () => {
+    const entries = [{ values: fieldValues({ repetitions: 5 }) }]
+    const { controller, complete } = await started({
+      kind: 'exercises',
+      title: 'Pull',
+      exercises: [{ exerciseCode: 'weighted_pull_up', prescription: { entries } }],
+    })
+    await complete(0)
+    expect(doneOnServer()[0]?.values).toEqual(fieldValues({ repetitions: 5, weight: 0, set_role: 'working' }))
+    expect(controller.session?.rest).toBeNull()
+  })
+})
+
+describe('a version conflict', () => {
+  it('is merged and sent as one update, also when the first look at the server fails', async () => {
+    const { controller, exercise, complete } = await started()
+    elsewhere({
+      action: 'mutate',
+      mutation: { kind: 'complete_set', exerciseKey: exercise(1).key, values: fieldValues({ repetitions: 9 }) },
+    })
+    failure = (command) => (command ? undefined : offline())
+    await complete(0)
+    expect(controller.conflict).toBe(false)
+    failure = undefined
+    await vi.advanceTimersByTimeAsync(2000)
+    expect(doneOnServer()).toHaveLength(2)
+  })
+
+  it.each([
+    ['stays a conflict for a plain edit', false],
+    ['is tried again when it carries a set', true],
+  ])('that comes twice in a row %s', async (_name, withSet) => {
+    const { controller, complete } = await started()
+    failure = (command) => void (command && sent.length <= 2 && restElsewhere())
+    await (withSet ? complete(0) : controller.save())
+    await vi.advanceTimersByTimeAsync(2000)
+    expect([controller.conflict, doneOnServer().length]).toEqual(withSet ? [false, 1] : [true, 0])
+  })
+
+  it('is not merged when a clock was started', async () => {
+    const { controller, exercise } = await started({
+      kind: 'exercises',
+      title: 'Wall',
+      exercises: [{ exerciseCode: 'bouldering' }],
+    })
+    restElsewhere()
+    await controller.setActivityRunning(exercise().key, true)
+    expect(controller.conflict).toBe(true)
+  })
+})
+
+describe('ending', () => {
+  it('stops a running clock, saves, and only then finishes', async () => {
+    const { controller, exercise } = await started({
+      kind: 'exercises',
+      title: 'Wall',
+      exercises: [{ exerciseCode: 'bouldering' }],
+    })
+    await controller.setActivityRunning(exercise().key, true)
+    vi.advanceTimersByTime(600_000)
+    sent = []
+    expect(await controller.close('finish')).toBe(true)
+    expect(sent).toMatchObject([{ activity: { running: false } }, { action: 'update' }, { action: 'finish' }])
+    expect(server.record(controller.session?.recordId)?.durationMinutes).toBe(10)
+  })
+
+  it('counts a second try as done when it delivers the first one', async () => {
+    const { controller, complete } = await started()
+    await complete(0)
+    failure = (command) => (command?.action === 'finish' ? offline() : undefined)
+    expect([await controller.close('finish'), controller.failed]).toEqual([false, true])
+    failure = undefined
+    expect([await controller.close('finish'), controller.failed]).toEqual([true, false])
+  })
+
+  it('is not left closing when the rules throw', async () => {
+    const { controller } = await started()
+    controller.edit((session) => (session.occurredAt = '2030-01-01T00:00:00.000Z'))
+    await expect(controller.close('finish')).rejects.toThrow('future')
+    expect(controller).toMatchObject({ closing: false, busy: false, failed: true })
+  })
+
+  it('stages a guided result once, however often it is saved', async () => {
+    const { controller, exercise } = await started({
+      kind: 'exercises',
+      title: 'Calm',
+      exercises: [{ exerciseCode: 'box_breathing' }],
+    })
+    const breathing = { cycles: 3, phaseSeconds: [4, 4, 4, 4] }
+    const request: GuidedSessionRequest = {
+      sessionId: crypto.randomUUID(),
+      exerciseCode: 'box_breathing',
+      startedAt: new Date().toISOString(),
+      durationSeconds: 60,
+      notes: '',
+      breathing,
+    }
+    failure = (command) => (command?.action === 'mutate' ? offline() : undefined)
+    await expect(controller.stageGuided(exercise().key, request)).rejects.toThrow('Workout save pending.')
+    failure = undefined
+    await controller.stageGuided(exercise().key, request)
+    await controller.stageGuided(exercise().key, request)
+    expect(sent.map(({ action }) => action)).toEqual(['update', 'mutate', 'mutate'])
+    await controller.close('finish')
+    expect(server.record(controller.session?.recordId)?.details.exercises).toMatchObject([
+      { values: fieldValues({ practice_duration: 1 }) },
+    ])
+  })
+
+  it('finishes a phone recording with its values', async () => {
+    const { controller, exercise } = await started({
+      kind: 'exercises',
+      title: 'Run',
+      exercises: [{ exerciseCode: 'easy_run' }],
+    })
+    await controller.setRecordingClock(exercise().key, {
+      elapsedMilliseconds: 0,
+      runningSince: Date.now(),
+      stoppedAt: null,
+    })
+    const values = fieldValues({ duration: 1800, distance: 5000 })
+    expect(await controller.finishRecording(exercise().key, { values, completedAt: new Date().toISOString() })).toBe(
+      true,
+    )
+    expect(server.record(controller.session?.recordId)).toMatchObject({
+      durationMinutes: 30,
+      details: { exercises: [{ entries: [{ values }] }] },
+    })
+  })
+})
+
+it('has one controller for a key and repository, and one catalogue unless its read failed', async () => {
+  const loadCatalogue = vi.fn(port.loadCatalogue).mockRejectedValueOnce(offline())
+  const other = { ...port, loadCatalogue }
+  const first = workoutSessionFor(port, storage, 'key')
+  expect(workoutSessionFor(port, undefined, 'key')).toBe(first)
+  expect(workoutSessionFor(other, storage, 'key')).not.toBe(first)
+  await expect(cachedCatalogue(other)).rejects.toThrow('No signal')
+  await Promise.all([cachedCatalogue(other), cachedCatalogue(other)])
+  expect(loadCatalogue).toHaveBeenCalledTimes(2)
+})

@@ -1,0 +1,692 @@
+import type { ActivityDetails } from '@/contract/endurance/activityDetail'
+import { EntryKind, FieldScope, type FieldValue } from '@/contract/exercises/exerciseFields'
+import { RecordingVisibility } from '@/contract/social/social'
+import { GuidedSessionError, type GuidedSessionRequest } from '@/contract/workouts/guidedSession'
+import type { RoutineCatalogue } from '@/contract/workouts/routinePage'
+import { copySession } from '@/contract/workouts/sessionCopy'
+import type {
+  WorkoutMutation,
+  WorkoutSessionAppCommand,
+  WorkoutStartSource,
+  WorkoutUpdateCommand,
+} from '@/contract/workouts/workoutCommand'
+import { definitionOf, isLiveWorkout, isSameChoice, runningActivity } from '@/contract/workouts/workoutParts'
+import { restReference, restSecondsAfterSet } from '@/contract/workouts/workoutRest'
+import { applyWorkoutUpdate } from '@/contract/workouts/workoutRules'
+import {
+  type WorkoutAnswer,
+  type WorkoutExercise,
+  type WorkoutExerciseDefinition,
+  type WorkoutSession,
+  WorkoutStatus,
+} from '@/contract/workouts/workoutSession'
+import { WorkoutSessionError, WorkoutSessionErrorCode } from '@/contract/workouts/workoutSessionError'
+import {
+  hasRepsOrLoadField,
+  prefillFromPreviousSets,
+  withWeightedPullUpWeight,
+} from '@/features/recording/fields/previousSets'
+import type { DeviceStorage } from '@/foundation/storage/deviceStorage'
+import { jsonClone, jsonEqual } from '@/foundation/storage/json'
+import { storedText } from '@/foundation/storage/storedValue'
+import { persistedResumeVersion } from '../persistedResume'
+import { isValidRepSeconds, repSecondsOrDefault } from '../timers/repPace'
+import { restoreTimedSet, targetOfTimer, type TimedSet, timedSetValues } from '../timers/timedSet'
+import { parseStoredWorkout, type WorkoutSessionSnapshot, workoutText } from './storedWorkout'
+import {
+  enqueued,
+  foldedOnto,
+  holdsUnsentSets,
+  type QueuedUpdate,
+  updateCommand,
+  withAcknowledgedCompletions,
+} from './updateQueue'
+import { mergeSession, sharingUnchanged } from './workoutMerge'
+
+export interface WorkoutPort {
+  /** Without an id, the workout that runs now. */
+  read(sessionId?: string): Promise<WorkoutSession | null>
+  execute(command: WorkoutSessionAppCommand): Promise<WorkoutAnswer>
+  loadCatalogue(): Promise<RoutineCatalogue>
+}
+
+/** The clock of a phone recording, in the device's milliseconds. */
+export interface RecordingClock {
+  elapsedMilliseconds: number
+  runningSince: number | null
+  stoppedAt: number | null
+}
+
+export type RecordingResult =
+  { guide: NonNullable<WorkoutExercise['guide']> } | { values: FieldValue[]; completedAt: string }
+
+type Completion = WorkoutUpdateCommand['completion']
+type FinishCommand = Extract<WorkoutSessionAppCommand, { action: 'finish' }>
+
+const saveDelay = 1200
+const firstRetryDelay = 2000
+const longestRetryDelay = 30_000
+
+const messageOf = (error: unknown) => (error instanceof Error ? error.message : String(error))
+const instantOf = (milliseconds: number) => new Date(milliseconds).toISOString()
+
+/**
+ * One account's live workout. Every change is made on the working copy and stored on the device first; one command
+ * travels at a time, and later ones wait behind it. The fields are observed, their contents are not: a session is
+ * replaced, never changed in place.
+ */
+export class WorkoutSessionController {
+  visibility: RecordingVisibility = RecordingVisibility.Inherit
+  /** The working copy, with the edits that the server has not seen yet. */
+  session: WorkoutSession | null = null
+  /** The command that travels, or waits for its retry. */
+  pending: WorkoutSessionAppCommand | null = null
+  pendingView: WorkoutSession | null = null
+  queued: readonly QueuedUpdate[] = []
+  /** The server's last answer. */
+  acknowledged: WorkoutSession | null = null
+  busy = false
+  closing = false
+  error = ''
+  errorCode: WorkoutSessionErrorCode | null = null
+  conflict = false
+  /** A start, finish or discard did not get through, without having been refused. */
+  failed = false
+  storageUnavailable = false
+  restByExercise: Readonly<Record<string, number>> = {}
+  soundEnabled = true
+  movementHidden = false
+  guideCollapsed = false
+  dragHintSeen = false
+  repSeconds: Readonly<Record<string, number>> = {}
+  discardPending = false
+  timedSet: TimedSet | null = null
+  activeExerciseKey: string | null = null
+  /** The server's clock minus the device's. */
+  clockOffset = 0
+  /** The workout that this device has finished or discarded, until a screen has dealt with that. */
+  ended: WorkoutSession | null = null
+
+  private saveTimer: ReturnType<typeof setTimeout> | undefined
+  private retryTimer: ReturnType<typeof setTimeout> | undefined
+  private retries = 0
+  private running: Promise<boolean> | null = null
+  private rebased = false
+  private rebasing = false
+  private loading: Promise<void> | null = null
+  private savedSnapshot: string | null = null
+  private disposed = false
+
+  constructor(
+    readonly repository: WorkoutPort,
+    private readonly storage: DeviceStorage | undefined,
+    readonly storageKey: string,
+    private readonly uuid: () => string,
+  ) {}
+
+  get editingBlocked(): boolean {
+    if (this.closing || this.discardPending || this.conflict) return true
+    return this.pending ? this.pending.action !== 'update' : this.busy
+  }
+
+  get unsynced(): boolean {
+    return this.pending !== null || this.queued.length > 0
+  }
+
+  get idle(): boolean {
+    return !(this.busy || this.unsynced || this.closing || this.discardPending || this.conflict)
+  }
+
+  get canSaveSeparately(): boolean {
+    return this.session?.source.kind === 'plan' && this.errorCode === WorkoutSessionErrorCode.WorkoutPlanConflict
+  }
+
+  // Opening and storing
+
+  open(): Promise<void> {
+    const isWrittenElsewhere = this.idle && this.saveTimer === undefined && this.readStorage() !== this.savedSnapshot
+    const hasNothing = this.error !== '' && !this.session && !this.pending && !this.busy
+    if (!this.loading || isWrittenElsewhere || hasNothing) this.loading = this.load()
+    return this.loading
+  }
+
+  async load(): Promise<void> {
+    const { timedSet, ...stored } = this.readSnapshot()
+    const kept = stored.session
+    Object.assign(this, stored, stored.pending ? {} : { pendingView: null, queued: [] })
+    this.timedSet = restoreTimedSet(timedSet, kept)
+    this.clearFailures()
+    if (stored.pending) return
+
+    const unfinished = kept && isLiveWorkout(kept) ? kept : null
+    this.session = unfinished
+    this.busy = true
+    try {
+      const current = await this.repository.read()
+      this.acknowledge(current)
+      if (!unfinished) this.show(current)
+      else if (current?.sessionId === unfinished.sessionId && current.version === unfinished.version) {
+        const { exercises, rest, notes, title, occurredAt } = unfinished
+        this.show({ ...current, exercises, rest, notes, title, occurredAt })
+      } else this.conflict = true
+      if (this.session?.sessionId !== kept?.sessionId) this.visibility = RecordingVisibility.Inherit
+      this.timedSet = restoreTimedSet(timedSet, this.session)
+      if (this.prefillPreviousSets(kept)) this.saveSoon()
+      this.persist()
+    } catch (error) {
+      this.session = kept
+      this.error = messageOf(error)
+    } finally {
+      this.busy = false
+    }
+  }
+
+  /** Gives up the working copy for the server's. In a conflict that takes `force`, and the copy is kept as a backup. */
+  async reload(force = false): Promise<void> {
+    if (this.conflict && !force) return
+    const { session, pending, timedSet } = this
+    this.busy = true
+    try {
+      // A start that met a workout of another device leaves an ended one here, which is not the one to come back to.
+      const current = await this.repository.read(session && isLiveWorkout(session) ? session.sessionId : undefined)
+      if (this.conflict && session) {
+        this.storage?.setItem(`${this.storageKey}:conflict-backup`, JSON.stringify({ session, pending, timedSet }))
+      }
+      this.show(current)
+      this.acknowledge(current)
+      this.timedSet = null
+      this.dropCommands()
+      this.clearFailures()
+      this.persist()
+    } catch (error) {
+      this.error = messageOf(error)
+    } finally {
+      this.busy = false
+    }
+  }
+
+  persist(): void {
+    if (this.disposed) return
+    const text = workoutText(this)
+    if (storedText(this.storageKey, () => this.storage).write(text)) {
+      this.savedSnapshot = text
+      persistedResumeVersion.value += 1
+    } else this.storageUnavailable = true
+  }
+
+  dispose(): void {
+    this.disposed = true
+    this.cancelSave()
+    clearTimeout(this.retryTimer)
+  }
+
+  private readStorage(): string | null {
+    try {
+      return this.storage?.getItem(this.storageKey) ?? null
+    } catch {
+      this.storageUnavailable = true
+      return this.savedSnapshot
+    }
+  }
+
+  private readSnapshot(): WorkoutSessionSnapshot {
+    this.savedSnapshot = this.readStorage()
+    try {
+      return parseStoredWorkout(this.savedSnapshot)
+    } catch {
+      this.storageUnavailable = true
+      return parseStoredWorkout(null)
+    }
+  }
+
+  private show(session: WorkoutSession | null): void {
+    this.session = session && sharingUnchanged(this.session, session)
+  }
+
+  private acknowledge(session: WorkoutSession | null): void {
+    this.acknowledged = session
+    if (session) this.updateClock(session)
+  }
+
+  private dropCommands(): void {
+    this.pending = null
+    this.pendingView = null
+    this.queued = []
+  }
+
+  private clearFailures(): void {
+    this.error = ''
+    this.errorCode = null
+    this.failed = false
+    this.conflict = false
+  }
+
+  // Clocks
+
+  serverNow(now = Date.now()): number {
+    return now + this.clockOffset
+  }
+
+  updateClock({ serverTime }: Partial<Pick<WorkoutSession, 'serverTime'>>): void {
+    if (serverTime) this.clockOffset = Date.parse(serverTime) - Date.now()
+  }
+
+  remainingRest(now = Date.now()): number {
+    const { session } = this
+    if (!session?.rest) return 0
+    return Math.max(
+      0,
+      Math.ceil((Date.parse(session.rest.endsAt) - restReference(session, this.serverNow(now))) / 1000),
+    )
+  }
+
+  // Editing
+
+  /** Lets `change` work on a copy, which becomes the working copy and is stored. It goes out with the next update. */
+  edit<Result>(change: (session: WorkoutSession) => Result): Result | undefined {
+    if (!this.session || !isLiveWorkout(this.session)) return undefined
+    const copy = copySession(this.session)
+    const result = change(copy)
+    this.show(copy)
+    this.persist()
+    return result
+  }
+
+  /** Stores one of the device's own choices. */
+  remember(
+    choice: Partial<
+      Pick<
+        WorkoutSessionController,
+        | 'restByExercise'
+        | 'soundEnabled'
+        | 'movementHidden'
+        | 'guideCollapsed'
+        | 'dragHintSeen'
+        | 'repSeconds'
+        | 'timedSet'
+        | 'activeExerciseKey'
+      >
+    >,
+  ): void {
+    Object.assign(this, choice)
+    this.persist()
+  }
+
+  setVisibility(visibility: RecordingVisibility): void {
+    if (this.editingBlocked) return
+    this.visibility = visibility
+    this.persist()
+  }
+
+  repetitionSeconds(definition: WorkoutExerciseDefinition): number {
+    return this.repSeconds[definition.exerciseCode] ?? repSecondsOrDefault(definition)
+  }
+
+  setRepetitionSeconds(exerciseCode: string, seconds: number): void {
+    if (isValidRepSeconds(seconds)) this.remember({ repSeconds: { ...this.repSeconds, [exerciseCode]: seconds } })
+  }
+
+  async completeSet(exerciseKey: string, setKey: string): Promise<boolean> {
+    const { session } = this
+    if (!session || this.editingBlocked) return false
+    const exercise = session.exercises.find(({ key }) => key === exerciseKey)
+    const set = exercise?.sets.find(({ key }) => key === setKey)
+    const entryKind = (exercise && definitionOf(session, exercise)?.entryKind) ?? EntryKind.Observation
+    const chosenRest = exercise && this.restByExercise[exercise.exerciseCode]
+    const restSeconds = restSecondsAfterSet(session, { exerciseKey, setKey }, entryKind, chosenRest)
+    if (exercise && set?.completedAt === null) {
+      this.setValues(exerciseKey, setKey, withWeightedPullUpWeight(exercise.exerciseCode, set.values))
+    }
+    return this.save({ exerciseKey, setKey, restSeconds })
+  }
+
+  async completeTimedSet(seconds: number): Promise<boolean> {
+    const timer = this.timedSet
+    const target = timer && targetOfTimer(timer, this.session)
+    const values = target && timedSetValues(timer, target, seconds)
+    if (!timer || !values || this.editingBlocked) return false
+    this.setValues(timer.exerciseKey, timer.setKey, values)
+    this.timedSet = null
+    return this.completeSet(timer.exerciseKey, timer.setKey)
+  }
+
+  private setValues(exerciseKey: string, setKey: string, values: FieldValue[]): void {
+    const setOf = (session: WorkoutSession | null) =>
+      session?.exercises.find(({ key }) => key === exerciseKey)?.sets.find(({ key }) => key === setKey)
+    if (setOf(this.session)?.values !== values) this.edit((session) => Object.assign(setOf(session) ?? {}, { values }))
+  }
+
+  async setActivityRunning(exerciseKey: string, running: boolean): Promise<boolean> {
+    if (this.editingBlocked || this.timedSet) return false
+    return this.commit(undefined, this.activityChange(exerciseKey, running))
+  }
+
+  private activityChange(exerciseKey: string, running: boolean): WorkoutUpdateCommand['activity'] {
+    const clock = this.session?.exercises.find(({ key }) => key === exerciseKey)?.activity
+    // A slow answer sets the estimate of the server's time back, and a change before the last one would be refused.
+    const earliest = clock?.runningSince ?? clock?.stoppedAt ?? this.session?.startedAt
+    return { exerciseKey, running, at: instantOf(Math.max(this.serverNow(), earliest ? Date.parse(earliest) : 0)) }
+  }
+
+  async setRecordingClock(exerciseKey: string, clock: RecordingClock | null): Promise<boolean> {
+    if (this.conflict || this.closing) return false
+    if (!clock && this.session?.exercises.find(({ key }) => key === exerciseKey)?.recording !== undefined) return true
+    const onServer = (time: number | null) => (time === null ? null : instantOf(this.serverNow(time)))
+    return this.commit(undefined, undefined, {
+      exerciseKey,
+      clock: clock && {
+        elapsedMilliseconds: clock.elapsedMilliseconds,
+        runningSince: onServer(clock.runningSince),
+        stoppedAt: onServer(clock.stoppedAt),
+      },
+    })
+  }
+
+  /** Gives last time's values to the exercises that `earlier` did not have yet. */
+  prefillPreviousSets(earlier: WorkoutSession | null): boolean {
+    if (!this.session || !isLiveWorkout(this.session)) return false
+    const session = copySession(this.session)
+    const known = earlier?.sessionId === session.sessionId ? earlier.exercises : []
+    const filled = session.exercises.filter((exercise) => {
+      if (exercise.skipped || known.some((old) => old.key === exercise.key && isSameChoice(old, exercise))) return false
+      const definition = definitionOf(session, exercise)
+      if (definition?.entryKind !== EntryKind.Set) return false
+      const codes = definition.fields
+        .filter(({ scope }) => scope === FieldScope.Entry)
+        .map(({ fieldCode }) => fieldCode)
+      const previous = session.previous.find((entry) => isSameChoice(entry, exercise))
+      return previous && hasRepsOrLoadField(codes) && prefillFromPreviousSets(exercise.sets, previous.sets)
+    })
+    if (filled.length > 0) this.show(session)
+    return filled.length > 0
+  }
+
+  // Saving
+
+  /** True when the update was delivered at once. */
+  async save(completion?: Completion): Promise<boolean> {
+    return this.editingBlocked ? false : this.commit(completion)
+  }
+
+  saveSoon(delay = saveDelay): void {
+    this.cancelSave()
+    if (!this.disposed) this.saveTimer = setTimeout(() => void this.flush(), delay)
+  }
+
+  async flush(): Promise<boolean> {
+    if (this.saveTimer === undefined) return true
+    this.cancelSave()
+    return this.save()
+  }
+
+  private cancelSave(): void {
+    clearTimeout(this.saveTimer)
+    this.saveTimer = undefined
+  }
+
+  async commit(
+    completion?: Completion,
+    activity?: WorkoutUpdateCommand['activity'],
+    recording?: WorkoutUpdateCommand['recording'],
+  ): Promise<boolean> {
+    this.cancelSave()
+    const { session } = this
+    if (!session || !isLiveWorkout(session)) return false
+    const now = instantOf(this.serverNow())
+    const events = { completion: completion && { ...completion, at: now }, activity, recording }
+    const command = updateCommand(session, this.uuid(), events)
+    const view = sharingUnchanged(session, applyWorkoutUpdate(session, command, now))
+    this.session = view
+    if (!this.pending) return this.send(command, view)
+    this.queued = enqueued(this.queued, { command, view })
+    this.persist()
+    return false
+  }
+
+  async send(command: WorkoutSessionAppCommand, view: WorkoutSession | null = null): Promise<boolean> {
+    if (this.busy || this.pending || this.conflict) return false
+    this.pending = jsonClone(command)
+    this.pendingView = view
+    this.persist()
+    return this.dispatch()
+  }
+
+  retry(): Promise<boolean> {
+    return this.dispatch()
+  }
+
+  async dispatch(): Promise<boolean> {
+    if (!this.pending || this.busy || this.conflict || this.disposed) return false
+    clearTimeout(this.retryTimer)
+    const chain = this.deliver().then((delivered) => (this.rebased ? this.sendRebased() : delivered))
+    this.running = chain
+    try {
+      return await chain
+    } finally {
+      if (this.running === chain) this.running = null
+    }
+  }
+
+  private async deliver(): Promise<boolean> {
+    const before = this.acknowledged
+    this.busy = true
+    this.error = ''
+    this.errorCode = null
+    try {
+      while (this.pending && !this.disposed) {
+        const command = this.pending
+        this.accept(command, this.decorated(await this.repository.execute(command)))
+        if (this.pending) this.persist()
+      }
+      if (this.prefillPreviousSets(before)) this.saveSoon()
+      if (this.timedSet && !targetOfTimer(this.timedSet, this.session)) this.timedSet = null
+      this.retries = 0
+      this.clearFailures()
+      return !this.pending
+    } catch (error) {
+      await this.recover(error)
+      return false
+    } finally {
+      // A rebased copy is stored with the update that carries it, so that it is never found without one.
+      if (!this.rebased) this.persist()
+      this.busy = false
+    }
+  }
+
+  private decorated(answer: WorkoutAnswer): WorkoutSession {
+    const known = this.session ?? this.acknowledged
+    return {
+      ...answer,
+      definitions: answer.definitions ?? known?.definitions ?? [],
+      previous: answer.previous ?? known?.previous ?? [],
+      bests: answer.bests ?? known?.bests ?? [],
+      scales: answer.scales ?? known?.scales ?? [],
+    }
+  }
+
+  private accept({ action }: WorkoutSessionAppCommand, answer: WorkoutSession): void {
+    const { pendingView: sent, session } = this
+    if (action === 'start') this.visibility = RecordingVisibility.Inherit
+    this.show(action === 'update' && sent && session ? mergeSession(sent, session, answer) : answer)
+    this.acknowledge(answer)
+    const [next, ...waiting] = sent ? this.queued.map((entry) => foldedOnto(entry, sent, answer)) : this.queued
+    this.pending = next ? { ...next.command, expectedVersion: answer.version } : null
+    this.pendingView = next?.view ?? null
+    this.queued = waiting
+    if (action === 'finish' || action === 'discard') this.ended = answer
+  }
+
+  private async recover(error: unknown): Promise<void> {
+    if (!(error instanceof WorkoutSessionError)) return this.retryLater()
+    const isOutdated = error.code === WorkoutSessionErrorCode.WorkoutVersionConflict
+    if (isOutdated && !this.rebasing) {
+      try {
+        this.rebased = await this.rebase()
+      } catch {
+        // The signal went before the newer version could be read. The retry is refused again and rebases then.
+        return this.retryLater()
+      }
+      if (this.rebased) return
+    } else if (isOutdated && holdsUnsentSets(this.session, this.acknowledged)) {
+      // Overtaken twice in a row. The only way out of a conflict would cost these sets, so it is tried again later.
+      return this.retryLater()
+    }
+    this.error = error.message
+    this.errorCode = error.code
+    this.conflict = isOutdated
+    if (this.session && !isOutdated) this.show(withAcknowledgedCompletions(this.session, this.acknowledged))
+    this.dropCommands()
+  }
+
+  private retryLater(): void {
+    const delay = Math.min(longestRetryDelay, firstRetryDelay * 2 ** this.retries++)
+    if (!this.disposed) this.retryTimer = setTimeout(() => void this.dispatch(), delay)
+  }
+
+  /** Merges the working copy onto the server's newer session. A clock's start or stop can't be told by a merged state. */
+  private async rebase(): Promise<boolean> {
+    const isMergeable = () =>
+      [this.pending, ...this.queued.map(({ command }) => command)].every(
+        (command) => command?.action === 'update' && !command.activity,
+      )
+    if (!this.session || !isMergeable()) return false
+    const remote = await this.repository.read(this.session.sessionId)
+    const { session, acknowledged } = this
+    if (!acknowledged || remote?.sessionId !== session.sessionId || !isLiveWorkout(remote) || !isMergeable())
+      return false
+    this.show(mergeSession(acknowledged, session, remote))
+    this.acknowledge(remote)
+    this.dropCommands()
+    return true
+  }
+
+  private async sendRebased(): Promise<boolean> {
+    this.rebased = false
+    this.rebasing = true
+    try {
+      return await this.commit()
+    } finally {
+      this.rebasing = false
+    }
+  }
+
+  // Starting and ending
+
+  start(source: WorkoutStartSource): Promise<boolean> {
+    this.soundEnabled = true
+    return this.send({ action: 'start', requestId: this.uuid(), sessionId: this.uuid(), source })
+  }
+
+  async startWorkout(source: WorkoutStartSource): Promise<boolean> {
+    this.failed = false
+    const started = await this.start(source)
+    if (!started && !this.errorCode) this.failed = true
+    return started
+  }
+
+  async close(
+    kind: 'finish' | 'discard',
+    detachPlan = false,
+    endurance?: FinishCommand['endurance'],
+    visibility?: RecordingVisibility,
+  ): Promise<boolean> {
+    if (!this.session || this.conflict || this.closing) return false
+    this.closing = true
+    this.failed = false
+    let closed = false
+    try {
+      const finish = { ...(detachPlan && { detachPlan }), endurance, visibility }
+      closed = await this.sendLast(kind === 'finish' ? { action: kind, ...finish } : { action: kind })
+      return closed
+    } finally {
+      this.failed = !closed && !this.errorCode
+      this.closing = false
+    }
+  }
+
+  /** Sends the command that ends the workout, behind everything that is still on its way. */
+  private async sendLast(
+    command: Omit<FinishCommand, 'requestId' | 'sessionId' | 'expectedVersion'> | { action: 'discard' },
+  ): Promise<boolean> {
+    const finishes = command.action === 'finish'
+    const clocked = finishes && this.session && runningActivity(this.session)
+    if (clocked) await this.commit(undefined, this.activityChange(clocked.key, false))
+    await this.running
+    await this.dispatch()
+    // What was pending may have been this very command, from an earlier try.
+    if (this.session?.status === (finishes ? WorkoutStatus.Finished : WorkoutStatus.Discarded)) return true
+    if (this.pending || this.conflict || (finishes && !(await this.commit()))) return false
+    return this.session !== null && this.send({ ...this.addressed(this.session), ...command })
+  }
+
+  private addressed({ sessionId, version }: WorkoutSession, requestId = this.uuid()) {
+    return { requestId, sessionId, expectedVersion: version }
+  }
+
+  async discard(): Promise<boolean> {
+    if (!this.session || this.closing || this.discardPending) return false
+    this.discardPending = true
+    try {
+      return await this.close('discard')
+    } finally {
+      this.discardPending = false
+    }
+  }
+
+  // Results that come from a guide or from the phone's recorder
+
+  async stageGuided(
+    exerciseKey: string,
+    request: GuidedSessionRequest,
+  ): Promise<{ staged: true; sessionId: string; exerciseKey: string }> {
+    const isStaged = () =>
+      this.session?.guidedCompletions?.some(
+        (done) => done.exerciseKey === exerciseKey && jsonEqual(done.request, request),
+      )
+    const stage = async () => {
+      await this.running
+      if (isStaged()) return true
+      const isOnItsWay = this.pending?.action === 'mutate' && this.pending.requestId === request.sessionId
+      if (this.pending && !(await this.retry())) return false
+      return isOnItsWay || this.mutate({ kind: 'complete_guided', exerciseKey, request }, request.sessionId)
+    }
+    if ((await stage()) && this.session) return { staged: true, sessionId: this.session.sessionId, exerciseKey }
+    throw this.pending
+      ? new Error(this.error || 'Workout save pending.')
+      : new GuidedSessionError(this.error || 'Review the workout before saving.')
+  }
+
+  clearGuided(exerciseKey: string): Promise<boolean> {
+    return this.mutate({ kind: 'clear_guided', exerciseKey })
+  }
+
+  /** The answer replaces the working copy, so that is saved first. */
+  private async mutate(mutation: WorkoutMutation, requestId?: string): Promise<boolean> {
+    if (!(await this.save()) || !this.session) return false
+    return this.send({ action: 'mutate', ...this.addressed(this.session, requestId), mutation })
+  }
+
+  async finishRecording(
+    exerciseKey: string,
+    result: RecordingResult,
+    details?: ActivityDetails,
+    visibility?: RecordingVisibility,
+  ): Promise<boolean> {
+    const sessionId = this.session?.sessionId
+    await this.running
+    if (!this.session || this.session.sessionId !== sessionId || this.conflict) return false
+    if (this.pending && !(await this.retry())) return false
+    if (this.session.status === WorkoutStatus.Finished) return true
+    if (this.editingBlocked) return false
+    const isTaken = this.edit(({ exercises }) => {
+      const exercise = exercises.find(({ key }) => key === exerciseKey)
+      if (!exercise || exercise.activity) return false
+      if ('guide' in result) exercise.guide = jsonClone(result.guide)
+      else exercise.sets = [{ key: exercise.sets[0]?.key ?? this.uuid(), ...jsonClone(result) }]
+      exercise.skipped = false
+      return true
+    })
+    if (!isTaken || !(await this.save())) return false
+    return this.close('finish', false, details && [{ exerciseKey, details }], visibility)
+  }
+}

@@ -1,0 +1,91 @@
+import type { Locator, Page } from 'playwright-core'
+import { expect, it } from 'vitest'
+import { demoUsername } from '../../service/demo/people'
+import { trainings } from '../../service/movement/trainings'
+import { seriousFaults } from '../kit/openKit'
+import { useApp } from '../support/appUnderTest'
+import { picture } from '../support/browser'
+
+const app = useApp()
+const startSquats = '#/workout?exerciseCode=back_squat&title=Heavy+day&start=1'
+
+function recordedWeights(): unknown[] | undefined {
+  const { service } = app().service
+  const sessions = trainings.list(service.workspace(service.accounts.idOf(demoUsername) ?? 0), {
+    newestFirst: true,
+    limit: 10,
+  })
+  const [session, doubled] = sessions.filter(({ body }) => body.data.title === 'Heavy day')
+  expect(doubled).toBeUndefined()
+  return session?.body.data.details.exercises[0]?.entries.map(
+    ({ values }) => values.find(({ fieldCode }) => fieldCode === 'weight')?.value,
+  )
+}
+
+const press = (within: Page | Locator, name: string) => within.getByRole('button', { name, exact: true }).click()
+const weight = (page: Page) => page.getByRole('spinbutton', { name: /^Weight/ }).last()
+
+async function completeSet(page: Page): Promise<void> {
+  await press(page, 'Complete set')
+  await press(page, 'End rest')
+}
+
+async function finish(page: Page): Promise<void> {
+  await press(page, 'Finish workout')
+  await press(page.getByRole('dialog'), 'Save')
+  await page.getByText('Workout saved').waitFor()
+}
+
+it('celebrates three sets that are heavier than ever, and finds them again after a reload', async () => {
+  const page = await app().open(startSquats, { bypassCSP: true })
+  await expect.poll(() => weight(page).inputValue(), { timeout: 20_000 }).not.toBe('')
+  await press(page, 'Hide movement')
+  for (const kilograms of ['120', '122.5', '125']) {
+    if (kilograms !== '120') await press(page, 'Add set')
+    await weight(page).fill(kilograms)
+    await completeSet(page)
+  }
+  expect(await page.getByText(/Best · Heaviest/).count()).toBe(3)
+  expect(await seriousFaults(page)).toEqual([])
+  await picture(page, 'workout-sets')
+
+  await finish(page)
+  await page.getByRole('dialog').getByText(/125/).first().waitFor()
+  await page.keyboard.press('Escape')
+  await picture(page, 'workout-receipt')
+  expect(recordedWeights()).toEqual([120, 122.5, 125])
+
+  await page.getByRole('link', { name: 'View recorded session' }).click()
+  await page.waitForURL(/session=/)
+  await page.reload()
+  await page.getByText('Heavy day').first().waitFor()
+  await page
+    .getByText(/122\.5/)
+    .first()
+    .waitFor()
+})
+
+it('loses nothing when the signal goes in the middle of a set and the tab is closed', async () => {
+  const first = await app().open(startSquats)
+  await press(first, 'Hide movement')
+  await weight(first).fill('50')
+  await completeSet(first)
+
+  app().expectFailedRequests()
+  app().service.fault = () => ({ kind: 'lose-request' })
+  await press(first, 'Add set')
+  await weight(first).fill('55')
+  await completeSet(first)
+  await press(first, 'Add set')
+  await weight(first).fill('57.5')
+  await first.close()
+
+  const page = await app().openBeside(first)
+  await page.getByRole('link', { name: 'Back to workout · Back squat' }).click()
+  expect(await weight(page).inputValue()).toBe('57.5')
+  await completeSet(page)
+
+  app().service.fault = undefined
+  await finish(page)
+  expect(recordedWeights()).toEqual([50, 55, 57.5])
+})

@@ -8,6 +8,8 @@ import { Refusal } from '../http/refusal'
 import { addChange, changeKind, changesByRecord } from '../timeline/changes'
 import type { Workspace } from '../storage/workspace'
 import { correctRecord, findRecord, recordKindOf, retractRecord, type StoredRecord } from './records'
+import { personExercises } from '../catalogue/personExercises'
+import { withExercises } from '../workouts/recordSession'
 
 /** A removal as the app asks for it. */
 export type RemovalTarget =
@@ -69,7 +71,7 @@ function undoOfChange(workspace: Workspace, changeId: number): RemovalPlan {
     throw new Refusal(422, 'This entry was changed again since. Undo the latest change first.')
 
   const saveRecord = (record: StoredRecord) => {
-    workspace.save(recordKindOf(found.type), recordId, record)
+    workspace.save(recordKindOf(found.type), recordId, record, change.movedFrom)
     workspace.remove(changeKind, changeId)
   }
   const { retracted: _, outcomeOf = [], ...record } = found.record.body
@@ -137,7 +139,7 @@ function removalOfExercise(workspace: Workspace, recordId: number, instanceId: n
     operation: UndoOperation.RemoveExercise,
     reversible: true,
     recordId,
-    carryOut: () => correctRecord(workspace, recordId, { ...data, details: { ...data.details, exercises: kept } }),
+    carryOut: () => correctRecord(workspace, recordId, withExercises(personExercises(workspace), data, kept)),
   }
 }
 

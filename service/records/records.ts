@@ -24,6 +24,8 @@ export interface Circumstances {
   changedAt?: string
   /** What the system that a new record comes from calls it; one that is known already adds nothing. */
   externalId?: string
+  /** For a correction: when it really happened. */
+  movedTo?: string
 }
 
 export const recordKindOf = (type: RecordType): Kind<StoredRecord> => kind(`record_${type}`)
@@ -68,14 +70,14 @@ function changeRecord(
   id: number,
   action: TimelineChangeAction,
   changed: (record: StoredRecord) => StoredRecord,
-  { changedAt = workspace.now.toISOString(), ...circumstances }: Circumstances = {},
-): void {
+  { changedAt = workspace.now.toISOString(), movedTo, ...circumstances }: Circumstances = {},
+): number {
   const found = findRecord(workspace, id)
   if (!found || found.record.body.retracted) throw new Error(`There is no record ${id} to change`)
   const { type, record } = found
   const body = changed(record.body)
-  workspace.save(recordKindOf(type), id, body)
-  addChange(
+  workspace.save(recordKindOf(type), id, body, movedTo)
+  return addChange(
     workspace,
     {
       ...circumstances,
@@ -84,13 +86,15 @@ function changeRecord(
       beforeData: record.body.data,
       afterData: body.data,
       recordId: id,
-      recordOccurredAt: record.at,
+      recordOccurredAt: movedTo ?? record.at,
+      ...(movedTo && { movedFrom: record.at }),
       source: circumstances.source ?? body.source,
     },
     changedAt,
   )
 }
 
+/** Tells the id of its change, by which it can be undone. */
 export const correctRecord = (workspace: Workspace, id: number, data: ChangeData, circumstances?: Circumstances) =>
   changeRecord(workspace, id, TimelineChangeAction.Correct, (record) => ({ ...record, data }), circumstances)
 

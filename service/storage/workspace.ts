@@ -159,6 +159,29 @@ export class Workspace {
     return new Map(this.database.all(sql, this.account, name).map((row) => [String(row['key']), toStored<Body>(row)]))
   }
 
+  /**
+   * For an index whose keys are a group, a tab and a rank: the highest key of each group, with the record that had it
+   * first.
+   */
+  highestOfEach<Body>({ name }: RecordIndex<Body>): Map<string, Stored<Body>> {
+    const inIndex = 'FROM record_key k WHERE k.account = ?1 AND k.name = ?2'
+    const sql = `WITH RECURSIVE known (key) AS (
+        SELECT max(k.key) ${inIndex}
+        UNION ALL SELECT (SELECT max(k.key) ${inIndex} AND k.key < substr(known.key, 1, instr(known.key, char(9))))
+        FROM known WHERE known.key IS NOT NULL
+      )
+      SELECT known.key, id, at, body FROM known CROSS JOIN record
+      ON id = (SELECT k.id ${inIndex} AND k.key = known.key ORDER BY k.at, k.id LIMIT 1) ORDER BY known.key`
+    return new Map(this.database.all(sql, this.account, name).map((row) => [String(row['key']), toStored<Body>(row)]))
+  }
+
+  /** In such an index, the highest key that a group has without one record. */
+  highestWithout<Body>({ name }: RecordIndex<Body>, group: string, recordId: number): string | undefined {
+    const sql = `SELECT key FROM record_key WHERE account = ? AND name = ? AND key > ? AND key < ? AND id != ?
+      ORDER BY key DESC LIMIT 1`
+    return this.database.get(sql, this.account, name, `${group}\t`, `${group}\n`, recordId)?.['key']?.toString()
+  }
+
   /** The id of the newest record for each of the keys that has one. */
   latestIds<Body>({ name }: RecordIndex<Body>, keys: readonly (string | number)[]): number[] {
     const sql = `SELECT json_group_array((

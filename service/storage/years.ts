@@ -12,3 +12,8 @@ export function inKeptYears(date: string): string {
 /** The instant that a request means by a date and a time on the person's clock. */
 export const requestedInstant = ({ date, time }: { date: string; time: string }, timezone: string): string =>
   instantAt(inKeptYears(date), time, timezone)
+
+/** A device's clock may be ahead. */
+const clockTolerance = 3_600_000
+
+export const isStillToCome = (instant: string, now: Date): boolean => Date.parse(instant) > now.getTime() + clockTolerance

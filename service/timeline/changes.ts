@@ -18,6 +18,8 @@ export interface StoredChange {
   /** For a change of a record. */
   recordId?: number
   recordOccurredAt?: string
+  /** The time that a corrected record had before, if it was given another. */
+  movedFrom?: string
   /** For a change of anything else, such as a goal. */
   entityId?: number
   reason?: string

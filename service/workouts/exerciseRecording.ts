@@ -11,11 +11,9 @@ import { Refusal } from '../http/refusal'
 import { trainings } from '../movement/trainings'
 import { recordIndex } from '../storage/recordIndex'
 import type { Workspace } from '../storage/workspace'
-import { requestedInstant } from '../storage/years'
+import { isStillToCome, requestedInstant } from '../storage/years'
 import { addToSession, definitionOf, recordSession, storedValue } from './recordSession'
 
-/** A device's clock may be ahead. */
-const clockTolerance = 3_600_000
 const bounds: Readonly<Record<string, readonly [number, number]>> = {
   board_angle: [-90, 90],
   perceived_exertion: [1, 10],
@@ -77,7 +75,7 @@ export function checkExerciseRecord(
 
 export function sessionStart(workspace: Workspace, occurredAt: { date: string; time: string }): string {
   const startedAt = requestedInstant(occurredAt, workspace.person().timezone)
-  if (Date.parse(startedAt) > workspace.now.getTime() + clockTolerance) {
+  if (isStillToCome(startedAt, workspace.now)) {
     throw new Refusal(422, 'This time is still to come. Choose when the session took place.')
   }
   return startedAt

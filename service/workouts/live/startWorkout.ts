@@ -109,11 +109,14 @@ function outlineOf(workspace: Workspace, source: WorkoutStartSource): Outline {
       return { title, instructions: notes, exercises: routine.exercises }
     }
     case 'plan': {
-      const { title, workout } = unchangedPlanItem(workspace, source)
+      const { title, workout, variants } = unchangedPlanItem(workspace, source)
       if (!workout) throw new Refusal(422, 'This plan item has no exercises to start.')
       const catalogue = personExercises(workspace)
       const instructions = [workout.summary, ...workout.blocks.flatMap(({ notes }) => notes ?? [])].join('\n\n')
-      return { title, instructions, exercises: workout.blocks.flatMap((block) => plannedIn(block, catalogue)) }
+      const exercises = workout.blocks
+        .flatMap((block) => plannedIn(block, catalogue))
+        .map((exercise) => ({ ...exercise, variant: variants?.[String(exercise.plannedExerciseInstanceId)] }))
+      return { title, instructions, exercises }
     }
     case 'climbing_session':
       throw new Refusal(404, 'This climbing session no longer exists.')

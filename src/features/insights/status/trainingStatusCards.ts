@@ -1,8 +1,11 @@
 import type { MovementVisualization } from '@/contract/records/movementPreferences'
 import { TrainingLoadBand, TrainingStatusKind } from '@/contract/reads/trainingStatus'
+import { exercisePath, paths } from '@/contract/sync/paths'
 import type { Formatter } from '@/foundation/formatting/formatter'
 import type { TextFunction } from '@/foundation/formatting/textFunction'
 import type { NavigationIconName } from '@/foundation/kit/icons/navigationIcons'
+import type { MessageKey } from '@/messages/messageKey'
+import { movementSectionLink } from '../routes'
 
 /** The kinds of training that each training-status card shows. */
 export const trainingStatusCardKinds = Object.freeze({
@@ -14,7 +17,7 @@ export const trainingStatusCardKinds = Object.freeze({
 } as const satisfies Readonly<Record<string, readonly TrainingStatusKind[]>>)
 export type TrainingStatusCardCode = keyof typeof trainingStatusCardKinds
 
-export const trainingStatusCardTitles: Readonly<Record<TrainingStatusCardCode, string>> = Object.freeze({
+export const trainingStatusCardTitles: Readonly<Record<TrainingStatusCardCode, MessageKey>> = Object.freeze({
   training_status: 'trainingStatus.title',
   endurance_status: 'trainingStatus.enduranceTitle',
   strength_status: 'trainingStatus.strengthTitle',
@@ -23,12 +26,12 @@ export const trainingStatusCardTitles: Readonly<Record<TrainingStatusCardCode, s
 })
 
 interface TrainingStatusSport {
-  readonly label: string
+  readonly label: MessageKey
   readonly icon: NavigationIconName
   /** Divides the service's load amounts for display. */
   readonly scale: number
-  readonly method: string
-  readonly linkText: string
+  readonly method: MessageKey
+  readonly linkText: MessageKey
   readonly link: string
 }
 
@@ -39,7 +42,7 @@ export const trainingStatusSports: Readonly<Record<TrainingStatusKind, TrainingS
     scale: 60,
     method: 'trainingStatus.enduranceMethod',
     linkText: 'trainingStatus.enduranceProgress',
-    link: '/movement?section=sessions',
+    link: movementSectionLink('sessions'),
   },
   strength: {
     label: 'trainingStatus.strength',
@@ -47,7 +50,7 @@ export const trainingStatusSports: Readonly<Record<TrainingStatusKind, TrainingS
     scale: 1,
     method: 'trainingStatus.strengthMethod',
     linkText: 'trainingStatus.muscles',
-    link: '/recovery',
+    link: paths.recovery,
   },
   climbing: {
     label: 'trainingStatus.climbing',
@@ -55,7 +58,7 @@ export const trainingStatusSports: Readonly<Record<TrainingStatusKind, TrainingS
     scale: 60,
     method: 'trainingStatus.climbingMethod',
     linkText: 'trainingStatus.climbingProgress',
-    link: '/exercises/climbing',
+    link: exercisePath('climbing'),
   },
   hangboard: {
     label: 'trainingStatus.hangboard',
@@ -63,12 +66,12 @@ export const trainingStatusSports: Readonly<Record<TrainingStatusKind, TrainingS
     scale: 60,
     method: 'trainingStatus.hangboardMethod',
     linkText: 'trainingStatus.hangboardProgress',
-    link: '/exercises/hangboard_repeaters',
+    link: exercisePath('hangboard_repeaters'),
   },
 })
 
 /** From much less than usual to much more. */
-export const trainingStatusBands: Readonly<Record<TrainingLoadBand, string>> = Object.freeze({
+export const trainingStatusBands: Readonly<Record<TrainingLoadBand, MessageKey>> = Object.freeze({
   [TrainingLoadBand.MuchLess]: 'trainingStatus.band.muchLess',
   [TrainingLoadBand.Less]: 'trainingStatus.band.less',
   [TrainingLoadBand.Usual]: 'trainingStatus.band.usual',

@@ -1,8 +1,8 @@
 // @vitest-environment happy-dom
-import { mount } from '@vue/test-utils'
 import { expect, it } from 'vitest'
 import type { RecordRemovalTarget } from '@/contract/records/recordRemoval'
 import type { UndoOperation } from '@/contract/records/vocabulary'
+import { mountWithApp } from '@tests/support/mountWithApp'
 import RemovalConfirmation from './RemovalConfirmation.vue'
 
 const record: RecordRemovalTarget = { kind: 'record', recordId: '7' }
@@ -11,7 +11,7 @@ function dialogFor(target: RecordRemovalTarget, operation: UndoOperation, staleR
   const pending = { target, subject: 'Soup', plan: { operation, reversible: false, staleReviews } }
   const state = { pending, undoWindow: null, canUndo: false, busy: false, failure: null }
   const text = (key: string, parameters?: object) => key + (parameters ? JSON.stringify(parameters) : '')
-  return mount(RemovalConfirmation, { props: { state, text } })
+  return mountWithApp(RemovalConfirmation, { props: { state, text } })
 }
 
 it.each<[RecordRemovalTarget, UndoOperation, string]>([

@@ -1,5 +1,6 @@
 import { inject, type InjectionKey, shallowReactive } from 'vue'
 import type { PersonalRecord } from '@/contract/reads/movementProgress'
+import { Latest } from '@/foundation/async/latest'
 import type { RecordId } from './recordedEditor'
 
 export interface RecordCelebration {
@@ -15,10 +16,10 @@ export function createRecordCelebration(
 ): RecordCelebration {
   const state = shallowReactive<RecordCelebration['state']>({ records: [] })
   const celebrated = new Set<string>()
-  let request = 0
+  const latest = new Latest()
 
   const dismiss = () => {
-    request += 1
+    latest.cancel()
     state.records = []
   }
 
@@ -27,10 +28,10 @@ export function createRecordCelebration(
     if (celebrated.has(id)) return
     celebrated.add(id)
     dismiss()
-    const current = request
+    const ticket = latest.take()
     try {
       const { records } = await load(recordId)
-      if (current === request) state.records = records
+      if (ticket.current) state.records = records
     } catch {
       // The session is saved all the same; only the celebration is missed.
     }

@@ -1,10 +1,6 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest'
-import {
-  createRecordedEditor,
-  type RecordedEditCommand,
-  type RecordedEditResult,
-  type RecordId,
-} from './recordedEditor'
+import type { RecordedEditResult } from '@/contract/reads/recordedEdits'
+import { createRecordedEditor, type RecordedEditCommand, type RecordId } from './recordedEditor'
 import { createRecordedSessionEditor } from './recordedEditors'
 
 interface Draft {

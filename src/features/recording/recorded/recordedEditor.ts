@@ -1,4 +1,7 @@
 import { shallowReactive } from 'vue'
+import type { RecordedEditResult } from '@/contract/reads/recordedEdits'
+import { Latest } from '@/foundation/async/latest'
+import { RequestIds } from '@/foundation/async/requestIds'
 
 export type RecordId = number | string
 
@@ -13,12 +16,6 @@ export interface RecordedEditCommand<Edit> {
   /** Kept while the same edit is tried again, so that the server applies it once. */
   readonly mutationId: string
   readonly edit: Edit
-}
-
-export interface RecordedEditResult {
-  readonly recordId: number
-  /** The change that the save has made, and that an undo removes. */
-  readonly activityId: RecordId
 }
 
 export interface RecordedEditPort<Draft, Edit, Details extends unknown[]> {
@@ -52,17 +49,17 @@ export class RecordedEditor<Draft extends { recordId: number }, Edit, Details ex
     saved: null,
     recordLocation: null,
   })
-  private generation = 0
+  private readonly loads = new Latest()
   private details: Details | null = null
-  private pending: { signature: string; command: RecordedEditCommand<Edit> } | null = null
+  private readonly requestIds = new RequestIds()
 
   constructor(private readonly port: RecordedEditPort<Draft, Edit, Details>) {}
 
   async open(recordId: RecordId, ...details: Details): Promise<void> {
     if (this.state.saving) return
-    this.generation += 1
+    this.loads.cancel()
     this.details = details
-    this.pending = null
+    this.requestIds.forget()
     this.state.open = true
     this.state.failed = false
     this.state.rejection = null
@@ -72,7 +69,7 @@ export class RecordedEditor<Draft extends { recordId: number }, Edit, Details ex
 
   close(): void {
     if (this.state.saving) return
-    this.generation += 1
+    this.loads.cancel()
     this.state.loading = false
     this.state.failed = false
     this.end()
@@ -81,12 +78,7 @@ export class RecordedEditor<Draft extends { recordId: number }, Edit, Details ex
   async save(edit: Edit): Promise<void> {
     const { state } = this
     if (state.saving || state.loading || !state.draft) return
-    const signature = JSON.stringify(edit)
-    if (this.pending?.signature !== signature) {
-      const command = { recordId: state.draft.recordId, mutationId: crypto.randomUUID(), edit }
-      this.pending = { signature, command }
-    }
-    const { command } = this.pending
+    const command = { recordId: state.draft.recordId, mutationId: this.requestIds.idFor(edit), edit }
     await this.write(async () => {
       state.rejection = null
       try {
@@ -109,7 +101,7 @@ export class RecordedEditor<Draft extends { recordId: number }, Edit, Details ex
     state.draft = { ...state.draft, recordId }
     state.saved = null
     state.failed = false
-    this.pending = null
+    this.requestIds.forget()
     await this.load(recordId, details)
   }
 
@@ -137,10 +129,11 @@ export class RecordedEditor<Draft extends { recordId: number }, Edit, Details ex
   }
 
   private async load(recordId: RecordId, details: Details): Promise<void> {
-    const { state, generation } = this
+    const { state } = this
+    const ticket = this.loads.take()
     state.loading = true
     const draft = await this.port.load(recordId, ...details).catch(() => null)
-    if (generation !== this.generation) return
+    if (!ticket.current) return
     state.draft = draft
     state.failed = draft === null
     state.loading = false

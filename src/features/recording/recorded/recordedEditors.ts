@@ -1,7 +1,7 @@
 import { inject, type InjectionKey, shallowReactive } from 'vue'
 import type { ExerciseEditCommand, SessionEditCommand } from '@/contract/exercises/exerciseRecords'
+import type { ExerciseEditDraft, MealEditDraft, SessionEditDraft } from '@/contract/reads/recordedEdits'
 import type { MealEdit } from '@/contract/records/nutritionLog'
-import type { ExerciseEditDraft, MealEditDraft, SessionEditDraft } from './recordedEditDrafts'
 import { createRecordedEditor, RecordedEditor, type RecordedEditPort, type RecordId } from './recordedEditor'
 
 type ExerciseEdit = ExerciseEditCommand['edit']

@@ -141,16 +141,17 @@ export const frontSquat: Motion = {
     belowParallel,
     leansAtMost(32),
     barOverFoot,
-    check('the elbows stay high', 'always', upperArmRaise, 50, 100),
+    check('the elbows stay high', 'always', upperArmRaise, 60, 100),
   ],
   stage: () => ({
     props: [barbell(170, 920)],
     pose(progress) {
       const arms = grip({
         from: 'chest',
-        at: [315, 1515, 100],
-        knuckles: [0, -0.8, -1],
-        elbow: [0, -0.3, 1],
+        at: [315, mix(1520, 1533, progress), 100],
+        knuckles: [0, mix(-1, -1.3, progress), -1],
+        // The arms are set against the chest, which leans: the elbows must rise to stay high.
+        elbow: [0.18, mix(-0.05, 0.22, progress), 1],
         wristBack: 0,
         slant: -10,
         protract: 15,

@@ -1,4 +1,4 @@
-import { computed, getCurrentInstance, onScopeDispose, watchEffect } from 'vue'
+import { computed, getCurrentInstance, onScopeDispose, watch, watchEffect } from 'vue'
 import { Loader } from './loader'
 import { usePageRefresh } from './pageRefresh'
 
@@ -9,6 +9,8 @@ export interface LoaderOptions {
   readonly version?: () => unknown
   /** While false nothing is read, as for a closed dialog or a tab that is not shown. */
   readonly enabled?: () => boolean
+  /** Hears of each failure of the newest read, to report it. */
+  readonly onError?: (error: unknown) => void
 }
 
 /**
@@ -23,6 +25,14 @@ export function useLoader<Data>(
   const key = computed(() => options.key?.())
   const version = computed(() => options.version?.())
   const enabled = computed(() => options.enabled?.() ?? true)
+
+  const { onError } = options
+  if (onError)
+    watch(
+      () => loader.error,
+      (error) => loader.failed && onError(error),
+      { flush: 'sync' },
+    )
 
   let shownKey = key.value
   watchEffect(() => {

@@ -68,6 +68,10 @@ export function windowStart(endDayKey: string, days: number): string {
   return addDays(endDayKey, 1 - days)
 }
 
+/** So many days up to and with the last, the oldest first. */
+export const daysEnding = (lastDayKey: string, days: number): string[] =>
+  Array.from({ length: days }, (_, index) => addDays(lastDayKey, index + 1 - days))
+
 export function recentDateWindow(instant: DateValue, timeZone?: string, days = 7): { from: string; through: string } {
   const through = formatZonedDate(instant, timeZone)
   return { from: windowStart(through, days), through }

@@ -32,3 +32,10 @@ function sortTime(value: DateValue): number {
 
 /** For sorting, oldest first; a time that cannot be read counts as the oldest. */
 export const compareInstants = (a: DateValue, b: DateValue): number => Math.sign(sortTime(a) - sortTime(b)) || 0
+
+/** Oldest first, equal times in their given order. Each time is read once, which matters in long lists. */
+export const inTimeOrder = <Item>(items: readonly Item[], timeOf: (item: Item) => DateValue): Item[] =>
+  items
+    .map((item) => ({ item, time: sortTime(timeOf(item)) }))
+    .sort((a, b) => a.time - b.time || 0)
+    .map(({ item }) => item)

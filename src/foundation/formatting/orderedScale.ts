@@ -1,12 +1,12 @@
-import type { ScaleFamily } from '@/contract/exercises/exerciseDefinition'
+import type { ExerciseDefinition, ExerciseField, ScaleFamily } from '@/contract/exercises/exerciseDefinition'
 import { isGradeFamily, type GradeDisplay } from '@/contract/exercises/measurementPreferences'
 
 export type Scale = ScaleFamily['scales'][number]
 
-const ascending = (scale: Scale) => [...scale.values].sort((a, b) => a.value - b.value)
+const ascending = (scale: Pick<Scale, 'values'>) => [...scale.values].sort((a, b) => a.value - b.value)
 
 /** The label of a value on a scale; between two grades it names both. */
-export function scaleValueLabel(scale: Scale, value: number): string {
+export function scaleValueLabel(scale: Pick<Scale, 'values'>, value: number): string {
   const values = ascending(scale)
   const exact = values.find((step) => Math.abs(step.value - value) <= 1e-6)
   if (exact) return exact.label
@@ -47,6 +47,16 @@ export class OrderedScale {
     for (let step = 1; step <= count - 2; step++) positions.add(Math.round((step * last) / (count - 1)))
     return values.filter((_, position) => positions.has(position))
   }
+}
+
+/** The scale on which an exercise shows a field; a family without scales counts as none. */
+export function fieldScale(
+  { scaleFamilies, preferredScales }: Pick<ExerciseDefinition, 'scaleFamilies' | 'preferredScales'>,
+  field: Pick<ExerciseField, 'code' | 'scaleFamilyCode'>,
+): OrderedScale | undefined {
+  const family = scaleFamilies.find(({ familyCode }) => familyCode === field.scaleFamilyCode)
+  if (!family?.scales.length) return undefined
+  return new OrderedScale(family, preferredScales.find(({ fieldCode }) => fieldCode === field.code)?.scaleCode)
 }
 
 export function scaleFamilyLabels(

@@ -1,5 +1,7 @@
 import type { VitalSeries } from '@/contract/reads/vitals'
 import { addDays } from '@/foundation/dates/dayKeys'
+import { compareInstants } from '@/foundation/dates/instants'
+import { median } from '@/foundation/numbers/statistics'
 
 /** When the recovery check raises a flag. */
 export const recoverySignalThresholds = Object.freeze({
@@ -21,6 +23,22 @@ export const recoverySignalThresholds = Object.freeze({
 
 export const isFreshDate = (date: string, asOf: string): boolean =>
   date <= asOf && date >= addDays(asOf, -recoverySignalThresholds.freshDays)
+
+/** Whether all of the given times had come by an instant; one that is absent holds nothing back. */
+export const isKnownAt = (asOf: string, ...times: readonly (string | null | undefined)[]): boolean =>
+  times.every((time) => !time || compareInstants(time, asOf) <= 0)
+
+export const usualOf = (values: readonly number[]): number | null =>
+  values.length >= recoverySignalThresholds.minimumBaselineDays ? median(values) : null
+
+/** The median absolute deviation from the median. */
+export function medianDeviation(values: readonly number[]): number {
+  const middle = median(values)
+  return median(values.map((value) => Math.abs(value - middle)))
+}
+
+/** The standard deviation that a median absolute deviation stands for; single outliers don't widen it. */
+export const robustSpread = (deviation: number): number => 1.4826 * deviation
 
 /** The history of each source; the combined history where there are no separate ones. */
 export function flattenMetricSeries({

@@ -1,5 +1,5 @@
-import { computed, inject, type WritableComputedRef } from 'vue'
-import { type LocationQueryRaw, matchedRouteKey, type Router, useRouter } from 'vue-router'
+import { computed, type ComputedRef, inject, type WritableComputedRef } from 'vue'
+import { type LocationQuery, type LocationQueryRaw, matchedRouteKey, type Router, useRouter } from 'vue-router'
 import type { z } from 'zod'
 
 /** Changes that the address does not show yet: without them, the second of two changes would undo the first. */
@@ -16,6 +16,27 @@ async function changeQuery(router: Router, change: LocationQueryRaw, replace: bo
   }
 }
 
+/** The query of the page that the component belongs to, and a way to change some of its keys. */
+export function usePageQuery(): {
+  readonly query: ComputedRef<LocationQuery>
+  change(changes: LocationQueryRaw, options?: { push?: boolean }): Promise<void>
+} {
+  const router = useRouter()
+
+  // A view that is kept alive, or on its way out, must neither follow nor change the query of the next page.
+  const page = inject(matchedRouteKey, undefined)
+  const ownView = page?.value?.components?.default
+  const isShown = () => page?.value?.components?.default === ownView
+
+  let lastShown = router.currentRoute.value.query
+  return {
+    query: computed(() => (lastShown = isShown() ? router.currentRoute.value.query : lastShown)),
+    async change(changes, { push = false } = {}) {
+      if (isShown()) await changeQuery(router, changes, !push)
+    },
+  }
+}
+
 /**
  * One value of the address's query. The schema gets the text, and names by `default` or `optional` what holds when
  * it is missing or nonsense; that value is left out of the address. With `push`, going back undoes a change.
@@ -25,27 +46,13 @@ export function useQueryParam<Value extends string | number | undefined>(
   schema: z.ZodType<Value>,
   { push = false } = {},
 ): WritableComputedRef<Value> {
-  const router = useRouter()
+  const { query, change } = usePageQuery()
   const fallback = schema.parse(undefined)
-
-  // A view that is kept alive, or on its way out, must neither follow nor change the query of the next page.
-  const page = inject(matchedRouteKey, undefined)
-  const ownView = page?.value?.components?.default
-  const isShown = () => page?.value?.components?.default === ownView
-
-  function inAddress(): Value {
-    const [text] = [router.currentRoute.value.query[name]].flat()
-    return schema.safeParse(text ?? undefined).data ?? fallback
-  }
-
-  let value = inAddress()
   return computed({
     get() {
-      if (isShown()) value = inAddress()
-      return value
+      const [text] = [query.value[name]].flat()
+      return schema.safeParse(text ?? undefined).data ?? fallback
     },
-    set(next) {
-      if (isShown()) void changeQuery(router, { [name]: next === fallback ? undefined : next }, !push)
-    },
+    set: (next) => void change({ [name]: next === fallback ? undefined : next }, { push }),
   })
 }

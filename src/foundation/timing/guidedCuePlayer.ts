@@ -1,3 +1,5 @@
+import { playSine, SessionSound } from './sessionSound'
+
 export type GuidedCue = 'tick' | 'rep' | 'work' | 'rest' | 'restOver' | 'finish'
 
 interface Tone {
@@ -41,9 +43,6 @@ const vibrations: Readonly<Record<GuidedCue, readonly number[]>> = {
   finish: [150, 100, 150, 100, 450],
 }
 
-/** Without a gesture of the person some browsers neither start the sound nor refuse to. */
-const unlockPatience = 500
-
 function play(context: AudioContext, { frequency, start, seconds, gain, attack }: Tone): void {
   const at = context.currentTime + start
   const level = context.createGain()
@@ -51,55 +50,12 @@ function play(context: AudioContext, { frequency, start, seconds, gain, attack }
   level.gain.linearRampToValueAtTime(gain * 3, at + attack)
   level.gain.exponentialRampToValueAtTime(0.001, at + seconds)
   level.gain.linearRampToValueAtTime(0, at + seconds + 0.02)
-  const oscillator = context.createOscillator()
-  oscillator.frequency.value = frequency
-  oscillator.connect(level).connect(context.destination)
-  oscillator.onended = () => {
-    oscillator.disconnect()
-    level.disconnect()
-  }
-  oscillator.start(at)
-  oscillator.stop(at + seconds + 0.03)
+  playSine(context, level, frequency, at, at + seconds + 0.03)
 }
 
-/** Short sounds and vibrations at the turns of a timed session; no failure of either reaches the session. */
-export class GuidedCuePlayer {
-  context: AudioContext | undefined
-  enabled = true
-
-  /** To be called from a gesture of the person; answers whether there will be sound. */
-  async unlock(): Promise<boolean> {
-    try {
-      this.context ??= new AudioContext()
-      const { context } = this
-      const patience = new Promise<void>((resolve) => setTimeout(resolve, unlockPatience))
-      await Promise.race([context.resume(), patience])
-      return context.state === 'running'
-    } catch {
-      return false
-    }
-  }
-
+/** Short sounds and vibrations at the turns of a timed session. */
+export class GuidedCuePlayer extends SessionSound {
   cue(name: GuidedCue): void {
-    if (!this.enabled) return
-    try {
-      navigator.vibrate?.([...vibrations[name]])
-    } catch {
-      // The sound may still come.
-    }
-    const { context } = this
-    if (!context) return
-    try {
-      if (context.state === 'running') for (const each of tones[name]) play(context, each)
-      // A call or a sleeping page stops an unlocked output; this cue is lost, the next one need not be.
-      else void context.resume().catch(() => {})
-    } catch {
-      // The vibration has to do.
-    }
-  }
-
-  dispose(): void {
-    void this.context?.close().catch(() => {})
-    this.context = undefined
+    this.signal(vibrations[name], (context) => tones[name].forEach((each) => play(context, each)))
   }
 }

@@ -1,9 +1,10 @@
-import { coreNutrientCodes, nutrientCatalogue } from '@/contract/records/nutrients'
+import { nutrientCatalogue } from '@/contract/records/nutrients'
 import type { Workspace } from '@/contract/sync/workspace'
 import { keyedLabel } from '@/core/locale/keyedLabel'
+import { type CatalogueGroup, catalogueGroupsWithFeatured } from '@/features/library/catalogue/catalogueGroups'
 import type { TextFunction } from '@/foundation/formatting/textFunction'
 import { metricGroupDescriptionKeys, metricGroupNameKeys, metricNameKeys } from '@/messages/codes/metricKeys'
-import { catalogueChoices, type CatalogueChoiceGroup } from './catalogueChoices'
+import { trackedNutrientCodes } from './nutritionPorts'
 
 export const nutrientLabel = (code: string, label: string, text: TextFunction): string =>
   keyedLabel(text, metricNameKeys, code, label)
@@ -45,11 +46,13 @@ export function groupNutrientsByLabel<Nutrient extends LabelledNutrient>(
 export function nutrientTrackingChoices(
   workspace: { readonly nutrition: Pick<Workspace['nutrition'], 'insights'> },
   text: TextFunction,
-): CatalogueChoiceGroup[] {
-  const followed = new Set<string>([...coreNutrientCodes, ...(workspace.nutrition.insights?.overviewCodes ?? [])])
-  return catalogueChoices(nutrientCatalogue, followed, {
-    label: ({ code }) => nutrientLabel(code, code, text),
-    groupLabel: (code) => keyedLabel(text, metricGroupNameKeys, code, code),
-    groupDescription: (code) => keyedLabel(text, metricGroupDescriptionKeys, code, ''),
-  })
+): CatalogueGroup[] {
+  return catalogueGroupsWithFeatured(
+    nutrientCatalogue,
+    new Set(trackedNutrientCodes(workspace.nutrition.insights?.overviewCodes)),
+    [],
+    (code) => nutrientLabel(code, code, text),
+    (code) => keyedLabel(text, metricGroupNameKeys, code, code),
+    (code) => keyedLabel(text, metricGroupDescriptionKeys, code, ''),
+  )
 }

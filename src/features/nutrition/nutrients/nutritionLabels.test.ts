@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest'
 import { groupNutrientsByLabel, nutrientTrackingChoices } from './nutrientLabels'
-import { currentSupplements, supplementChoices } from './supplementLabels'
+import { currentSupplements, supplementChoices } from '../supplements/supplementLabels'
 
 const text = (key: string) => key
 

@@ -104,3 +104,9 @@ function placeApart<Label extends AxisLabel>(
   }
   return placed.toSorted((a, b) => a.left - b.left)
 }
+
+/** The end of a scale: 8 % beyond its largest value and, with a step, on the next multiple of that step. */
+export function paddedScaleMaximum(value: number, step?: number): number {
+  const padded = value * 1.08
+  return step ? Math.ceil(padded / step) * step : padded
+}

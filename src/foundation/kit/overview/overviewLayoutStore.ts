@@ -26,14 +26,14 @@ export interface VisibleCardOptions<Item> {
   readonly defaultVisible?: (item: Item) => boolean
 }
 
-const codes = z
+export const StoredCodesSchema = z
   .array(z.string())
   .max(200)
   .transform((list) => [...new Set(list)])
 const StoredLayoutSchema = z.object({
-  order: codes,
-  hidden: codes,
-  added: codes.optional(),
+  order: StoredCodesSchema,
+  hidden: StoredCodesSchema,
+  added: StoredCodesSchema.optional(),
   layoutVersion: z.number().optional().catch(0),
 })
 

@@ -1,7 +1,7 @@
 import { useLongPress } from '../gestures/useLongPress'
 
 const controls =
-  'button, input, select, textarea, summary, [contenteditable]:not([contenteditable="false"]), a:not(.summary-link)'
+  'button, input, select, textarea, summary, dialog, [contenteditable]:not([contenteditable="false"]), a:not(.summary-link)'
 
 /** Answers a finger or mouse button that rests on a card; what is already under way (`isActive`) needs no start. */
 export function useCardHold(isActive: () => boolean, start: () => void) {

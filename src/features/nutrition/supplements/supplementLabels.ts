@@ -1,13 +1,13 @@
 import { findSupplement, supplementCatalogue } from '@/contract/records/supplements'
 import type { SupplementRegimen } from '@/contract/reads/nutrition'
 import { keyedLabel } from '@/core/locale/keyedLabel'
+import { type CatalogueGroup, catalogueGroupsWithFeatured } from '@/features/library/catalogue/catalogueGroups'
 import type { TextFunction } from '@/foundation/formatting/textFunction'
 import {
   supplementGroupDescriptionKeys,
   supplementGroupLabelKeys,
   supplementLabelKeys,
 } from '@/messages/codes/supplementKeys'
-import { catalogueChoices, type CatalogueChoiceGroup } from './catalogueChoices'
 
 /** Before the id of a supplement that the catalogue does not know. */
 const customPrefix = 'custom_'
@@ -40,20 +40,15 @@ export const currentSupplements = (workspace: WithSupplements, text: TextFunctio
   })
 
 /** The supplements to choose from, the person's own ones last. */
-export function supplementChoices(workspace: WithSupplements, text: TextFunction): CatalogueChoiceGroup[] {
-  const current = currentSupplements(workspace, text)
-  const own = current.filter(({ code }) => code.startsWith(customPrefix))
-  const entries = [
-    ...supplementCatalogue.map(({ code, groupCode }) => ({
-      code,
-      groupCode,
-      label: keyedLabel(text, supplementLabelKeys, code, code),
-    })),
-    ...own.map(({ code, label }) => ({ code, groupCode: 'other', label })),
-  ]
-  return catalogueChoices(entries, new Set(current.map(({ code }) => code)), {
-    label: ({ label }) => label,
-    groupLabel: (code) => keyedLabel(text, supplementGroupLabelKeys, code, code),
-    groupDescription: (code) => keyedLabel(text, supplementGroupDescriptionKeys, code, ''),
-  })
+export function supplementChoices(workspace: WithSupplements, text: TextFunction): CatalogueGroup[] {
+  const current = new Map(currentSupplements(workspace, text).map(({ code, label }) => [code, label]))
+  const own = [...current.keys()].filter((code) => code.startsWith(customPrefix))
+  return catalogueGroupsWithFeatured(
+    [...supplementCatalogue, ...own.map((code) => ({ code, groupCode: 'other' }))],
+    new Set(current.keys()),
+    [],
+    (code) => current.get(code) ?? keyedLabel(text, supplementLabelKeys, code, code),
+    (code) => keyedLabel(text, supplementGroupLabelKeys, code, code),
+    (code) => keyedLabel(text, supplementGroupDescriptionKeys, code, ''),
+  )
 }

@@ -1,0 +1,31 @@
+import { z } from 'zod'
+import { StoredCodesSchema } from '@/foundation/kit/overview/overviewLayoutStore'
+import { type DeviceStorage, deviceStorage } from '@/foundation/storage/deviceStorage'
+import { type StoredValue, storedValue } from '@/foundation/storage/storedValue'
+
+const MarkerChoiceSchema = z.object({ overview: StoredCodesSchema, daily: StoredCodesSchema })
+export type StoredMarkers = z.infer<typeof MarkerChoiceSchema>
+
+/** The nutrients that the person chose for the averages and for the daily values, kept on this device only. */
+export class NutritionMarkerStore {
+  readonly key: string
+  private readonly stored: StoredValue<StoredMarkers>
+
+  constructor(storage: DeviceStorage, scope: string) {
+    this.key = `corvane:nutrition-markers:v1:${scope}`
+    this.stored = storedValue(this.key, MarkerChoiceSchema, () => storage)
+  }
+
+  static forBrowser(scope: string | undefined): NutritionMarkerStore | undefined {
+    const storage = deviceStorage()
+    return scope && storage ? new NutritionMarkerStore(storage, scope) : undefined
+  }
+
+  load(): StoredMarkers | null {
+    return this.stored.read() ?? null
+  }
+
+  save(markers: StoredMarkers): void {
+    this.stored.write(markers)
+  }
+}

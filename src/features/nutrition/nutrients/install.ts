@@ -1,0 +1,11 @@
+import { computed } from 'vue'
+import type { AppContext } from '@/app/startup/appContext'
+import { nutrientTracking, nutritionTargets, trackedNutrientCodes } from './nutritionPorts'
+
+export function installNutrients({ app, store }: AppContext): void {
+  app.provide(nutritionTargets, { save: store.saveNutritionTarget })
+  app.provide(nutrientTracking, {
+    codes: computed(() => trackedNutrientCodes(store.state.bootstrap?.workspace?.nutrition.insights?.overviewCodes)),
+    save: store.saveNutrientTracking,
+  })
+}

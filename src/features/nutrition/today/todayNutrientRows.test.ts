@@ -1,0 +1,64 @@
+// @vitest-environment happy-dom
+import { expect, it } from 'vitest'
+import { englishFormatting } from '@tests/support/exerciseHistories'
+import { setUpWithApp } from '@tests/support/mountWithApp'
+import { rangeOf, targetOf } from '@tests/support/nutritionTargets'
+import type { MealNutrients } from './mealNutrients'
+import { TodayNutrientRows } from './todayNutrientRows'
+import { useTodayMarkers } from './useTodayMarkers'
+
+const amount = (value: number, unit = 'g', code = 'protein', spread = 0) => ({
+  code,
+  label: code,
+  unit,
+  value,
+  lower: value - spread,
+  upper: value + spread,
+})
+const rowsOf = (meals: MealNutrients, target = targetOf()) =>
+  new TodayNutrientRows(englishFormatting, meals, [target], true).rows([])
+
+it.each([
+  [{ value: 50 }, 32, 'incomplete', '(18 g left)'],
+  [{ value: 50 }, 50, 'on-target', null],
+  [{ operator: 'maximum' }, 80, 'on-target', '(20 g left)'],
+  [{ operator: 'maximum' }, 101, 'outside-target', null],
+  [rangeOf(45, 65), 40, 'incomplete', '(5 g left)'],
+  [rangeOf(45, 65), 70, 'outside-target', null],
+  [{ operator: 'exact' }, 102, 'on-target', null],
+  [{ operator: 'exact' }, 97, 'incomplete', '(3 g left)'],
+  [{ value: null }, 10, null, null],
+] as const)('against %j, %d g is %s', (target, eaten, state, remainingLabel) => {
+  expect(rowsOf([[amount(eaten)]], targetOf(target))).toMatchObject([{ state, remainingLabel }])
+})
+
+it('adds ranges as independent ones, takes 0 for a value and gives the unknown no row', () => {
+  const rows = rowsOf([[amount(40, 'g', 'protein', 3), amount(0, 'g', 'fat')], [amount(60, 'g', 'protein', 4)]])
+  expect(rows).toMatchObject([
+    { valueLabel: '95 to 105 g', partial: false },
+    { metricCode: 'fat', valueLabel: '0 g', partial: true, track: null },
+  ])
+  expect(rows[0]?.track?.target).toBeCloseTo(100 / 1.3)
+})
+
+it('converts amounts in another unit, and leaves out what does not convert', () => {
+  const meals = [[amount(10)], [amount(5000, 'mg', 'protein', 1000)]]
+  expect(rowsOf(meals)).toMatchObject([{ total: { value: 15, lower: 14, upper: 16 }, partial: false }])
+  expect(rowsOf([...meals, [amount(400, 'IU')]])).toMatchObject([{ total: { value: 15 }, partial: true }])
+})
+
+it('lists limits last, and keeps the place of energy while home reorders without it', () => {
+  const targets = [targetOf({ metricCode: 'sodium', operator: 'maximum' }), targetOf({ metricCode: 'iron' })]
+  const markers = (includeEnergy: boolean) =>
+    setUpWithApp(() =>
+      useTodayMarkers({ formatting: englishFormatting, meals: [], targets, includeEnergy, preferenceScope: 'account' }),
+    ).result
+  const home = markers(false)
+  home.toggle('fat')
+  home.reorder('iron', 0)
+  const codes = ({ selected }: typeof home) => selected.value.map(({ code }) => code).join(' ')
+  expect([codes(home), codes(markers(true))]).toEqual([
+    'iron protein carbohydrate sodium',
+    'energy iron protein carbohydrate sodium',
+  ])
+})

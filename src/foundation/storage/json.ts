@@ -1,0 +1,6 @@
+/** A deep copy of JSON data; what JSON can't hold is dropped. */
+export const jsonClone = <Value>(value: Value): Value => JSON.parse(JSON.stringify(value))
+
+/** The order of an object's members counts. */
+export const jsonEqual = (first: unknown, second: unknown): boolean =>
+  first === second || JSON.stringify(first) === JSON.stringify(second)

@@ -1,13 +1,69 @@
-import { IntegrationsSchema } from '@/contract/sync/integrations'
-import { type Endpoint, read } from '../http/endpoint'
+import {
+  CloudAuthentication,
+  type ConnectionCommand,
+  ConnectionCommandSchema,
+  type IntegrationResult,
+  IntegrationResultSchema,
+  IntegrationsSchema,
+} from '@/contract/sync/integrations'
+import { type Endpoint, read, write } from '../http/endpoint'
+import type { Workspace } from '../storage/workspace'
+import { cloudOf, cloudRoute, connectByKey, syncCloud } from './cloudImports'
+import { connectionsRead } from './connectionsRead'
+import { askForConsent, consent } from './consent'
+import { applyHevyCommand } from './hevyImports'
+import { applyPhoneCommand } from './phoneImports'
+import { activeConnection, disconnect, type StoredConnection, toConnection } from './storedConnections'
 
-/** This service reaches nobody outside this machine, so that there is nothing to connect. */
-const connections: Endpoint = {
-  file: 'connections.php',
-  get: read({
-    answer: IntegrationsSchema,
-    run: () => ({ cycleTrackingAvailable: false, services: [], sessions: [], recentImports: [] }),
-  }),
+const resultOf = (connection: StoredConnection): IntegrationResult => ({
+  connection: toConnection(connection),
+  counts: connection.run?.counts ?? connection.lastResult ?? undefined,
+  ...(connection.cloudSync?.pending && { checkpoint: connection.run?.id }),
+})
+
+function apply(workspace: Workspace, command: ConnectionCommand, origin: string): IntegrationResult {
+  switch (command.action) {
+    case 'cloud_connect': {
+      if (cloudOf(command.service).authentication === CloudAuthentication.ApiKey) {
+        return resultOf(connectByKey(workspace, command))
+      }
+      const { connection, authorizationUrl } = askForConsent(workspace, command.service, origin)
+      return { ...resultOf(connection), authorizationUrl }
+    }
+    case 'cloud_sync':
+      return resultOf(syncCloud(workspace, activeConnection(workspace, cloudRoute(command.service), command.revision)))
+    case 'cloud_disconnect':
+      return resultOf(disconnect(workspace, cloudRoute(command.service), command.revision))
+    case 'hevy_connect':
+    case 'hevy_sync':
+    case 'hevy_disconnect':
+      return resultOf(applyHevyCommand(workspace, command))
+    default:
+      return resultOf(applyPhoneCommand(workspace, command))
+  }
 }
 
-export const connectionEndpoints: readonly Endpoint[] = [connections]
+const importingActions: readonly ConnectionCommand['action'][] = ['import', 'delete', 'cloud_sync', 'hevy_sync']
+
+const connections: Endpoint = {
+  file: 'connections.php',
+  get: (call) =>
+    read({ answer: IntegrationsSchema, run: (workspace) => connectionsRead(workspace, call.origin) })(call),
+  post: (call) =>
+    write({
+      request: ConnectionCommandSchema,
+      answer: IntegrationResultSchema,
+      domains: [],
+      snapshot: false,
+      clientId: (command) =>
+        'batchId' in command ? command.batchId : command.action === 'finish' ? command.runId : undefined,
+      run(workspace, command, _service, alsoChanges) {
+        if (importingActions.includes(command.action)) {
+          alsoChanges(workspace.account, { domains: ['movement', 'nutrition', 'recovery'] })
+        }
+        return apply(workspace, command, call.origin)
+      },
+    })(call),
+}
+
+export const connectionEndpoints: readonly Endpoint[] = [connections, consent]

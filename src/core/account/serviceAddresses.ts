@@ -1,4 +1,5 @@
 import type { ContentLanguage } from '@/contract/exercises/contentLanguage'
+import { openFoodFactsSite } from '@/contract/records/openFoodFacts'
 import { openableAddress } from '@/foundation/webAddress'
 import { withoutTrailingSlashes } from './signInRequest'
 
@@ -17,6 +18,13 @@ export type ServicePage = Exclude<keyof typeof settings, 'apiBase'>
 
 /** The server of a device that is not signed in. */
 export const defaultApiBase = (): string => withoutTrailingSlashes(new URL(settings.apiBase, location.href).href)
+
+/** Where barcodes are looked up. Only the local service has products of its own. */
+export function productDatabaseAddress(): string {
+  const { VITE_PRODUCT_DATABASE: given, VITE_API_BASE: otherServer } = import.meta.env
+  const address = String(given ?? (otherServer ? openFoodFactsSite : '/api/products'))
+  return withoutTrailingSlashes(new URL(address, location.href).href)
+}
 
 export const profileDeletionPath = (accountId: string): string => `/profile/delete/${encodeURIComponent(accountId)}`
 

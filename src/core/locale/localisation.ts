@@ -25,6 +25,8 @@ export const localisation = createI18n<[MessageTree], ContentLanguage, false>({
   fallbackLocale: false,
   missingWarn: false,
   fallbackWarn: false,
+  // A few messages hold links, which are taken apart and never inserted as HTML.
+  warnHtmlMessage: false,
   pluralRules: { en: pluralForm, de: pluralForm },
 })
 

@@ -2,7 +2,7 @@ import { Directory, Filesystem } from '@capacitor/filesystem'
 import { Share } from '@capacitor/share'
 import type { AssistantProvider } from '@/contract/assistant/providers'
 import { appBetaErrorReports } from '@/core/diagnostics/betaErrorReports'
-import { tagTransportError } from '@/core/diagnostics/failureDetails'
+import { isTransportFailure, tagTransportError } from '@/core/diagnostics/failureDetails'
 import { thrownName } from '@/core/diagnostics/thrownName'
 import { CorvaneAssistant } from './corvaneAssistant'
 import { photoToBase64 } from './photoToBase64'
@@ -35,6 +35,8 @@ export interface HandoffDependencies {
 function reportFailure(stage: string, error: unknown): void {
   // The person refused the camera, or has none.
   if (['NotAllowedError', 'NotFoundError'].includes(thrownName(error))) return
+  // Asked before the stage takes the place of the tag that says so.
+  if (isTransportFailure(error)) return
   const failure = error instanceof Error ? error : new Error('Assistant operation failed')
   appBetaErrorReports.report(`meal assistant: ${stage}`, tagTransportError(failure, { code: stage }))
 }

@@ -35,6 +35,12 @@ export const connectionsRoutes: readonly RouteRecordRaw[] = [
     meta: { tab: 'more', parent: paths.more },
   },
   {
+    path: paths.connect,
+    name: 'health-connect',
+    component: () => import('./sources/page/HealthConnectView.vue'),
+    meta: { tab: 'more', parent: paths.more },
+  },
+  {
     path: paths.about,
     name: 'about',
     component: () => import('./settings/AboutView.vue'),

@@ -1,41 +1,58 @@
-import type { HealthSyncStatus } from '@/contract/sync/healthImport'
+import { z } from 'zod'
+import { connectedServices } from '@/contract/sync/connectedServices'
 import { HealthConnectCategory } from '@/contract/sync/healthImport'
 import type { HealthRecord } from '@/contract/sync/healthRecord'
+import { sampleHealthRecords } from '@/foundation/health/sampleHealthRecords'
 import type { HealthConnectPlugin } from '../corvaneHealthConnect'
-import type { HealthSyncPlugin } from '../corvaneHealthSync'
-import type { PhoneBridge } from './phoneBridge'
 import { readFromPhone, removeFromPhone, writeToPhone } from './phoneStorage'
+import { showSystemDialog } from './systemDialog'
 
-const dayMs = 86_400_000
+export const deviceId = 'simulated-phone'
+export const importWindowDays = 30
+
 const dataOriginPackageName = 'com.sec.android.app.shealth'
-const deviceId = 'simulated-phone'
+const allCategories = Object.values(HealthConnectCategory)
+const mostInBatch = 250
 
-/** A weight each morning of the last days. */
-function weights(days: number): HealthRecord[] {
-  const today = new Date().setHours(7, 0, 0, 0)
-  return Array.from({ length: Math.min(days, 7) }, (_, day) => {
-    const observedAt = new Date(today - day * dayMs).toISOString()
-    const kilograms = 72 + (day % 3) / 10
-    const externalRecordId = `weight-${observedAt.slice(0, 10)}`
-    return {
-      recordType: 'weight',
-      externalRecordId,
-      dataOriginPackageName,
-      observedAt,
-      lastModifiedAt: observedAt,
-      kilograms,
-    }
-  })
+const PermissionsSchema = z.object({ categories: z.array(z.enum(HealthConnectCategory)), history: z.boolean() })
+type Permissions = z.infer<typeof PermissionsSchema>
+
+/** Nothing until the person has been asked. */
+export const healthPermissions = (): Permissions | undefined =>
+  PermissionsSchema.safeParse(readFromPhone('health-permissions')).data
+
+const keepPermissions = (permissions: Permissions) => writeToPhone('health-permissions', permissions)
+
+/** Asks for what is missing; when nothing is, for the data from before the last 30 days. */
+export async function askForHealthData(asked: readonly HealthConnectCategory[]): Promise<void> {
+  const { categories, history } = healthPermissions() ?? { categories: [], history: false }
+  const missing = asked.filter((category) => !categories.includes(category))
+  const isAllowed = async (title: string, message?: string) =>
+    (await showSystemDialog(title, ['Allow', 'Don’t allow'], message)) === 0
+  if (missing.length > 0) {
+    const allowed = await isAllowed('Allow access to Health Connect?', missing.join(', ').replaceAll('_', ' '))
+    keepPermissions({ categories: allowed ? [...categories, ...missing] : categories, history })
+  } else if (!history) {
+    keepPermissions({ categories, history: await isAllowed('Allow access to past data?') })
+  }
 }
 
-const grantedCategories = (): readonly unknown[] => {
-  const granted = readFromPhone('health-permissions')
-  return Array.isArray(granted) ? granted : []
+/** What an app has written into the phone's health store. */
+export function recordsOnPhone(
+  service: keyof typeof connectedServices,
+  categories: readonly HealthConnectCategory[],
+  days: number,
+): HealthRecord[] {
+  const packageName = connectedServices[service].packageName ?? 'meditofoundation.medito'
+  const { timeZone: timezone } = Intl.DateTimeFormat().resolvedOptions()
+  return sampleHealthRecords({ packageName, timezone }, categories, days, new Date())
 }
 
-function healthEnvelope(days = 30) {
-  const granted = grantedCategories()
-  const records = granted.includes(HealthConnectCategory.Weight) ? weights(days) : []
+function healthEnvelope(days: number, read = false) {
+  const granted = healthPermissions()?.categories ?? []
+  const recordsOf = (categories: readonly HealthConnectCategory[]) =>
+    read ? recordsOnPhone('samsung_health', categories, days) : []
+  const records = recordsOf(granted).slice(-mostInBatch)
   const createdAt = new Date().toISOString()
   return {
     preview: {
@@ -45,10 +62,10 @@ function healthEnvelope(days = 30) {
       sourceLabel: 'Health Connect',
       importWindowDays: days,
       lastSuccessfulSyncAt: null,
-      categories: Object.values(HealthConnectCategory).map((category) => ({
+      categories: allCategories.map((category) => ({
         category,
         permission: granted.includes(category) ? 'granted' : 'not_granted',
-        recordCount: category === HealthConnectCategory.Weight ? records.length : 0,
+        recordCount: granted.includes(category) ? recordsOf([category]).length : 0,
       })),
     },
     batch: records.length ? { contractVersion: 1, batchId: crypto.randomUUID(), deviceId, createdAt, records } : null,
@@ -57,13 +74,17 @@ function healthEnvelope(days = 30) {
 
 export const CorvaneHealthConnect: HealthConnectPlugin = {
   installationId: async () => ({ deviceId }),
-  getStatus: async () => ({ ...healthEnvelope(), batch: null }),
-  requestHealthPermissions: async (options) => {
-    writeToPhone('health-permissions', options?.categories ?? Object.values(HealthConnectCategory))
-    return { ...healthEnvelope(), batch: null }
+  getStatus: async () => healthEnvelope(importWindowDays),
+  async requestHealthPermissions(options) {
+    await askForHealthData(options?.categories ?? allCategories)
+    return healthEnvelope(importWindowDays)
   },
-  readRecent: async ({ windowDays }) => healthEnvelope(windowDays),
-  openHealthConnect: async () => {},
+  readRecent: async ({ windowDays }) => healthEnvelope(windowDays, true),
+  async openHealthConnect() {
+    const choice = await showSystemDialog('Health Connect', ['Allow all', 'Remove all permissions', 'Back to the app'])
+    if (choice === 0) keepPermissions({ categories: allCategories, history: healthPermissions()?.history ?? false })
+    if (choice === 1) keepPermissions({ categories: [], history: false })
+  },
   installedProviders: async () => ({ services: ['samsung_health', 'garmin'] }),
   getExerciseRouteStatus: async ({ externalRecordId }) => withoutRoute(externalRecordId),
   requestExerciseRoute: async ({ externalRecordId }) => withoutRoute(externalRecordId),
@@ -73,35 +94,6 @@ function withoutRoute(externalRecordId: string) {
   const endedAt = new Date().toISOString()
   const startedAt = new Date(Date.now() - 3_600_000).toISOString()
   return { state: 'not_available', externalRecordId, dataOriginPackageName, startedAt, endedAt }
-}
-
-/** The sync finds nothing new: the simulated phone sends no records of its own to the server. */
-export function simulateHealthSync(bridge: PhoneBridge): Omit<HealthSyncPlugin, 'addListener'> {
-  const syncedAt = new Map<string, string>()
-  const statusOf = (service: string): HealthSyncStatus => ({
-    state: 'idle',
-    kind: null,
-    backgroundAvailable: true,
-    backgroundGranted: true,
-    lastSuccessfulSyncAt: syncedAt.get(service) ?? null,
-  })
-  return {
-    setSyncPaused: async () => {},
-    getSyncStatus: async ({ service }) => statusOf(service),
-    sync: async ({ service }) => {
-      syncedAt.set(service, new Date().toISOString())
-      const status = statusOf(service)
-      bridge.emit('CorvaneHealthSync', 'syncState', { service, status })
-      return status
-    },
-    stopSync: async ({ service }) => (service ? void syncedAt.delete(service) : syncedAt.clear()),
-    getCredential: async () => {
-      const credential = readFromPhone('credential')
-      return { initialized: credential !== undefined, credential: credential ?? null }
-    },
-    saveCredential: async ({ credential }) => writeToPhone('credential', credential),
-    clearCredential: async () => writeToPhone('credential', null),
-  }
 }
 
 export const CorvaneSecureStorage = {

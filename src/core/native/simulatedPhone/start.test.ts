@@ -28,15 +28,19 @@ it('passes for an Android phone that has the product’s own plugins', async () 
 
 it('answers in the forms that the app checks', async () => {
   const { CorvaneHealthConnect, CorvaneHealthSync, CorvaneActivityRecorder } = await phone()
-  await CorvaneHealthConnect.requestHealthPermissions({ categories: ['weight'] })
+  const asking = CorvaneHealthConnect.requestHealthPermissions({ categories: ['weight'] })
+  await vi.waitFor(() => expect(document.querySelector('dialog button')?.textContent).toBe('Allow'))
+  document.querySelector<HTMLElement>('dialog button')?.click()
+  await asking
   const { preview, batch } = Object(await CorvaneHealthConnect.readRecent({ windowDays: 30 }))
   expect(HealthConnectStatusSchema.parse(preview).availability).toBe('available')
-  expect(HealthImportBatchSchema.parse(batch).records).toHaveLength(7)
+  expect(HealthImportBatchSchema.parse(batch).records[0]?.recordType).toBe('weight')
 
+  await CorvaneHealthSync.clearCredential()
   const states: unknown[] = []
   await CorvaneHealthSync.addListener('syncState', (event) => states.push(event))
   const status = await CorvaneHealthSync.sync({ force: true, service: 'garmin' })
-  expect(HealthSyncStatusSchema.parse(status).state).toBe('idle')
+  expect(HealthSyncStatusSchema.parse(status).state).toBe('sign_in_required')
   expect(states).toEqual([{ service: 'garmin', status }])
 
   await CorvaneActivityRecorder.start({ sessionId: 'run', title: 'Run', text: 'Recording' })

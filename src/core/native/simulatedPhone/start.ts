@@ -6,12 +6,14 @@ import type { AutofillPlugin } from '../corvaneAutofill'
 import type { GoogleSignInPlugin } from '../corvaneGoogleSignIn'
 import type { RefreshPlugin } from '../corvaneRefresh'
 import { CorvaneActivityRecorder } from './activityRecorder'
-import { CorvaneHealthConnect, CorvaneSecureStorage, simulateHealthSync } from './healthData'
+import { CorvaneHealthConnect, CorvaneSecureStorage } from './healthData'
+import { SimulatedHealthSync } from './healthSync'
 import { simulateNotifications } from './notifications'
 import { PhoneBridge, phoneError } from './phoneBridge'
 import { showSystemDialog } from './systemDialog'
 
 const bridge = new PhoneBridge()
+const healthSync = new SimulatedHealthSync(bridge)
 
 function openAddress(address: string): void {
   const url = openableAddress(address)
@@ -100,7 +102,7 @@ bridge.install({
   CorvaneAutofill,
   CorvaneGoogleSignIn,
   CorvaneHealthConnect,
-  CorvaneHealthSync: simulateHealthSync(bridge),
+  CorvaneHealthSync: healthSync.plugin,
   CorvaneRefresh,
   CorvaneSecureStorage,
 })
@@ -114,6 +116,7 @@ Object.assign(globalThis, {
     openUrl: (url: string) => bridge.emit('App', 'appUrlOpen', { url }),
     answerNotification: (answer: { actionId: string; notification: object }) =>
       bridge.emit('LocalNotifications', 'localNotificationActionPerformed', answer),
+    failNextHealthSync: () => healthSync.failNext(),
     pullToRefresh: () => refreshEnabled && bridge.emit('CorvaneRefresh', 'refresh'),
   },
 })

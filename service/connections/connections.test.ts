@@ -1,0 +1,196 @@
+import { randomUUID } from 'node:crypto'
+import { afterEach, beforeEach, describe, expect, it } from 'vitest'
+import { broadHealthCategories } from '@/contract/sync/connectedServices'
+import type { HealthConnectCategory } from '@/contract/sync/healthImport'
+import type { HealthRecord } from '@/contract/sync/healthRecord'
+import type { IntegrationResult } from '@/contract/sync/integrations'
+import { CompanionRepository } from '@/core/client/companionRepository'
+import { sampleHealthRecords } from '@/foundation/health/sampleHealthRecords'
+import { TestService } from '@tests/support/testService'
+import { cycleDaysUntil, periodsUntil } from '../cycle/cycleRecords'
+import { readingsOf } from '../health/observations'
+import { trainings } from '../movement/trainings'
+import { correctRecord, retractRecord } from '../records/records'
+import { savedRoutines } from '../routines/savedRoutines'
+import type { Workspace } from '../storage/workspace'
+import type { ImportableService } from '@/features/connections/sources/connectionsController'
+
+const noon = new Date('2026-03-12T11:00:00Z')
+let now: Date
+let running: TestService
+let client: CompanionRepository
+let workspace: Workspace
+
+async function signIn(username: string): Promise<void> {
+  const token = await running.signIn(username)
+  client = new CompanionRepository({ apiBase: `${running.address}/api`, token: async () => token })
+  workspace = running.service.workspace(running.service.accounts.idOf(username) ?? 0)
+}
+beforeEach(async () => {
+  now = noon
+  running = await TestService.start({ now: () => now })
+  await signIn('nora')
+})
+afterEach(() => running.close())
+
+const samples = (categories: readonly HealthConnectCategory[], days: number) =>
+  sampleHealthRecords({ packageName: 'app', timezone: 'Europe/Zurich' }, categories, days, noon)
+const values = (metric: string) => readingsOf(workspace, metric).map(({ body }) => body.data.value)
+
+async function connectPhone(service: ImportableService, categories: readonly HealthConnectCategory[]) {
+  const deviceId = 'phone'
+  const { connection } = await client.connectionCommand({
+    action: 'connect',
+    service,
+    categories: [...categories],
+    deviceId,
+  })
+  return async (records: HealthRecord[], deleted: string[] = []) => {
+    const run = { service, revision: connection.revision, runId: randomUUID() }
+    await client.connectionCommand({ action: 'begin', ...run, deviceId })
+    const batch = { action: 'import', ...run, batchId: randomUUID(), records } as const
+    // As after an answer that was lost.
+    for (const command of [batch, batch]) await client.connectionCommand(command)
+    for (const externalRecordId of deleted) {
+      const references = [{ category: 'weight' as const, externalRecordId }]
+      await client.connectionCommand({ action: 'delete', ...run, batchId: randomUUID(), records: references })
+    }
+    return (await client.connectionCommand({ action: 'finish', ...run })).connection.lastResult
+  }
+}
+
+describe('through the phone', () => {
+  it('takes every kind of record once, says what it skipped, and leaves the snapshot readable', async () => {
+    const sync = await connectPhone('fitbit', broadHealthCategories)
+    const records = samples(broadHealthCategories, 7)
+    const taken = records.length - 1
+    const skippedRecords = [{ title: 'Frisbee', sourceType: 'frisbee_disc' }]
+    expect(await sync(records)).toMatchObject({ imported: taken, skipped: 1, skippedRecords })
+    expect(await sync(records)).toMatchObject({ imported: 0, updated: 0, unchanged: taken })
+    expect(values('sleep_duration')).toHaveLength(7)
+    const read = (await client.loadBootstrap()).workspace
+    expect(read?.movement.sessions).toHaveLength(1)
+    expect(read?.nutrition.meals.map(({ title }) => title)).toContain('Banana')
+  })
+
+  it('follows changes at the source, but not over what the person corrected or removed', async () => {
+    const sync = await connectPhone('withings', ['weight'])
+    const records = samples(['weight'], 5)
+    await sync(records)
+    const [corrected, removed] = readingsOf(workspace, 'body_weight')
+    correctRecord(workspace, corrected?.id ?? 0, { metricCode: 'body_weight', value: 60, unit: 'kg' })
+    retractRecord(workspace, removed?.id ?? 0)
+
+    const changed = records
+      .slice(0, 4)
+      .map((record) => ({ ...record, kilograms: 70, lastModifiedAt: noon.toISOString() }))
+    const deleted = ['weight-2026-03-08', 'weight-2026-03-12']
+    expect(await sync(changed, deleted)).toMatchObject({ imported: 0, updated: 2, preserved: 3, removed: 1 })
+    expect(await sync(records.slice(2, 4))).toMatchObject({ updated: 0, unchanged: 2 })
+    expect(values('body_weight')).toEqual([60, 70, 70])
+  })
+
+  it('takes a cycle only of a person who tracks one, and each period and day once', async () => {
+    const categories = ['menstrual_period', 'menstrual_flow'] as const
+    await expect(connectPhone('cycle_apps', categories)).rejects.toThrow('Cycle tracking is not available')
+    await client.saveProfileFacts({ requestId: randomUUID(), facts: [{ factCode: 'sex_at_birth', value: 'female' }] })
+    const sync = await connectPhone('cycle_apps', categories)
+    const records = samples(categories, 28)
+    expect(await sync(records)).toMatchObject({ imported: 6 })
+    const ofAnotherApp = records.map((record) => ({ ...record, externalRecordId: `other ${record.externalRecordId}` }))
+    expect(await sync([...records, ...ofAnotherApp])).toMatchObject({ imported: 0, unchanged: 6, preserved: 6 })
+    const days = cycleDaysUntil(workspace, '2026-03-12').reverse()
+    expect(days.map(({ flow }) => flow)).toEqual(['moderate', 'heavy', 'moderate', 'light', 'light'])
+    expect(periodsUntil(workspace, '2026-03-12')).toMatchObject([{ startedOn: days[0]?.date, endedOn: days[4]?.date }])
+  })
+
+  it('takes nothing that was not chosen or lies in the future, and nothing after a disconnect', async () => {
+    const sync = await connectPhone('withings', ['weight'])
+    const future = samples(['weight'], 1).map((record) => ({ ...record, observedAt: '2031-01-01T00:00:00Z' }))
+    expect(await sync([...samples(['sleep'], 1), ...future, ...samples(['weight'], 1)])).toMatchObject({
+      imported: 1,
+      skipped: 2,
+    })
+
+    await client.connectionCommand({ action: 'disconnect', service: 'withings', revision: 1 })
+    await expect(sync(samples(['weight'], 3))).rejects.toThrow('This connection has changed.')
+    expect(values('body_weight')).toHaveLength(1)
+    expect((await client.loadConnections()).recentImports).toEqual([{ service: 'withings', categories: ['weight'] }])
+  })
+})
+
+describe('a cloud', () => {
+  const ask = async () =>
+    (await client.connectionCommand({ action: 'cloud_connect', service: 'oura' })).authorizationUrl
+  const answer = async (url: string | undefined, choice: string) =>
+    (await fetch(`${url}&answer=${choice}`, { method: 'POST' })).text()
+
+  it('is connected by one approval in time, and adds no night that the phone has brought', async () => {
+    await (
+      await connectPhone('oura', ['sleep'])
+    )(samples(['sleep'], 3))
+    const denied = await ask()
+    expect(await answer(denied, 'deny')).toContain('Nothing was shared')
+    expect(await answer(denied, 'allow')).toContain('This request has ended')
+    const late = await ask()
+    now = new Date(noon.getTime() + 16 * 60_000)
+    expect(await answer(late, 'allow')).toContain('This request has ended')
+    const url = await ask()
+    expect(await answer(url?.replace(/ticket=(\d+)\./, 'ticket=$1.x'), 'allow')).toContain('This request has ended')
+    expect(values('sleep_duration')).toHaveLength(3)
+
+    expect(await answer(url, 'allow')).toContain('Access approved')
+    expect(values('sleep_duration')).toHaveLength(30)
+    expect(await answer(url, 'allow')).toContain('This request has ended')
+  })
+
+  it('refuses an unknown key, and neither keeps nor repeats one that it takes', async () => {
+    const connect = (apiKey: string) =>
+      client.connectionCommand({ action: 'cloud_connect', service: 'lyfta', apiKey, weightUnit: 'lb' })
+    await expect(connect('short')).rejects.toThrow('The provider does not know this key.')
+    const apiKey = 'very-secret-key'
+    const answers = [
+      await connect(apiKey),
+      await client.connectionCommand({ action: 'hevy_connect', service: 'hevy', apiKey }),
+      await client.connectionCommand({ action: 'cloud_sync', service: 'lyfta', revision: 1 }),
+      await client.loadConnections(),
+    ]
+    const { database } = running.service
+    const stored = ['setting', 'record', 'answered'].map((table) =>
+      database.all(`SELECT * FROM ${table} WHERE account = ?`, workspace.account),
+    )
+    expect(JSON.stringify([answers, stored])).not.toContain(apiKey)
+    const [squats] = trainings.list(workspace).at(-1)?.body.data.details.exercises ?? []
+    expect(squats?.entries[0]?.values).toContainEqual({ fieldCode: 'weight', value: expect.closeTo(18.14, 2) })
+  })
+})
+
+it('imports Hevy in three pages, goes on where it was paused, and adds nothing the second time', async () => {
+  await client.connectionCommand({ action: 'hevy_connect', service: 'hevy', apiKey: 'a-key-of-hevy' })
+  const page = (before?: IntegrationResult) =>
+    client.connectionCommand({ action: 'hevy_sync', service: 'hevy', revision: 1, checkpoint: before?.checkpoint })
+  const first = await page()
+  const resumed = await page()
+  expect(resumed.connection.cloudSync).toMatchObject({ pending: true, phase: 'workouts', page: 2 })
+  expect((await page(first)).connection).toEqual(resumed.connection)
+  expect((await page(resumed)).connection).toMatchObject({
+    cloudSync: { pending: false },
+    lastResult: { imported: 10 },
+  })
+
+  expect((await page(await page(await page()))).connection.lastResult).toMatchObject({ imported: 0, unchanged: 10 })
+  expect([trainings.list(workspace).length, savedRoutines(workspace).length]).toEqual([8, 2])
+})
+
+it.each(['mara', 'jonas'])(
+  'has %s connected to the sources of their records, and to an assistant',
+  async (username) => {
+    await signIn(username)
+    const { services, recentImports, sessions } = await client.loadConnections()
+    expect(recentImports).not.toEqual([])
+    expect(services.map(({ service }) => service)).toEqual(
+      expect.arrayContaining(recentImports.map(({ service }) => service)),
+    )
+    expect(sessions).not.toEqual([])
+  },
+)

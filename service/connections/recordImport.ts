@@ -1,0 +1,194 @@
+import { createHash } from 'node:crypto'
+import type { RecordSource } from '@/contract/records/recordSource'
+import { RecordType } from '@/contract/records/timelineEntity'
+import { RecordSourceType } from '@/contract/records/vocabulary'
+import { connectedServiceLabel } from '@/contract/sync/connectedServices'
+import type { HealthRecord } from '@/contract/sync/healthRecord'
+import type { HealthRecordReference, IntegrationResultCounts, SkippedRecord } from '@/contract/sync/integrations'
+import { addDays, formatZonedDate } from '@/foundation/dates/dayKeys'
+import { spanOfDays } from '@/foundation/dates/wallClock'
+import { cycleDayKind, dayInstant, nothingNoted, periodsUntil } from '../cycle/cycleRecords'
+import { readingsOf } from '../health/observations'
+import { addRecord, findRecord, listRecords, recordKindOf, retractRecord } from '../records/records'
+import { kind, type Workspace } from '../storage/workspace'
+import { categoryOf, dayAt, type OwnRecord, ownRecord } from './importedRecords'
+import type { StoredConnection } from './storedConnections'
+
+/** What an import made of a source's record. It has the source's id, and is dated by the source's last change. */
+const receiptKind = kind<{ recordId: number; fingerprint: string }>('import_receipt')
+
+const mostSkippedRecords = 50
+const earliest = Date.UTC(1970, 0)
+/** A device's clock may be a little ahead. */
+const clockTolerance = 86_400_000
+
+/** By Health Connect's code. */
+const flows = [null, 'light', 'moderate', 'heavy'] as const
+
+const fingerprintOf = (data: object) => createHash('sha256').update(JSON.stringify(data)).digest('base64url')
+
+export const nothingImported: IntegrationResultCounts = { imported: 0, updated: 0, unchanged: 0, preserved: 0 }
+
+function toSkipped(record: HealthRecord): SkippedRecord {
+  const { externalRecordId, recordType, dataOriginPackageName, observedAt } = record
+  return {
+    externalRecordId,
+    recordType,
+    dataOriginPackageName,
+    ...('startedAt' in record ? { occurredAt: record.startedAt, endedAt: record.endedAt } : { occurredAt: observedAt }),
+    ...(recordType === 'exercise' && {
+      title: record.title,
+      sourceType: record.exerciseType,
+      activity: record.activity,
+    }),
+  }
+}
+
+type Outcome = Exclude<keyof IntegrationResultCounts, 'skippedRecords'>
+
+/** Takes a source's records in, each once. What the person has corrected or removed stays as they left it. */
+export class RecordImport {
+  readonly counts: IntegrationResultCounts
+
+  constructor(
+    private readonly workspace: Workspace,
+    private readonly connection: StoredConnection,
+    soFar = nothingImported,
+  ) {
+    this.counts = structuredClone(soFar)
+  }
+
+  count(outcome: Outcome): void {
+    this.counts[outcome] = (this.counts[outcome] ?? 0) + 1
+  }
+
+  add(record: HealthRecord): void {
+    const category = categoryOf(record)
+    const isWanted = this.connection.categories.includes(category)
+    if (isWanted && record.recordType === 'menstrual_flow' && this.isPossible(record.observedAt))
+      return this.takeFlow(record)
+    const own = isWanted ? ownRecord(this.workspace, record, this.connection.service) : undefined
+    if (own && this.isPossible(own.at) && this.isPossible(record.lastModifiedAt)) {
+      const name = record.recordType === 'steps_daily' ? record.date : record.externalRecordId
+      this.take(`${category} ${name}`, own, record.lastModifiedAt, record.dataOriginPackageName)
+      return
+    }
+    this.count('skipped')
+    const listed = (this.counts.skippedRecords ??= [])
+    if (listed.length < mostSkippedRecords) listed.push(toSkipped(record))
+  }
+
+  /** `origin` tells the routes of one source apart. */
+  take(name: string, own: OwnRecord, modifiedAt: string, origin: string): void {
+    const { workspace } = this
+    const source = this.sourceOf(origin)
+    const fingerprint = fingerprintOf(own.data)
+    const receipt = this.receiptOf(name)
+    if (!receipt) {
+      if (this.cameByOtherRoute(own, origin)) return this.count('unchanged')
+      if (this.isKnownPeriod(own)) return this.count('preserved')
+      // What a device measures day after day is no change for the timeline.
+      const recordId =
+        own.type === RecordType.Observation
+          ? workspace.add(recordKindOf(own.type), own.at, { data: own.data, source })
+          : addRecord(workspace, own.type, own.at, own.data, { source })
+      workspace.add(receiptKind, modifiedAt, { recordId, fingerprint }, this.externalId(name))
+      return this.count('imported')
+    }
+    if (!this.isUntouched(receipt.body)) return this.count('preserved')
+    const isOutdated = Date.parse(modifiedAt) < Date.parse(receipt.at)
+    if (isOutdated || fingerprint === receipt.body.fingerprint) return this.count('unchanged')
+    workspace.save(recordKindOf(own.type), receipt.body.recordId, { data: own.data, source }, own.at)
+    workspace.save(receiptKind, receipt.id, { ...receipt.body, fingerprint }, modifiedAt)
+    this.count('updated')
+  }
+
+  remove(reference: HealthRecordReference): void {
+    const name = 'date' in reference ? reference.date : reference.externalRecordId
+    const receipt = this.receiptOf(`${reference.category} ${name}`)
+    if (!receipt || (reference.modifiedAt && Date.parse(reference.modifiedAt) < Date.parse(receipt.at))) return
+    if (!this.isUntouched(receipt.body)) return this.count('preserved')
+    retractRecord(this.workspace, receipt.body.recordId)
+    this.workspace.remove(receiptKind, receipt.id)
+    this.count('removed')
+  }
+
+  /** A day has one entry, which is the person's from then on: the flow only fills a day that has none. */
+  private takeFlow(record: Extract<HealthRecord, { recordType: 'menstrual_flow' }>): void {
+    const { workspace } = this
+    const externalId = this.externalId(`flow ${record.externalRecordId}`)
+    if (workspace.idOfImported(receiptKind, externalId) !== undefined) return this.count('unchanged')
+    const date = dayAt(Date.parse(record.observedAt), record.zoneOffsetSeconds, workspace.person().timezone)
+    const day = { from: dayInstant(date), before: dayInstant(addDays(date, 1)) }
+    if (workspace.count(cycleDayKind, day) > 0) return this.count('preserved')
+    const sourceLabel = record.dataOriginAppName ?? connectedServiceLabel(this.connection.service)
+    const recordId = workspace.add(cycleDayKind, day.from, {
+      ...nothingNoted,
+      date,
+      flow: flows[record.flow] ?? null,
+      sourceLabel,
+    })
+    workspace.add(receiptKind, record.observedAt, { recordId, fingerprint: '' }, externalId)
+    this.count('imported')
+  }
+
+  /** Periods must not overlap. */
+  private isKnownPeriod({ type, data }: OwnRecord): boolean {
+    if (type !== RecordType.MenstrualPeriod) return false
+    const [latest] = periodsUntil(this.workspace, data.endedOn ?? data.startedOn, 1)
+    return latest !== undefined && (latest.endedOn ?? latest.startedOn) >= data.startedOn
+  }
+
+  private externalId(name: string): string {
+    const { service, transport, remoteAccount = 0 } = this.connection
+    return `${service} ${transport} ${remoteAccount} ${name}`
+  }
+
+  private receiptOf(name: string) {
+    const id = this.workspace.idOfImported(receiptKind, this.externalId(name))
+    return id === undefined ? undefined : this.workspace.get(receiptKind, id)
+  }
+
+  private isPossible(instant: string): boolean {
+    return Date.parse(instant) >= earliest && Date.parse(instant) <= this.workspace.now.getTime() + clockTolerance
+  }
+
+  private isUntouched({ recordId, fingerprint }: { recordId: number; fingerprint: string }): boolean {
+    const body = findRecord(this.workspace, recordId)?.record.body
+    return body !== undefined && !body.retracted && fingerprintOf(body.data) === fingerprint
+  }
+
+  /** The phone and the cloud know one night under two ids: the route that brought a day first keeps it. */
+  private cameByOtherRoute(own: OwnRecord, origin: string): boolean {
+    const { workspace, connection } = this
+    const { timezone } = workspace.person()
+    const day = formatZonedDate(own.at, timezone)
+    const span = spanOfDays(day, addDays(day, 1), timezone)
+    const ofDay =
+      own.type === RecordType.Observation
+        ? readingsOf(workspace, own.data.metricCode, span)
+        : listRecords(workspace, own.type, span)
+    const isDirect = (name: string | undefined) => name === undefined || name === directOrigin
+    return ofDay.some(({ body: { source } }) => {
+      const other = source?.dataOriginPackageName
+      return (
+        source?.connectedService === connection.service && other !== origin && (isDirect(other) || isDirect(origin))
+      )
+    })
+  }
+
+  private sourceOf(dataOriginPackageName: string): RecordSource {
+    const { service } = this.connection
+    return {
+      type: RecordSourceType.Integration,
+      label: connectedServiceLabel(service),
+      connectedService: service,
+      dataOriginPackageName,
+      quote: null,
+      reason: null,
+    }
+  }
+}
+
+/** Stands for the app's package in what comes straight from a source's cloud. */
+export const directOrigin = 'cloud'

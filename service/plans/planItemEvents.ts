@@ -5,11 +5,13 @@ import {
   planItemStatusFromEvent,
 } from '@/contract/sync/planItemEvent'
 import { PlanItemStatus } from '@/contract/records/vocabulary'
-import { trainings } from '../movement/trainings'
-import { notOffered, Refusal } from '../http/refusal'
+import { linkToPlanItem, trainings } from '../movement/trainings'
+import { Refusal } from '../http/refusal'
 import type { Workspace } from '../storage/workspace'
 import { isKeptYear } from '../storage/years'
+import { recordPlannedTraining } from './plannedRecording'
 import { planItemKind, planKind } from './plans'
+import { continueSeries } from './sessionPlans'
 
 export function applyPlanItemEvent(workspace: Workspace, event: PlanItemEvent): PlanItemState {
   const stored = workspace.get(planItemKind, Number(event.planItemId))
@@ -23,9 +25,8 @@ export function applyPlanItemEvent(workspace: Workspace, event: PlanItemEvent): 
   if (!restores && event.eventType !== PlanItemEventType.Cancelled && !item.confirmationEligible) {
     throw new Refusal(422, 'This plan item can’t be confirmed.')
   }
-  // Recording a training comes with a later version; completed without its sets, they would be lost.
-  if (event.trainingRecording) throw notOffered()
-  const recordId = event.trainingSessionRecordId
+  const recording = event.eventType === PlanItemEventType.Completed ? event.trainingRecording : undefined
+  const recordId = recording ? recordPlannedTraining(workspace, item, recording) : event.trainingSessionRecordId
   if (recordId !== undefined && !trainings.find(workspace, Number(recordId))) {
     throw new Refusal(404, 'This session no longer exists.')
   }
@@ -41,6 +42,9 @@ export function applyPlanItemEvent(workspace: Workspace, event: PlanItemEvent): 
     outcomeRecordIds: recordId === undefined ? [] : [recordId],
   }
   workspace.save(planItemKind, stored.id, changed)
+  for (const former of item.outcomeRecordIds ?? []) linkToPlanItem(workspace, Number(former), undefined)
+  if (recordId !== undefined) linkToPlanItem(workspace, Number(recordId), stored.id)
+  continueSeries(workspace)
   const freshness = workspace.get(planKind, item.planId)?.body.freshness
   return {
     contractVersion: 1,

@@ -1,8 +1,9 @@
 import type { CompanionSnapshotPatch } from '@/contract/sync/snapshot'
-import type { PlanDay } from '@/contract/sync/plan'
+import type { CompanionPlan, PlanDay } from '@/contract/sync/plan'
 import type { PlanItem } from '@/contract/sync/planItem'
 import { addDays, formatZonedDate } from '@/foundation/dates/dayKeys'
-import { spanOfDays } from '@/foundation/dates/wallClock'
+import { compareInstants } from '@/foundation/dates/instants'
+import { spanOfDays, startOfDay } from '@/foundation/dates/wallClock'
 import type { Stored, Workspace } from '../storage/workspace'
 import {
   planItemKind,
@@ -11,6 +12,7 @@ import {
   recipeKind,
   shoppingListKind,
   shoppingListsByPlan,
+  type StoredPlan,
   type StoredPlanItem,
 } from './plans'
 
@@ -23,8 +25,13 @@ const recipesInView = 100
 
 export type PlansInView = Pick<CompanionSnapshotPatch, 'plans' | 'days' | 'items' | 'recipes' | 'shopping'>
 
+function toPlan({ id, body: { planning, ...plan } }: Stored<StoredPlan>): CompanionPlan {
+  const sessionPlanning = planning && { planId: id, revision: plan.revision, command: planning.command }
+  return { id: String(id), ...plan, ...(sessionPlanning && { sessionPlanning }) }
+}
+
 function toPlanItem({ id, at, body }: Stored<StoredPlanItem>): PlanItem {
-  const { planId, recipeId, ...item } = body
+  const { planId, recipeId, variants: _variants, ...item } = body
   return {
     ...item,
     id: String(id),
@@ -40,11 +47,19 @@ export function plansInSnapshot(workspace: Workspace): PlansInView {
   const first = addDays(formatZonedDate(workspace.now, timezone), -daysBack)
   const end = addDays(first, daysInView)
 
+  const storedItems = workspace.list(planItemKind, spanOfDays(first, end, timezone))
+  // Where there are too many plans, those stay that have something coming soonest.
+  const today = startOfDay(addDays(first, daysBack), timezone)
+  const coming = storedItems.filter(({ at }) => at >= today).map(({ body }) => body.planId)
+  const urgency = ({ id }: Stored<StoredPlan>) => (coming.includes(id) ? coming.indexOf(id) : coming.length)
+
   const plans = workspace
     .list(planKind, { newestFirst: true, where: [plansByYear.is(first.slice(0, 4), end.slice(0, 4))] })
     .filter(({ body }) => body.validThrough >= first && body.validFrom < end)
+    .sort((a, b) => urgency(a) - urgency(b))
     .slice(0, plansInView)
-    .map(({ id, body }) => ({ id: String(id), ...body }))
+    .sort((a, b) => compareInstants(b.at, a.at) || b.id - a.id)
+    .map(toPlan)
   const planIds = new Set(plans.map(({ id }) => id))
   const recipeOf = (id: string) => {
     const stored = workspace.get(recipeKind, Number(id))
@@ -59,7 +74,7 @@ export function plansInSnapshot(workspace: Workspace): PlansInView {
 
   const items: PlanItem[] = []
   const recipes = new Map<string, CompanionSnapshotPatch['recipes'][number]>()
-  for (const item of workspace.list(planItemKind, spanOfDays(first, end, timezone)).map(toPlanItem)) {
+  for (const item of storedItems.map(toPlanItem)) {
     const day = days.get(formatZonedDate(item.scheduledAt, timezone))
     if (!day || !planIds.has(item.planId) || day.itemIds.length === itemsADay || items.length === itemsInView) continue
     const recipe = item.recipeId === undefined ? undefined : (recipes.get(item.recipeId) ?? recipeOf(item.recipeId))

@@ -1,6 +1,7 @@
 import { ProgramEnrollmentUpdateSchema, ProgramsSchema } from '@/contract/programmes/enrolment'
 import { type Endpoint, read, write } from '../http/endpoint'
 import { changeProgram, readPrograms } from './programs'
+import { trainingProgrammes } from './programmePlans'
 
 const programs: Endpoint = {
   file: 'programs.php',
@@ -14,4 +15,4 @@ const programs: Endpoint = {
   }),
 }
 
-export const programmeEndpoints: readonly Endpoint[] = [programs]
+export const programmeEndpoints: readonly Endpoint[] = [programs, trainingProgrammes]

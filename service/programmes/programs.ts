@@ -31,7 +31,7 @@ const programPhases: Readonly<Record<ProgramCode, readonly string[]>> = {
 
 const enrollmentOf = (workspace: Workspace): StoredEnrollment | null => workspace.setting(enrollmentKind) ?? null
 
-function activeEnrollment(workspace: Workspace): ProgramEnrollment | null {
+export function activeEnrollment(workspace: Workspace): ProgramEnrollment | null {
   const enrollment = enrollmentOf(workspace)
   return enrollment && { id: enrollment.id, programCode: enrollment.programCode, phaseCode: enrollment.phaseCode }
 }

@@ -4,6 +4,7 @@ import type { RoutinePage } from '@/contract/workouts/routinePage'
 import { builtinRoutines } from '../catalogue/builtinRoutines'
 import { personExercises } from '../catalogue/personExercises'
 import { recordingSchemas } from '../catalogue/recordingSchemas'
+import { trainingsByExercise } from '../movement/trainings'
 import type { Workspace } from '../storage/workspace'
 import { savedRoutine, savedRoutines } from './savedRoutines'
 
@@ -62,6 +63,7 @@ const cursorOf = ({ updatedAt, routineId }: RoutinePage['routines'][number]) =>
   `${updatedAt} ${String(routineId).padStart(12, '0')}`
 
 function routineCatalogue(workspace: Workspace): NonNullable<RoutinePage['catalogue']> {
+  const latest = workspace.latestOfEach(trainingsByExercise)
   return {
     exercises: [...personExercises(workspace).values()].flatMap(
       ({ code, label, domain, schema, entryKind, variants = [] }) =>
@@ -72,6 +74,7 @@ function routineCatalogue(workspace: Workspace): NonNullable<RoutinePage['catalo
               domainCode: domain,
               schemaCode: schema.code,
               entryKind,
+              lastUsedAt: latest.get(code)?.at,
               variants: variants.map((variant) => ({ code: variant.code, label: variant.label })),
             }
           : [],

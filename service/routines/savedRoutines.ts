@@ -13,6 +13,8 @@ import type {
 import { builtinRoutines } from '../catalogue/builtinRoutines'
 import { personExercises } from '../catalogue/personExercises'
 import { routineCoverage } from '../catalogue/routineCoverage'
+import { hevyRoutines } from '../outside/hevyRoutines'
+import { detachRoutine, followRoutine } from '../plans/plannedWorkouts'
 import { planItemKind } from '../plans/plans'
 import { Refusal } from '../http/refusal'
 import { kind, type Stored, type Workspace } from '../storage/workspace'
@@ -26,7 +28,7 @@ interface StoredRoutine {
 }
 
 /** Dated by its last change. */
-const routineKind = kind<StoredRoutine>('routine')
+export const routineKind = kind<StoredRoutine>('routine')
 
 export interface RoutineAnswer {
   routineId: number
@@ -57,30 +59,50 @@ export function applyRoutineCommand(workspace: Workspace, command: RoutineComman
     case 'create_variation':
       return createVariation(workspace, command)
     case 'delete': {
-      currentRoutine(workspace, command.routineId, command.expectedVersion)
+      const { body } = currentRoutine(workspace, command.routineId, command.expectedVersion)
+      detachRoutine(workspace, command.routineId, body.exercises)
       workspace.remove(routineKind, command.routineId)
       return { routineId: command.routineId, preservedPlanItems: [] }
     }
     case 'refresh':
-      currentRoutine(workspace, command.routineId, command.expectedVersion)
-      throw new Refusal(422, 'This routine has no connected app from which it could be imported again.')
+      return refreshRoutine(workspace, currentRoutine(workspace, command.routineId, command.expectedVersion))
   }
 }
 
-function saveRoutine(workspace: Workspace, routine: RoutineSave): RoutineAnswer {
-  const { routineId, expectedVersion, title, notes, exercises } = routine
+/** Adds a routine that comes from elsewhere, and answers its id. */
+export function importRoutine(workspace: Workspace, routine: RoutineSave, source: RoutineSource | null): number {
+  const { title, notes, exercises } = routine
   checkExercises(exercises, personExercises(workspace))
-  const current = routineId === undefined ? undefined : currentRoutine(workspace, routineId, expectedVersion)
-  const body: StoredRoutine = {
-    version: (current?.body.version ?? 0) + 1,
+  return workspace.add(routineKind, workspace.now, { version: 1, title, notes, source, exercises: withKeys(exercises) })
+}
+
+function refreshRoutine(workspace: Workspace, { id, body }: Stored<StoredRoutine>): RoutineAnswer {
+  const remote = body.source?.provider === 'hevy' ? hevyRoutines.get(body.source.remoteId) : undefined
+  if (!remote) throw new Refusal(422, 'This routine has no connected app from which it could be imported again.')
+  const contentOf = ({ title, notes, exercises }: RoutineSave) => [
     title,
     notes,
-    source: current?.body.source ?? null,
-    exercises: withKeys(exercises, current?.body.exercises),
+    exercises.map(({ occurrenceKey: _key, ...exercise }) => exercise),
+  ]
+  if (JSON.stringify(contentOf(remote)) === JSON.stringify(contentOf(body))) return answerFor(workspace, id)
+  return saveRoutine(workspace, { ...remote, routineId: id })
+}
+
+export function saveRoutine(workspace: Workspace, routine: RoutineSave, source?: RoutineSource): RoutineAnswer {
+  const { routineId, expectedVersion, title, notes, exercises } = routine
+  if (routineId === undefined) return answerFor(workspace, importRoutine(workspace, routine, null))
+  checkExercises(exercises, personExercises(workspace))
+  const current = currentRoutine(workspace, routineId, expectedVersion)
+  const body: StoredRoutine = {
+    version: current.body.version + 1,
+    title,
+    notes,
+    source: source ?? current.body.source,
+    exercises: withKeys(exercises, current.body.exercises),
   }
-  if (!current) return answerFor(workspace, workspace.add(routineKind, workspace.now, body))
   workspace.save(routineKind, current.id, body, workspace.now)
-  return answerFor(workspace, current.id)
+  const preservedPlanItems = followRoutine(workspace, { routineId, version: body.version }, body.exercises)
+  return { ...answerFor(workspace, routineId), preservedPlanItems }
 }
 
 function createVariation(
@@ -110,7 +132,7 @@ const answerFor = (workspace: Workspace, routineId: number): RoutineAnswer => ({
   preservedPlanItems: [],
 })
 
-function currentRoutine(workspace: Workspace, id: number, expectedVersion?: number): Stored<StoredRoutine> {
+export function currentRoutine(workspace: Workspace, id: number, expectedVersion?: number): Stored<StoredRoutine> {
   const routine = workspace.get(routineKind, id)
   if (!routine) throw new Refusal(404, 'This routine no longer exists.')
   if (expectedVersion !== undefined && expectedVersion !== routine.body.version) {

@@ -82,6 +82,18 @@ export const todayRoutes: readonly RouteRecordRaw[] = [
     meta: { tab: 'goals', parent: paths.more },
   },
   {
+    path: paths.programs,
+    name: 'programs',
+    component: () => import('./programmes/ProgramsView.vue'),
+    meta: { tab: 'more', parent: paths.more },
+  },
+  {
+    path: paths.trainingProgrammes,
+    name: 'training-programmes',
+    component: () => import('./programmes/TrainingProgrammesView.vue'),
+    meta: { tab: 'movement', parent: paths.exercises },
+  },
+  {
     path: paths.timeline,
     name: 'timeline',
     component: () => import('./timeline/TimelineView.vue'),

@@ -1,6 +1,8 @@
 import { computed } from 'vue'
 import { useCompanionStore } from '@/core/store/companionStoreKey'
+import { hasCycleData } from '@/foundation/health/cycleEntries'
 import { type OverviewCardChoice, overviewCardChoices } from './overviewCardRegistry'
+import { provideCurrentReadiness } from '@/features/health/readiness/currentReadiness'
 import { hasTrainingStatusCard, isTrainingStatusCard } from '@/features/insights/status/trainingStatusCards'
 import {
   energyBalanceFacts,
@@ -22,6 +24,7 @@ export function useHomeOverview() {
   const { state } = useCompanionStore()
   const goals = useHomeGoals()
   const plan = useTodayPlan()
+  const readiness = provideCurrentReadiness()
   return computed(() => {
     const workspace = state.bootstrap?.workspace
     if (!workspace) return { cards: [], hasContent: false }
@@ -37,8 +40,7 @@ export function useHomeOverview() {
       mealCount: current.nutritionToday?.mealsRecorded ?? 0,
       goalCount: goals.value.shown.length,
       hasSleepDuration: body.labs.some(({ code }) => code === 'sleep_duration'),
-      // No card of this screen shows readiness so far.
-      hasEnergyEstimate: false,
+      hasEnergyEstimate: readiness.available.value,
       stressMarkerCount: stressMarkers(workspace).length,
       energy,
       careCount: current.nextCare.length,
@@ -46,12 +48,8 @@ export function useHomeOverview() {
       recentCount: timeline.length,
     }
     const { cycle } = body
-    const hasCycleData = Boolean(
-      cycle &&
-      (cycle.periods.length > 0 || cycle.days.length > 0 || cycle.factors.length > 0 || cycle.pregnancyProgram),
-    )
     const isEmpty = (code: string) => {
-      if (code === 'cycle') return !hasCycleData
+      if (code === 'cycle') return !hasCycleData(cycle)
       if (isTrainingStatusCard(code)) return !hasTrainingStatusCard(current.trainingStatus ?? undefined, code)
       return !overviewSectionAvailable(code, facts)
     }

@@ -1,5 +1,4 @@
 // @vitest-environment happy-dom
-import { flushPromises } from '@vue/test-utils'
 import { beforeEach, describe, expect, it } from 'vitest'
 import { shallowReactive } from 'vue'
 import { createMemoryHistory, createRouter } from 'vue-router'
@@ -42,7 +41,6 @@ function provided(item: Item) {
     reopenPlanItem: ask('reopen'),
     skipPlanItem: ask('skip'),
     restorePlanItem: ask('restore'),
-    confirmTrainingSession: ask('confirm'),
   }
   return { store, provide: { [CompanionStoreKey]: store, [measurementPreferences]: { preferences: {} } } }
 }
@@ -94,13 +92,4 @@ it.each([
   const item = { ...training, workout: { ...workout, blocks: [{ ...block, exercises: [{ ...exercise, videoUrl }] }] } }
   const view = mountWithApp(WorkoutView, { router, provide: provided(item).provide })
   expect(view.findAll('a[target=_blank]')).toHaveLength(links)
-})
-
-it('the page of a workout confirms the training that a reminder has ticked off', async () => {
-  const { store, provide } = provided(training)
-  const { trainingCompletion } = store
-  trainingCompletion.itemId = training.id
-  mountWithApp(WorkoutView, { router, provide })
-  await flushPromises()
-  expect([asked, trainingCompletion.itemId]).toEqual([['confirm training'], null])
 })

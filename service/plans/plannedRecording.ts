@@ -1,0 +1,156 @@
+import type { FieldValue } from '@/contract/exercises/exerciseFields'
+import type { ExerciseRecord } from '@/contract/exercises/exerciseRecords'
+import { entryPlannedValues, type PrescriptionEntry } from '@/contract/exercises/prescription'
+import { SessionDomain } from '@/contract/records/timelineEntity'
+import { CompletionKind } from '@/contract/records/vocabulary'
+import type { PlannedExercise } from '@/contract/sync/planItem'
+import type { PlanTrainingSessions } from '@/contract/sync/planItemEvent'
+import {
+  type PlanItemRecording,
+  type PlannedRecording,
+  PlannedRecordingSchema,
+  type ReviewedRecording,
+  setSchemasByRecordingSchema,
+} from '@/contract/workouts/setEntry'
+import { addDays, formatZonedDate } from '@/foundation/dates/dayKeys'
+import { spanOfDays } from '@/foundation/dates/wallClock'
+import { Refusal } from '../http/refusal'
+import { type Training, trainings } from '../movement/trainings'
+import { isKeptYear } from '../storage/years'
+import { recordSession } from '../workouts/recordSession'
+import type { Workspace } from '../storage/workspace'
+import { planItemKind, planKind, type StoredPlanItem } from './plans'
+
+const nearMilliseconds = 3 * 3_600_000
+const mostEntries = 100
+
+/** The item's exercises, each with the sets of all rounds of its block. */
+function plannedExercises({ workout, variants }: StoredPlanItem) {
+  return (workout?.blocks ?? []).flatMap(({ exercises, repeatCount }) =>
+    exercises
+      .filter(({ notPerformed }) => !notPerformed)
+      .map((planned) => {
+        const { exerciseCode, prescription, plannedExerciseInstanceId } = planned
+        const target = completionValues(planned)
+        const inSets = Object.hasOwn(setSchemasByRecordingSchema, planned.schemaCode)
+        const round: PrescriptionEntry[] = prescription?.entries ?? (inSets ? [{ values: target }] : [])
+        const entries = Array.from({ length: repeatCount }, () => round)
+          .flat()
+          .slice(0, mostEntries)
+        const values = prescription?.values?.length ? prescription.values : round.length > 0 ? [] : target
+        return { planned, exerciseCode, variant: variants?.[plannedExerciseInstanceId], values, entries }
+      }),
+  )
+}
+
+function completionValues({ completionKind, completionValue, completionUnit }: PlannedExercise): FieldValue[] {
+  const factor =
+    completionKind === CompletionKind.Repetitions ? 1 : { s: 1, min: 60, m: 1, km: 1000 }[completionUnit ?? '']
+  return completionValue && factor ? [{ fieldCode: completionKind, value: completionValue * factor }] : []
+}
+
+const tellsAmount = (values: readonly FieldValue[]) =>
+  values.some(({ fieldCode }) => /^(repetitions|duration|distance)/.test(fieldCode))
+
+/** Nothing where the plan leaves open how much was done: the record would be made up. */
+function asPlanned(item: StoredPlanItem): ExerciseRecord[] | undefined {
+  const exercises = plannedExercises(item).map(({ exerciseCode, variant, values, entries }) => ({
+    exerciseCode,
+    variant,
+    values,
+    entries: entries.map((entry) => ({ values: entryPlannedValues(entry), label: entry.label })),
+  }))
+  const isKnown = ({ values, entries }: ExerciseRecord) =>
+    entries.length > 0 ? entries.every((entry) => tellsAmount(entry.values)) : tellsAmount(values)
+  return exercises.length > 0 && exercises.every(isKnown) ? exercises : undefined
+}
+
+/** Nothing unless every exercise is done in sets that the review form can show. */
+function proposal(item: StoredPlanItem, occurredAt: string): PlannedRecording | undefined {
+  const exercises = plannedExercises(item).map(({ planned, variant, entries }) => ({
+    ...planned,
+    plannedExerciseInstanceId: Number(planned.plannedExerciseInstanceId),
+    variant,
+    ranges: entries.map(({ ranges = [] }) => ranges),
+    sets: entries.map(({ label, values }) => ({
+      label,
+      ...Object.fromEntries(values.map(({ fieldCode, value }) => [fieldCode, value])),
+    })),
+  }))
+  return PlannedRecordingSchema.safeParse({ stateVersion: item.stateVersion, occurredAt, exercises }).data
+}
+
+function reviewed(item: StoredPlanItem, recording: ReviewedRecording): ExerciseRecord[] {
+  const planned = plannedExercises(item)
+  return recording.exercises.flatMap(({ plannedExerciseInstanceId, skipped, sets }) => {
+    const exercise = planned.find(
+      (candidate) => candidate.planned.plannedExerciseInstanceId === String(plannedExerciseInstanceId),
+    )
+    if (!exercise) throw new Refusal(422, 'This exercise is not part of the planned session.')
+    const entries = sets.map(({ label, ...set }) => ({
+      label,
+      values: Object.entries(set).flatMap(([fieldCode, value]) => (value === undefined ? [] : { fieldCode, value })),
+    }))
+    const { exerciseCode, variant, values } = exercise
+    return skipped ? [] : { exerciseCode, variant, values, entries }
+  })
+}
+
+/** Answers the id of the new session; nothing when every exercise was skipped. */
+export function recordPlannedTraining(
+  workspace: Workspace,
+  item: StoredPlanItem,
+  recording: PlanItemRecording,
+): string | undefined {
+  if (!item.workout) throw new Refusal(422, 'This plan item has no exercises to record.')
+  if (recording.expectedStateVersion !== item.stateVersion || item.outcomeRecordIds?.length) {
+    throw new Refusal(409, 'This plan item was changed elsewhere.')
+  }
+  const isAsPlanned = recording.mode === 'as_planned'
+  const exercises = isAsPlanned ? asPlanned(item) : reviewed(item, recording)
+  if (!exercises) throw new Refusal(422, 'The plan doesn’t say enough to record this session from it.')
+  if (exercises.length === 0) return undefined
+  return String(
+    recordSession(workspace, {
+      startedAt: isKeptYear(recording.occurredAt) ? recording.occurredAt : workspace.now,
+      title: item.title,
+      exercises,
+      ...(isAsPlanned ? { durationSeconds: (item.durationMinutes ?? 0) * 60 } : { notes: recording.notes }),
+    }),
+  )
+}
+
+/** What could confirm a training item: the sessions around its time that belong to no other item, or the plan itself. */
+export function planTrainingSessions(
+  workspace: Workspace,
+  query: { planItemId: number; wholeDay: boolean },
+): PlanTrainingSessions {
+  const stored = workspace.get(planItemKind, query.planItemId)
+  if (!stored) throw new Refusal(404, 'This plan item no longer exists.')
+  const { timezone } = workspace.person()
+  const item = stored.body
+  // An item that is ticked ahead of its time was done just now.
+  const time = Math.min(Date.parse(stored.at), workspace.now.getTime())
+  const occurredAt = new Date(time).toISOString()
+  const day = formatZonedDate(time, timezone)
+  const isPractice = workspace.get(planKind, item.planId)?.body.type === 'mindfulness'
+  const isNear = ({ at }: Training) => Math.abs(Date.parse(at) - time) <= nearMilliseconds
+
+  const around = trainings.list(workspace, spanOfDays(addDays(day, -1), addDays(day, 2), timezone))
+  const free = around.filter((training) => {
+    const { domain, details } = training.body.data
+    const isTaken = details.planItemId !== undefined && workspace.get(planItemKind, details.planItemId) !== undefined
+    const isOfDay = isNear(training) || formatZonedDate(training.at, timezone) === day
+    return isOfDay && !isTaken && (domain === SessionDomain.Mindfulness) === isPractice
+  })
+  const sessions = query.wholeDay ? free : free.filter(isNear)
+  const linked = item.outcomeRecordIds?.[0] ?? around.find(({ body }) => body.data.details.planItemId === stored.id)?.id
+  return {
+    timezone,
+    canExpand: sessions.length < free.length,
+    linkedRecordId: linked === undefined ? null : String(linked),
+    recording: proposal(item, occurredAt),
+    asPlanned: asPlanned(item) && { stateVersion: item.stateVersion, occurredAt },
+    sessions: sessions.map(({ id, at, body }) => ({ recordId: String(id), title: body.data.title, occurredAt: at })),
+  }
+}

@@ -1,0 +1,174 @@
+import { randomUUID } from 'node:crypto'
+import { afterEach, beforeEach, describe, expect, it } from 'vitest'
+import type { PlanCommand } from '@/contract/workouts/planCommand'
+import type { Recurrence } from '@/contract/workouts/recurrence'
+import type { PlanItemRecording } from '@/contract/workouts/setEntry'
+import { TestService } from '@tests/support/testService'
+import { demoUsername } from '../demo/people'
+import { trainings } from '../movement/trainings'
+import { applyRoutineCommand, savedRoutines } from '../routines/savedRoutines'
+import { Workspace } from '../storage/workspace'
+import { recordSession } from '../workouts/recordSession'
+import { applyPlanItemEvent } from './planItemEvents'
+import { planTrainingSessions } from './plannedRecording'
+import { planKind } from './plans'
+import { plansInSnapshot } from './planSnapshot'
+import { continueSeries, itemsOfPlan, removePlanned, savePlan } from './sessionPlans'
+
+let running: TestService
+let workspace: Workspace
+const at = (instant: string) => new Workspace(workspace.database, workspace.account, new Date(instant))
+
+beforeEach(async () => {
+  running = await TestService.start()
+  const account = running.service.accounts.idOf('nora') ?? 0
+  workspace = new Workspace(running.service.database, account, new Date('2026-03-16T08:00:00Z'))
+  workspace.savePerson({ timezone: 'Europe/Berlin' })
+})
+afterEach(() => running.close())
+
+const squats = (values = [{ fieldCode: 'repetitions', value: 5 }]) => [
+  { exerciseCode: 'back_squat', prescription: { entries: [{ values }] } },
+]
+const plan = (change: Partial<PlanCommand> = {}, on = workspace) =>
+  savePlan(on, {
+    requestId: randomUUID(),
+    title: 'Legs',
+    scheduledFor: { date: '2026-03-16', time: '18:00' },
+    exercises: squats(),
+    ...change,
+  }).planId
+const mondays = (until?: string): Recurrence => ({ frequency: 'weekly', interval: 1, weekdays: [1], until })
+const times = (planId: number) => itemsOfPlan(workspace, planId).map((item) => item.at.slice(5, 16))
+const itemOf = (planId: number, position = 0) =>
+  itemsOfPlan(workspace, planId)[position] ?? expect.fail('The plan lacks this session.')
+const confirmation = { confirmationId: randomUUID(), expectedStateVersion: 0, occurredAt: '2026-03-16T07:00:00Z' }
+const complete = (planId: number, trainingRecording: PlanItemRecording = { mode: 'as_planned', ...confirmation }) =>
+  applyPlanItemEvent(workspace, {
+    contractVersion: 1,
+    planItemId: String(itemOf(planId).id),
+    eventType: 'completed',
+    clientMutationId: randomUUID(),
+    channel: 'mobile',
+    occurredAt: confirmation.occurredAt,
+    expectedStateVersion: 0,
+    trainingRecording,
+  })
+
+describe('a series', () => {
+  it('keeps its local time across the change of the clocks, and one session moves alone', () => {
+    const planId = plan({ recurrence: mondays('2026-03-30') })
+    expect(times(planId)).toEqual(['03-16T17:00', '03-23T17:00', '03-30T16:00'])
+    const move = {
+      planId,
+      expectedRevision: 1,
+      planItemId: itemOf(planId, 1).id,
+      scheduledFor: { date: '2026-03-24', time: '07:00' },
+    }
+    plan(move)
+    expect(times(planId)).toEqual(['03-16T17:00', '03-24T06:00', '03-30T16:00'])
+    expect(() => plan(move)).toThrow('changed elsewhere')
+  })
+
+  it('is edited and removed as a whole from any session, without touching what was done', () => {
+    const recurrence = mondays('2026-03-30')
+    const planId = plan({ recurrence })
+    complete(planId)
+    plan({ planId, expectedRevision: 1, recurrence, scheduledFor: { date: '2026-03-30', time: '12:00' } })
+    expect(times(planId)).toEqual(['03-16T17:00', '03-23T11:00', '03-30T10:00'])
+    removePlanned(workspace, { requestId: randomUUID(), planId, expectedRevision: 2, scope: 'series' })
+    expect(times(planId)).toEqual(['03-16T17:00'])
+  })
+
+  it('goes on past its first year when it has no end', () => {
+    const planId = plan({ recurrence: mondays() })
+    continueSeries(at('2027-01-04T08:00:00Z'))
+    continueSeries(at('2027-01-05T08:00:00Z'))
+    const instants = itemsOfPlan(workspace, planId).map((item) => item.at)
+    expect([instants.length, instants.at(-1)]).toEqual([95, '2028-01-03T17:00:00.000Z'])
+  })
+})
+
+it('shows the plans that come soonest when there are more than a snapshot holds', () => {
+  const ids = Array.from({ length: 12 }, (_, days) =>
+    plan({ scheduledFor: { date: `2026-03-${17 + days}`, time: '18:00' } }),
+  )
+  expect(
+    plansInSnapshot(workspace)
+      .plans.map(({ id }) => Number(id))
+      .reverse(),
+  ).toEqual(ids.slice(0, 10))
+})
+
+it('lets open sessions follow their routine, and outlive it', () => {
+  const requestId = randomUUID()
+  const { routineId } = applyRoutineCommand(workspace, {
+    action: 'save',
+    requestId,
+    routine: { title: 'Legs', exercises: squats() },
+  })
+  const planId = plan({ exercises: [], routine: { routineId, version: 1 }, recurrence: mondays('2026-03-23') })
+  complete(planId)
+  const routine = { routineId, title: 'Legs', exercises: [...squats(), ...squats()] }
+  expect(applyRoutineCommand(workspace, { action: 'save', requestId, routine }).preservedPlanItems).toEqual([
+    itemOf(planId).id,
+  ])
+  applyRoutineCommand(workspace, { action: 'delete', requestId, routineId, expectedVersion: 2 })
+  const workouts = itemsOfPlan(workspace, planId).map(({ body }) => [
+    body.workout?.routineId,
+    body.workout?.blocks[0]?.exercises.length,
+  ])
+  expect(workouts).toEqual([
+    [null, 1],
+    [null, 2],
+  ])
+  expect(workspace.get(planKind, planId)?.body.planning?.command.exercises).toHaveLength(2)
+})
+
+it('refreshes the one of Mara’s routines that has changed at Hevy', () => {
+  const mara = running.service.workspace(running.service.accounts.idOf(demoUsername) ?? 0)
+  const versions = savedRoutines(mara)
+    .filter(({ source }) => source?.provider === 'hevy')
+    .map(
+      ({ routineId }) =>
+        applyRoutineCommand(mara, { action: 'refresh', requestId: randomUUID(), routineId, expectedVersion: 1 }).routine
+          ?.version,
+    )
+  expect(versions).toEqual([2, 1])
+})
+
+describe('confirming a training', () => {
+  const offer = (planId: number, wholeDay = false) =>
+    planTrainingSessions(at('2026-03-16T20:00:00Z'), { planItemId: itemOf(planId).id, wholeDay })
+
+  it('offers the free sessions near its time, and the rest of the day on request', () => {
+    const planId = plan()
+    const exercises = [{ exerciseCode: 'back_squat', values: [], entries: [] }]
+    recordSession(workspace, { startedAt: '2026-03-16T06:00:00Z', title: 'Morning', exercises })
+    recordSession(workspace, {
+      startedAt: '2026-03-16T17:00:00Z',
+      title: 'Taken',
+      exercises,
+      planItemId: itemOf(plan()).id,
+    })
+    expect(offer(planId)).toMatchObject({ sessions: [], canExpand: true, linkedRecordId: null })
+    expect(offer(planId, true)).toMatchObject({ sessions: [{ title: 'Morning' }], canExpand: false })
+  })
+
+  it('makes up no amounts that the plan leaves open', () => {
+    const planId = plan({ exercises: squats([]) })
+    expect(offer(planId)).toMatchObject({ asPlanned: undefined, recording: { exercises: [{ sets: [{}] }] } })
+    expect(() => complete(planId)).toThrow('doesn’t say enough')
+  })
+
+  it.each([
+    [false, 'completed', [[{ values: [{ fieldCode: 'repetitions', value: 7 }] }]]],
+    [true, 'skipped', []],
+  ])('records the reviewed sets (skipped: %s)', (skipped, status, entries) => {
+    const planId = plan()
+    const plannedExerciseInstanceId = offer(planId).recording?.exercises[0]?.plannedExerciseInstanceId ?? 0
+    const exercises = [{ plannedExerciseInstanceId, skipped, sets: [{ repetitions: 7 }] }]
+    expect(complete(planId, { ...confirmation, notes: '', exercises }).status).toBe(status)
+    expect(trainings.list(workspace).map(({ body }) => body.data.details.exercises[0]?.entries)).toEqual(entries)
+  })
+})

@@ -1,0 +1,122 @@
+// @vitest-environment happy-dom
+import { flushPromises } from '@vue/test-utils'
+import { expect, it, vi } from 'vitest'
+import type { PlanCommand } from '@/contract/workouts/planCommand'
+import { text } from '@/core/locale/textAccess'
+import { setUpWithApp } from '@tests/support/mountWithApp'
+import { recentFirstExercises } from './plannedExercises'
+import type { PlannerStart } from './plannerSetup'
+import { useSessionPlanner } from './useSessionPlanner'
+
+const repetitions = {
+  fieldCode: 'repetitions',
+  scope: 'entry',
+  required: true,
+  valueKind: 'integer',
+  scaleFamilyCode: null,
+}
+const ranged = {
+  exerciseCode: 'back_squat',
+  prescription: { entries: [{ values: [], ranges: [{ fieldCode: 'repetitions', lower: 5, upper: 8 }] }] },
+}
+const recurrence = { frequency: 'weekly' as const, interval: 1, weekdays: [1] }
+const editing: PlannerStart = {
+  initialPlan: {
+    planId: 4,
+    revision: 2,
+    command: {
+      requestId: '',
+      title: 'Series',
+      scheduledFor: { date: '2026-03-02', time: '18:00' },
+      recurrence,
+      exercises: [ranged],
+    },
+  },
+  initialOccurrence: {
+    planItemId: 9,
+    date: '2026-03-23',
+    time: '19:00',
+    session: { title: 'One', exercises: [ranged, ranged] },
+  },
+}
+
+async function planner(start: PlannerStart) {
+  const saveSession = vi.fn(async (_command: PlanCommand) => ({ planId: 4, firstDate: '' }))
+  const repository = {
+    saveSession,
+    loadRoutines: async () => ({ routines: [], nextCursor: null }),
+    loadExercise: vi.fn().mockResolvedValue({ entryKind: 'set', fields: [repetitions] }),
+  }
+  const setup = {
+    repository,
+    timezone: 'Europe/Berlin',
+    locale: 'en',
+    now: () => '2026-03-16T22:30:00Z',
+    text,
+    exerciseLabel: String,
+  }
+  const { result: opened } = setUpWithApp(() => useSessionPlanner({ ...setup, ...start }, vi.fn()))
+  await flushPromises()
+  return { ...opened, saveSession, sent: () => saveSession.mock.calls.map(([command]) => command) }
+}
+
+it('proposes the coming hour, and moves a single weekday with the date', async () => {
+  const { form } = await planner({ initialDate: '2026-03-16' })
+  expect(form).toMatchObject({ date: '2026-03-17', time: '00:30', weekdays: [2] })
+  for (const date of ['', '2026-03-20']) {
+    form.date = date
+    await flushPromises()
+  }
+  expect(form.weekdays).toEqual([5])
+})
+
+it('edits one session, and rebuilds only the exercise that was changed', async () => {
+  const { form, submit, sent } = await planner(editing)
+  Object.assign(form.exercises[1]?.entries[0] ?? {}, { values: { repetitions: '6' } })
+  await submit()
+  expect(sent()[0]).toMatchObject({ planId: 4, expectedRevision: 2, planItemId: 9, title: 'One' })
+  expect(sent()[0]).not.toHaveProperty('recurrence')
+  expect(sent()[0]?.exercises.map(({ prescription }) => prescription.entries)).toEqual([
+    ranged.prescription.entries,
+    [{ values: [{ fieldCode: 'repetitions', value: 6 }] }],
+  ])
+})
+
+it('fills the form from the plan when the whole series is chosen', async () => {
+  const { form, submit, sent } = await planner(editing)
+  form.applyTo = 'series'
+  await flushPromises()
+  await submit()
+  expect(sent()[0]).toMatchObject({ title: 'Series', recurrence, exercises: [ranged] })
+  expect(sent()[0]).not.toHaveProperty('planItemId')
+})
+
+it('repeats an unconfirmed save under its id until the form changes', async () => {
+  const { form, submit, sent, saveSession } = await planner(editing)
+  saveSession.mockRejectedValue(new Error('offline'))
+  for (const title of ['One', 'One', 'Other']) {
+    form.title = title
+    await submit()
+  }
+  const ids = sent().map(({ requestId }) => requestId)
+  expect(ids.map((id) => ids.indexOf(id))).toEqual([0, 0, 2])
+})
+
+it('offers the exercises of the last 30 days first, and the rest by name', () => {
+  const used = {
+    'Row 10': undefined,
+    'Row 2': '2026-02-13',
+    Squat: '2026-03-01',
+    Tomorrow: '2026-03-17',
+    Walk: '2026-03-15',
+  }
+  const options = Object.entries(used).map(([label, lastUsedAt]) => ({ exerciseCode: label, label, lastUsedAt }))
+  const ordered = recentFirstExercises(options, 'en', '2026-03-16T12:00:00Z', { recent: '+', other: '-' })
+  expect(ordered.map(({ groupLabel, label }) => `${groupLabel}${label}`)).toEqual([
+    '+Walk',
+    '+Squat',
+    '-Row 2',
+    '-Row 10',
+    '-Tomorrow',
+  ])
+})

@@ -11,10 +11,25 @@ export interface MealPart {
   readonly nutrients: NutrientAmounts
 }
 
-/** A nutrient counts as incomplete when what has no amount of it makes up more than this share of the meal. */
-const pinch = 0.05
-/** An amount that leaves out more than this share of the meal would only mislead. */
-const tooMuch = 0.25
+interface Certainty {
+  readonly spread: number
+  readonly confidence: Confidence
+  readonly assumptions?: string[]
+}
+
+const usualGaps = {
+  /** A nutrient counts as incomplete when what has no amount of it makes up more than this share of the meal. */
+  pinch: 0.05,
+  /** An amount that leaves out more than this share of the meal would only mislead. */
+  tooMuch: 0.25,
+}
+
+export const scaledAmounts = (amounts: NutrientAmounts, factor: number): NutrientAmounts =>
+  Object.fromEntries(Object.entries(amounts).map(([code, amount]) => [code, amount * factor]))
+
+/** Describes a meal that has no notes. */
+export const foodNames = (components: readonly MealPart['component'][]): string =>
+  components.map(({ name }) => name).join(', ')
 
 /** What a weight of food holds, from its amounts per 100 g. */
 export const amountsIn = (per100g: NutrientAmounts, grams: number): NutrientAmounts =>
@@ -24,7 +39,8 @@ export const amountsIn = (per100g: NutrientAmounts, grams: number): NutrientAmou
 export function composedMeal(
   title: string,
   parts: readonly MealPart[],
-  { spread, confidence, assumptions = [] }: { spread: number; confidence: Confidence; assumptions?: string[] },
+  { spread, confidence, assumptions = [] }: Certainty,
+  { pinch, tooMuch } = usualGaps,
 ): MealData {
   const weight = sum(parts.map(({ grams }) => grams))
   const nutrients: NutrientAmounts = {}
@@ -40,7 +56,7 @@ export function composedMeal(
   const { energy = null, ...others } = nutrients
   return {
     title,
-    description: parts.map(({ component }) => component.name).join(', '),
+    description: foodNames(parts.map(({ component }) => component)),
     energyKcal: energy && Math.round(energy),
     ...(energy && spread > 0
       ? { energyKcalLower: Math.round(energy * (1 - spread)), energyKcalUpper: Math.round(energy * (1 + spread)) }
@@ -54,4 +70,13 @@ export function composedMeal(
       confidence,
     },
   }
+}
+
+/**
+ * A meal as the person entered it. It keeps every amount that they were shown, names each gap, and remembers what
+ * each food gave, so that its amounts can be changed.
+ */
+export function itemisedMeal(title: string, parts: readonly MealPart[], certainty: Certainty): MealData {
+  const meal = composedMeal(title, parts, certainty, { pinch: 0, tooMuch: 1 })
+  return { ...meal, details: { ...meal.details, shares: parts.map(({ grams, nutrients }) => ({ grams, nutrients })) } }
 }

@@ -7,10 +7,18 @@ import {
 } from '@/contract/reads/foodSearch'
 import { MealHistoryPageSchema } from '@/contract/reads/historyPage'
 import { HistoryQuerySchema } from '@/contract/reads/historyQuery'
-import { MealLogSchema, NutrientTrackingSchema, NutritionTargetUpsertSchema } from '@/contract/records/nutritionLog'
+import { MealEditDraftSchema, RecordedEditResultSchema } from '@/contract/reads/recordedEdits'
+import {
+  MealEditCommandSchema,
+  MealLogSchema,
+  NutrientTrackingSchema,
+  NutritionTargetUpsertSchema,
+} from '@/contract/records/nutritionLog'
 import { searchFoods, searchBrands } from './foods/foodSearch'
+import { idInAddress } from '../http/address'
 import { type Endpoint, write, read } from '../http/endpoint'
 import { historyAddress } from '../records/historyPage'
+import { editMeal, mealEditDraft } from './mealEdit'
 import { mealPage } from './meals'
 import { setNutritionTarget, trackNutrient } from './nutritionPreferences'
 import { recordMeal } from './recordMeal'
@@ -26,6 +34,22 @@ const mealRecording: Endpoint = {
     domains: ['nutrition'],
     clientId,
     run: recordMeal,
+  }),
+}
+
+const mealEdit: Endpoint = {
+  file: 'meal-edit.php',
+  get: read({
+    query: z.object({ recordId: idInAddress }),
+    answer: MealEditDraftSchema,
+    run: (workspace, { recordId }) => mealEditDraft(workspace, recordId),
+  }),
+  post: write({
+    request: MealEditCommandSchema,
+    answer: RecordedEditResultSchema,
+    domains: ['nutrition'],
+    clientId: ({ mutationId }) => mutationId,
+    run: editMeal,
   }),
 }
 
@@ -79,6 +103,7 @@ const foodBrands: Endpoint = {
 
 export const nutritionEndpoints: readonly Endpoint[] = [
   mealRecording,
+  mealEdit,
   nutrientTracking,
   nutritionTargets,
   mealHistory,

@@ -1,5 +1,6 @@
 import type { EnergyAmount, EnergyBalance, EnergyBalanceDay } from '@/contract/reads/energyBalance'
 import { RestingEnergyMethod } from '@/contract/reads/energyBalance'
+import { ActivityTargetMetric } from '@/contract/records/activityTargets'
 import { SexAtBirth } from '@/contract/records/profileFacts'
 import { TargetMetric } from '@/contract/records/target'
 import { addDays, formatZonedDate } from '@/foundation/dates/dayKeys'
@@ -11,6 +12,7 @@ import { categoryOf, type SessionContext } from '../movement/movementSession'
 import { sessionEnergy } from '../movement/sessionEnergy'
 import { trainingDays } from '../movement/trainingDays'
 import type { Training } from '../movement/trainings'
+import { dailyActivityTargets } from '../profile/activityTargets'
 import { knownBasics, type PersonBasics } from '../profile/personBasics'
 import { exactly, rounded, within } from '../snapshot/workspaceValue'
 import type { Workspace } from '../storage/workspace'
@@ -48,6 +50,15 @@ function restingEnergy(basics: PersonBasics): Pick<Parts, 'baseline' | 'restingM
   const { age, sex, height, weight } = known
   const rate = 10 * weight + 6.25 * height - 5 * age + (sex === SexAtBirth.Female ? -161 : 5)
   return { baseline: amountOf(within(rate, restingSpread)), restingMethod: RestingEnergyMethod.MifflinStJeor }
+}
+
+function activeTarget(workspace: Workspace): TargetBounds | null {
+  const target = dailyActivityTargets(workspace).find(
+    ({ metricCode }) => metricCode === ActivityTargetMetric.Energy,
+  )?.target
+  if (!target) return null
+  const { operator, value, lowerValue, upperValue } = target
+  return { operator, value, lowerValue, upperValue }
 }
 
 /** Energy eaten and used today and on the six days before. */
@@ -111,5 +122,5 @@ export function energyRead(
     active: null,
     foodComplete: true,
   }
-  return { ...current, asOf: workspace.now.toISOString(), history, foodTarget }
+  return { ...current, asOf: workspace.now.toISOString(), history, foodTarget, activeTarget: activeTarget(workspace) }
 }

@@ -18,6 +18,8 @@ export type MealData = {
   energyKcalUpper?: number
   details: {
     components: WorkspaceMeal['components']
+    /** What each of the components weighed and gave, where the person entered or changed them. */
+    shares?: { grams: number; nutrients: NutrientAmounts }[]
     nutrients: NutrientAmounts
     /** Nutrients that some of the components have no amount of. */
     partial: NutrientCode[]

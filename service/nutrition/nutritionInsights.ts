@@ -101,7 +101,11 @@ export function nutritionInsights(
   }
   return {
     today,
-    targets: targets.slice(0, mostTargets).map(insightOf),
+    // Today's card shows every one of them, so they are those that the person has asked for.
+    targets: targets
+      .filter(({ code, isPersonal }) => isPersonal || tracked.includes(code))
+      .slice(0, mostTargets)
+      .map(insightOf),
     overviewCodes: [...tracked],
     dailyCodes: [...coreNutrientCodes],
     suppressedCodes: [],

@@ -17,7 +17,7 @@ import { adultBasics, missingBasics, type PersonBasics, referenceStatus } from '
 import { workspaceValue } from '../snapshot/workspaceValue'
 import type { Workspace } from '../storage/workspace'
 import { targetText } from '../wording/targetText'
-import { daysInRead, type MealDay } from './mealDays'
+import type { MealDay } from './mealDays'
 import { countedAmounts, dailyAmounts, type NutrientTarget, nutritionInsights, windowStarts } from './nutritionInsights'
 import { personalTargetsKind, trackedNutrientsKind } from './nutritionPreferences'
 import { referenceIntakes } from './referenceIntakes'
@@ -29,6 +29,8 @@ const daysWithMeals = 7
 const mostMeals = 300
 const mostMarkers = 40
 const mostSupplements = 100
+/** A supplement's page counts its intakes as those of the last 30 days. */
+const daysOfIntakes = 30
 
 export function nutrientTargets(workspace: Workspace, basics: PersonBasics): NutrientTarget[] {
   const known = adultBasics(basics)
@@ -41,7 +43,7 @@ export function nutrientTargets(workspace: Workspace, basics: PersonBasics): Nut
 }
 
 function supplements(workspace: Workspace, timezone: string) {
-  const from = startOfDay(addDays(formatZonedDate(workspace.now, timezone), 1 - daysInRead), timezone)
+  const from = startOfDay(addDays(formatZonedDate(workspace.now, timezone), 1 - daysOfIntakes), timezone)
   const current = workspace
     .list(regimenKind, { newestFirst: true })
     .filter(({ body }) => body.kind === RegimenKind.Supplement)
@@ -66,7 +68,7 @@ function supplements(workspace: Workspace, timezone: string) {
     intakes: [...intakes]
       .map(([date, itemIds]): SupplementIntakeDay => ({ date, itemIds }))
       .reverse()
-      .slice(0, daysInRead),
+      .slice(0, daysOfIntakes),
   }
 }
 

@@ -1,20 +1,21 @@
 import { nutrientCatalogue } from '@/contract/records/nutrients'
-import type { MealLog } from '@/contract/records/nutritionLog'
+import type { MealItem, MealLog } from '@/contract/records/nutritionLog'
 import { Confidence } from '@/contract/records/vocabulary'
 import { Refusal } from '../http/refusal'
 import type { Workspace } from '../storage/workspace'
 import { requestedInstant } from '../storage/years'
-import { composedMeal, type MealPart } from './composedMeal'
+import { itemisedMeal, type MealPart } from './composedMeal'
 import { meals, type NutrientAmounts } from './meals'
 
 /** What a serving or a piece counts for when nobody knows its weight. */
 const usualGrams = 100
 
-function toPart({ food, serving, name, quantity, unit, nutrients }: MealLog['items'][number]): MealPart {
+export function toPart(item: MealItem, refusal: (reason: string) => Refusal): MealPart {
+  const { food, serving, name, quantity, unit, nutrients } = item
   const amounts: NutrientAmounts = {}
   for (const { code, unitCode } of nutrientCatalogue) {
     const given = nutrients.find((nutrient) => nutrient.code === code)
-    if (given && given.unit !== unitCode) throw new Refusal(422, `The amount of ${code} is needed in ${unitCode}.`)
+    if (given && given.unit !== unitCode) throw refusal(`The amount of ${code} is needed in ${unitCode}.`)
     if (given) amounts[code] = given.amount
   }
   const isWeighed = unit === 'g' || unit === 'ml'
@@ -27,6 +28,10 @@ function toPart({ food, serving, name, quantity, unit, nutrients }: MealLog['ite
 
 export function recordMeal(workspace: Workspace, { occurredAt, title, notes, items }: MealLog): { recordId: number } {
   const at = requestedInstant(occurredAt, workspace.person().timezone)
-  const meal = composedMeal(title, items.map(toPart), { spread: 0, confidence: Confidence.High })
+  const meal = itemisedMeal(
+    title,
+    items.map((item) => toPart(item, (reason) => new Refusal(422, reason))),
+    { spread: 0, confidence: Confidence.High },
+  )
   return { recordId: meals.add(workspace, at, notes ? { ...meal, description: notes } : meal) }
 }

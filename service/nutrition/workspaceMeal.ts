@@ -6,7 +6,7 @@ import type { EstimateRange } from '@/foundation/estimates/estimate'
 import { metricGroupNameKeys, metricNameKeys } from '@/messages/codes/metricKeys'
 import { within, workspaceValue } from '../snapshot/workspaceValue'
 import { clip, textOf } from '../wording/texts'
-import { unitSymbol } from '../wording/unitSymbols'
+import { unitSymbol } from '@/foundation/units/unitSymbols'
 import type { Meal } from './meals'
 
 /** What a meal gave of a nutrient; null when that is not known. */

@@ -1,24 +1,17 @@
-import { nutrientCatalogue } from '@/contract/records/nutrients'
-import { Binary } from '../http/apiServer'
+import { openFoodFactsNutrientFields, openFoodFactsSite } from '@/contract/records/openFoodFacts'
+import { Binary, Redirect } from '../http/apiServer'
 import type { Endpoint } from '../http/endpoint'
+import { Refusal } from '../http/refusal'
 import { type Product, products } from './products'
 
-/** Where a nutrient's field is not simply its code. */
-const fieldNames: Readonly<Record<string, string>> = {
-  energy: 'energy-kcal',
-  carbohydrate: 'carbohydrates',
-  protein: 'proteins',
-}
-const gramsInUnit: Readonly<Record<string, number>> = { kcal: 1, g: 1, mg: 1e-3, ug: 1e-6 }
+const unknownProduct = () => new Refusal(404, 'There is no such product.')
 
 const json = (body: object) => new Binary('application/json', Buffer.from(JSON.stringify(body)))
 
 function lookUp({ barcode, name, brand, packageSize, serving, nutrients, ingredients, allergens }: Product): Binary {
-  const nutriments = nutrientCatalogue.flatMap(({ code, unitCode }) => {
-    const amount = nutrients[code]
-    const factor = gramsInUnit[unitCode]
-    const field = fieldNames[code] ?? code.replaceAll('_', '-')
-    return amount === undefined || factor === undefined ? [] : [[`${field}_100g`, amount * factor] as const]
+  const nutriments = Object.entries(nutrients).flatMap(([code, amount]) => {
+    const entry = openFoodFactsNutrientFields[code]
+    return entry ? [[`${entry.field}_100g`, amount / entry.factor] as const] : []
   })
   return json({
     code: barcode,
@@ -44,11 +37,29 @@ function page({ barcode, name, brand, packageSize, ingredients }: Product): Bina
   return new Binary('text/html; charset=utf-8', Buffer.from(content))
 }
 
+/** One of the database's paths, whose file is named after a barcode. */
+function productFolder(folder: string, ending: string, answer: (product: Product) => Binary): Endpoint {
+  const prefix = `products/${folder}/`
+  return {
+    file: prefix,
+    get({ file, query, service }) {
+      const name = file.slice(prefix.length)
+      const barcode = /^\d{8,14}/.exec(name)?.[0]
+      if (name !== `${barcode}${ending}`) throw unknownProduct()
+      const product = products.find((candidate) => candidate.barcode === barcode)
+      if (product) return answer(product)
+      if (!service.outside) throw unknownProduct()
+      const search = new URLSearchParams(query).toString().replaceAll('%2C', ',')
+      return new Redirect(`${openFoodFactsSite}/${folder}/${name}${search && `?${search}`}`)
+    },
+  }
+}
+
 /**
  * Stands in for the open product database that a scanned barcode is looked up in: the same paths and answers, below
- * `/api/products`. A barcode that is not in the table gets the 404 that any unknown file gets.
+ * `/api/products`. For a barcode that is not in the table, the browser is sent on to the real one.
  */
-export const productDatabase: readonly Endpoint[] = products.flatMap((product) => [
-  { file: `products/api/v2/product/${product.barcode}.json`, get: () => lookUp(product) },
-  { file: `products/product/${product.barcode}`, get: () => page(product) },
-])
+export const productDatabase: readonly Endpoint[] = [
+  productFolder('api/v2/product', '.json', lookUp),
+  productFolder('product', '', page),
+]

@@ -1,0 +1,84 @@
+import type { RouteLocationRaw } from 'vue-router'
+import type { WorkspaceMeal } from '@/contract/reads/nutrition'
+import { PlanItemStatus } from '@/contract/records/vocabulary'
+import { paths } from '@/contract/sync/paths'
+import type { CompanionPlan } from '@/contract/sync/plan'
+import { type PlanItem, PlanItemKind } from '@/contract/sync/planItem'
+import { formatWorkspaceValue } from '@/core/locale/workspaceFormatting'
+import { formatZonedDate } from '@/foundation/dates/dayKeys'
+import { inTimeOrder } from '@/foundation/dates/instants'
+import type { Formatter } from '@/foundation/formatting/formatter'
+
+export interface MealEntry {
+  readonly id: string
+  readonly title: string
+  readonly occurredAt: string
+  /** On the account's clock. */
+  readonly time: string
+  readonly destination: RouteLocationRaw
+}
+export interface RecordedMealEntry extends MealEntry {
+  readonly energy?: string
+}
+export interface PlannedMealEntry extends MealEntry {
+  readonly date: string
+  readonly planTitle: string
+}
+
+export function mealSummaryText(meal: Pick<WorkspaceMeal, 'description' | 'components'>, locale: string): string {
+  const names = meal.components.map(({ name }) => name)
+  return meal.description || new Intl.ListFormat(locale, { style: 'short', type: 'conjunction' }).format(names)
+}
+
+export const mealEnergyText = ({ energy }: WorkspaceMeal, formatting: Formatter): string | undefined =>
+  formatWorkspaceValue(energy, 'energy', formatting.locale()) || undefined
+
+export function recordedMealEntry(
+  meal: WorkspaceMeal,
+  formatting: Formatter,
+  destination: RouteLocationRaw,
+): RecordedMealEntry {
+  const { id, title, occurredAt } = meal
+  return {
+    id,
+    title,
+    occurredAt,
+    time: formatting.time(occurredAt),
+    energy: mealEnergyText(meal, formatting),
+    destination,
+  }
+}
+
+/** What is still to be done of the active plans on a day, earliest first. */
+export function pendingPlanItemsOfKindOnDay(
+  activePlans: readonly CompanionPlan[],
+  items: readonly PlanItem[],
+  kind: PlanItemKind,
+  day: string,
+  timeZone: string | undefined,
+): { plan: CompanionPlan; item: PlanItem }[] {
+  const pending = items.flatMap((item) => {
+    if (item.kind !== kind || item.status !== PlanItemStatus.Pending) return []
+    const plan = activePlans.find(({ id }) => id === item.planId)
+    return plan && formatZonedDate(item.scheduledAt, timeZone) === day ? [{ plan, item }] : []
+  })
+  return inTimeOrder(pending, ({ item }) => item.scheduledAt)
+}
+
+export const plannedMealEntries = (
+  activePlans: readonly CompanionPlan[],
+  items: readonly PlanItem[],
+  day: string,
+  formatting: Formatter,
+): PlannedMealEntry[] =>
+  pendingPlanItemsOfKindOnDay(activePlans, items, PlanItemKind.Meal, day, formatting.timeZone()).map(
+    ({ plan, item: { id, title, scheduledAt } }) => ({
+      id,
+      title,
+      occurredAt: scheduledAt,
+      time: formatting.time(scheduledAt),
+      date: formatting.date(scheduledAt),
+      planTitle: plan.title,
+      destination: { path: paths.plans, query: { plan: plan.id, item: id } },
+    }),
+  )

@@ -9,7 +9,7 @@ import { metricNameKeys } from '@/messages/codes/metricKeys'
 import type { PersonBasics } from '../profile/personBasics'
 import { exactly, workspaceValue } from '../snapshot/workspaceValue'
 import { textOf } from '../wording/texts'
-import { unitSymbol } from '../wording/unitSymbols'
+import { unitSymbol } from '@/foundation/units/unitSymbols'
 import type { Workspace } from '../storage/workspace'
 import { heartHistory } from './heartHistory'
 import { type Observation, readingsOf } from './observations'
@@ -21,6 +21,7 @@ const mostLabs = 120
 const mostInHistory = 60
 const mostObservations = 300
 const mostWeights = 365
+const weeksInHeartCard = 52
 const bodyWeight = TargetMetric.BodyWeight
 
 /** Measured while moving or eating: other pages show these. */
@@ -56,7 +57,7 @@ export function bodyRead(
       .map((reading) => {
         const { metricCode: code, unit } = reading.body.data
         const [referenceLow, referenceHigh] = referenceRange(code, unit, sex)
-        const history = vitals.includes(code) ? heartHistory(workspace, code) : undefined
+        const history = vitals.includes(code) ? heartHistory(workspace, code, weeksInHeartCard) : undefined
         return {
           code,
           label: metricName(locale, code),

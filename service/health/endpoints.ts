@@ -6,7 +6,7 @@ import { SleepHistorySchema, SleepModelSchema, SleepTimelineSchema } from '@/con
 import { idInAddress } from '../http/address'
 import { type Endpoint, read } from '../http/endpoint'
 import { historyAddress } from '../records/historyPage'
-import { energyHistory } from './dailyEnergy'
+import { energyHistory, keepTodaysEstimate } from './dailyEnergy'
 import { sleepArchivePage, sleepHistory, sleepOverview, sleepTimeline } from './sleepReads'
 
 const recordIds = z
@@ -48,7 +48,14 @@ const sleepArchive: Endpoint = {
 
 const energyHistoryRead: Endpoint = {
   file: 'energy-history.php',
-  get: read({ answer: EnergyHistorySchema, run: (workspace) => energyHistory(workspace) }),
+  get: read({
+    answer: EnergyHistorySchema,
+    run(workspace) {
+      // The app asks for the earlier days once it has a score for today.
+      keepTodaysEstimate(workspace)
+      return energyHistory(workspace)
+    },
+  }),
 }
 
 export const healthEndpoints: readonly Endpoint[] = [

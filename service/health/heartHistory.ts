@@ -3,12 +3,11 @@ import type { RecordSource } from '@/contract/records/recordSource'
 import { addDays, formatZonedDate } from '@/foundation/dates/dayKeys'
 import { spanOfDays } from '@/foundation/dates/wallClock'
 import { groupBy } from '@/foundation/numbers/groupBy'
+import { mean, sum } from '@/foundation/numbers/statistics'
 import { rounded } from '../snapshot/workspaceValue'
 import type { Workspace } from '../storage/workspace'
 import { type Observation, readingsOf } from './observations'
 
-/** The longest stretch that the charts show. */
-const daysInView = 84
 const mostPoints = 370
 
 const keyOf = (source: RecordSource | null): string => source?.connectedService ?? source?.label ?? 'recorded'
@@ -42,35 +41,38 @@ function toPoint({ id, at, body: { data } }: Observation, timezone: string): Vit
   }
 }
 
-/** One value for each day, with its range: averages count by their samples. */
+const samplesOf = ({ body }: Observation): number => body.data.details?.recording?.sampleCount ?? 1
+
+const meanBySamples = (readings: readonly Observation[]): number =>
+  sum(readings.map((reading) => reading.body.data.value * samplesOf(reading))) / sum(readings.map(samplesOf))
+
+/** One value for each day, with its range. Within a source averages count by their samples; sources count equally. */
 function dailyPoints(readings: readonly Observation[], timezone: string): VitalDailyPoint[] {
   const days = groupBy(readings, ({ at }) => formatZonedDate(at, timezone))
   return [...days].map(([date, own]) => {
-    const day = { minimum: Infinity, maximum: -Infinity, samples: 0 }
-    let total = 0
+    const range = { minimum: Infinity, maximum: -Infinity }
     for (const { body } of own) {
       const { value, details } = body.data
-      const sampleCount = details?.recording?.sampleCount ?? 1
-      total += value * sampleCount
-      day.samples += sampleCount
-      day.minimum = Math.min(day.minimum, details?.recording?.minimum ?? value)
-      day.maximum = Math.max(day.maximum, details?.recording?.maximum ?? value)
+      range.minimum = Math.min(range.minimum, details?.recording?.minimum ?? value)
+      range.maximum = Math.max(range.maximum, details?.recording?.maximum ?? value)
     }
+    const bySource = bySourceOf(own)
     return {
-      ...day,
+      ...range,
       date,
-      value: rounded(total / day.samples),
+      value: rounded(mean(bySource.map((ofSource) => meanBySamples(ofSource.readings)))),
       recordings: own.length,
-      sources: bySourceOf(own).map(({ source }) => source),
+      samples: sum(own.map(samplesOf)),
+      sources: bySource.map(({ source }) => source),
     }
   })
 }
 
 /** The last weeks of a heart measurement. */
-export function heartHistory(workspace: Workspace, metric: string): VitalSeries | undefined {
+export function heartHistory(workspace: Workspace, metric: string, weeks = 12): VitalSeries | undefined {
   const { timezone } = workspace.person()
   const today = formatZonedDate(workspace.now, timezone)
-  const fromOn = addDays(today, 1 - daysInView)
+  const fromOn = addDays(today, 1 - 7 * weeks)
   const recent = readingsOf(workspace, metric, spanOfDays(fromOn, addDays(today, 1), timezone))
   const latest = recent.at(-1)
   if (!latest) return undefined
@@ -78,7 +80,8 @@ export function heartHistory(workspace: Workspace, metric: string): VitalSeries 
   const mainSource = toVitalSource(latest.body.source)
   const pointsOf = (own: readonly Observation[]) => own.slice(-mostPoints).map((reading) => toPoint(reading, timezone))
   // The single readings are cut to the newest; the days still cover the whole stretch.
-  const needsDays = recent.length > mostPoints || recent.some(({ body }) => body.data.details?.recording)
+  const needsDays =
+    bySource.length > 1 || recent.length > mostPoints || recent.some(({ body }) => body.data.details?.recording)
   const days = needsDays && dailyPoints(recent, timezone)
   return {
     fromOn,

@@ -1,7 +1,6 @@
 import type { SleepArchivePage } from '@/contract/reads/historyPage'
 import type { HistoryQuery } from '@/contract/reads/historyQuery'
 import type { SleepHistory, SleepModel, SleepSessionEntry, SleepTimeline } from '@/contract/reads/sleep'
-import { SleepDurationKind } from '@/contract/sync/sleepRecord'
 import { addDays, formatZonedDate } from '@/foundation/dates/dayKeys'
 import { startOfDay } from '@/foundation/dates/wallClock'
 import { personBasics } from '../profile/personBasics'
@@ -10,13 +9,14 @@ import { historyOf } from '../records/historyPage'
 import { recordIndex } from '../storage/recordIndex'
 import type { Workspace } from '../storage/workspace'
 import { type ObservationData, observations, readingsOf } from './observations'
-import { type RecordedSleep, recordedSleeps, sleepMetric, sleepNights, toSleepPeriod } from './sleepNights'
-import { toSleepSession } from './sleepRecording'
+import { type RecordedSleep, recordedSleeps, sleepMetric, sleepNights } from './sleepNights'
+import { recordedDuration, toSleepSession } from './sleepRecording'
 import { sleepScore } from './sleepScore'
 
 const nightsInView = 30
 /** A score compares its night with up to three weeks before it. */
 const daysBefore = 21
+const mostDurations = 500
 const adultAge = 18
 const sessionsOnPage = 30
 const timelineMinutes = 5
@@ -39,21 +39,23 @@ export function sleepOverview(workspace: Workspace): SleepModel {
       .reverse()
       .map((night) => ({
         date: night.date,
-        main: toSleepPeriod(night.main),
-        additional: night.additional.map(toSleepPeriod),
-        score: sleepScore(night, nights, isMinor),
+        main: night.main,
+        additional: [...night.additional],
+        score: sleepScore(night, nights, { timezone, isMinor }),
       })),
-    legacyReadings: recorded.flatMap(({ id, at, body }) =>
-      body.data.details?.sleep ? [] : [{ recordId: id, observedAt: at, durationMinutes: body.data.value }],
-    ),
+    legacyReadings: recorded
+      .flatMap(({ id, at, body }) =>
+        body.data.details?.sleep ? [] : [{ recordId: id, observedAt: at, durationMinutes: body.data.value }],
+      )
+      .slice(-mostDurations)
+      .reverse(),
   }
 }
 
 export function toSleepEntry({ id, recording }: RecordedSleep): SleepSessionEntry {
   return {
     recordId: id,
-    durationMinutes: toSleepPeriod({ id, recording }).recordedMinutes,
-    durationKind: SleepDurationKind.Session,
+    ...recordedDuration(recording),
     service: recording.service,
     session: toSleepSession(recording),
   }

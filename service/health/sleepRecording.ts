@@ -1,6 +1,7 @@
-import { SleepStage } from '@/contract/reads/sleep'
+import type { SleepStage } from '@/contract/reads/sleep'
 import type { ConnectedService } from '@/contract/records/vocabulary'
-import type { HeartRateSummary, SleepSession } from '@/contract/sync/sleepRecord'
+import { type HeartRateSummary, SleepDurationKind, type SleepSession } from '@/contract/sync/sleepRecord'
+import { isAsleepStage } from '@/foundation/health/sleepStages'
 import { sum } from '@/foundation/numbers/statistics'
 
 /** One night as a device recorded it. The observation `sleep_duration` that holds it is dated by its end. */
@@ -11,27 +12,27 @@ export interface SleepRecording {
   endZoneOffsetSeconds: number | null
   service: ConnectedService
   device: string
+  manufacturer?: string
+  title?: string
+  notes?: string
+  /** The time asleep, where the source tells it apart from the stages. */
+  reportedAsleepMinutes?: number
   /** Stages one after the other from the start, each with its minutes. */
   stages: [stage: SleepStage, minutes: number][]
   heartRate: HeartRateSummary | null
 }
 
-const asleepStages: ReadonlySet<SleepStage> = new Set([
-  SleepStage.Sleeping,
-  SleepStage.Light,
-  SleepStage.Deep,
-  SleepStage.Rem,
-])
-
-export function minutesByStage({ stages }: Pick<SleepRecording, 'stages'>): Map<SleepStage, number> {
-  const minutes = new Map<SleepStage, number>()
-  for (const [stage, length] of stages) minutes.set(stage, (minutes.get(stage) ?? 0) + length)
-  return minutes
-}
-
 export function asleepMinutes(recording: Pick<SleepRecording, 'stages'>): number {
-  return sum(recording.stages.map(([stage, minutes]) => (asleepStages.has(stage) ? minutes : 0)))
+  return sum(recording.stages.map(([stage, minutes]) => (isAsleepStage(stage) ? minutes : 0)))
 }
+
+export const minutesFromStartToEnd = ({ startedAt, endedAt }: Pick<SleepRecording, 'startedAt' | 'endedAt'>): number =>
+  (Date.parse(endedAt) - Date.parse(startedAt)) / 60_000
+
+export const recordedDuration = (recording: SleepRecording) =>
+  recording.reportedAsleepMinutes === undefined
+    ? { durationMinutes: minutesFromStartToEnd(recording), durationKind: SleepDurationKind.Session }
+    : { durationMinutes: recording.reportedAsleepMinutes, durationKind: SleepDurationKind.Asleep }
 
 export function toSleepSession(recording: SleepRecording): SleepSession {
   const { startedAt, endedAt, startZoneOffsetSeconds, endZoneOffsetSeconds } = recording
@@ -41,8 +42,8 @@ export function toSleepSession(recording: SleepRecording): SleepSession {
     endedAt,
     startZoneOffsetSeconds,
     endZoneOffsetSeconds,
-    title: null,
-    notes: null,
+    title: recording.title ?? null,
+    notes: recording.notes ?? null,
     stages: recording.stages.map(([stage, minutes]) => {
       const from = cursor
       cursor += minutes * 60_000
@@ -52,7 +53,7 @@ export function toSleepSession(recording: SleepRecording): SleepSession {
       recordingMethod: 2,
       clientRecordId: null,
       clientRecordVersion: '0',
-      device: { type: 1, manufacturer: null, model: recording.device },
+      device: { type: 1, manufacturer: recording.manufacturer ?? null, model: recording.device },
     },
   }
 }

@@ -2,10 +2,11 @@ import { expect, it } from 'vitest'
 import { SleepStage } from '@/contract/reads/sleep'
 import { ConnectedService } from '@/contract/records/vocabulary'
 import { addDays } from '@/foundation/dates/dayKeys'
-import type { SleepNight } from './sleepNights'
+import { sleepNights } from './sleepNights'
+import type { SleepRecording } from './sleepRecording'
 import { sleepScore } from './sleepScore'
 
-interface Night {
+interface Night extends Partial<SleepRecording> {
   asleep?: number
   awake?: number
   /** Minutes later than the others. */
@@ -13,43 +14,54 @@ interface Night {
   pulse?: number
 }
 
-const nightOn = (date: string, { asleep = 480, awake = 20, late = 0, pulse = 55 }: Night = {}): SleepNight => {
+/** Begins at 23:00 by the clock of the evening before. */
+const sleepOn = (date: string, night: Night = {}): SleepRecording => {
+  const { asleep = 480, awake = 20, late = 0, pulse = 55, ...more } = night
   const minutes = asleep + awake
   const start = Date.parse(`${addDays(date, -1)}T22:00:00Z`) + late * 60_000
   return {
-    date,
-    main: {
-      id: 1,
-      recording: {
-        startedAt: new Date(start).toISOString(),
-        endedAt: new Date(start + minutes * 60_000).toISOString(),
-        startZoneOffsetSeconds: 3600,
-        endZoneOffsetSeconds: 3600,
-        service: ConnectedService.Polar,
-        device: 'Watch',
-        stages: [
-          [SleepStage.Light, asleep],
-          [SleepStage.Awake, awake],
-        ],
-        heartRate: {
-          averageBpm: pulse,
-          minimumBpm: pulse - 5,
-          maximumBpm: pulse + 5,
-          sampleCount: minutes,
-          sampledMinutes: minutes,
-          coveredFiveMinuteBins: Math.floor(minutes / 5),
-        },
-      },
+    startedAt: new Date(start).toISOString(),
+    endedAt: new Date(start + minutes * 60_000).toISOString(),
+    startZoneOffsetSeconds: 3600,
+    endZoneOffsetSeconds: 3600,
+    service: ConnectedService.Polar,
+    device: 'Watch',
+    stages: [
+      [SleepStage.Light, asleep],
+      [SleepStage.Awake, awake],
+    ],
+    heartRate: {
+      averageBpm: pulse,
+      minimumBpm: pulse - 5,
+      maximumBpm: pulse + 5,
+      sampleCount: minutes,
+      sampledMinutes: minutes,
+      coveredFiveMinuteBins: Math.floor(minutes / 5),
     },
-    additional: [],
+    ...more,
   }
 }
 
-/** The last night after a number of usual ones. */
+const timezone = 'Europe/Berlin'
+
+/** The last night, of one or more recordings, after a number of usual ones. */
+function nightAfter(usualNights: number, last: readonly Night[], isMinor = false) {
+  const recordings = [
+    ...Array.from({ length: usualNights }, (_, index) => sleepOn(addDays('2026-03-01', index))),
+    ...last.map((part) => sleepOn(addDays('2026-03-01', usualNights), part)),
+  ]
+  const nights = sleepNights(
+    recordings.map((recording, index) => ({ id: index + 1, recording })),
+    timezone,
+  )
+  const night = nights[usualNights]
+  return night && { ...night, score: sleepScore(night, nights, { timezone, isMinor }) }
+}
+
 function scoreAfter(usualNights: number, last: Night, isMinor = false) {
-  const nights = Array.from({ length: usualNights }, (_, index) => nightOn(addDays('2026-03-01', index)))
-  const night = nightOn(addDays('2026-03-01', usualNights), last)
-  return sleepScore(night, [...nights, night], isMinor)
+  const night = nightAfter(usualNights, [last], isMinor)
+  if (!night) throw new Error('The recording made no night')
+  return night.score
 }
 
 it('scores duration, share asleep and regular times of a night', () => {
@@ -81,4 +93,49 @@ it('compares the heart rate with seven earlier nights, and never rewards a low o
   expect(scoreAfter(7, { pulse: 64 }).heartRate).toMatchObject({ status: 'used', baselineBpm: 55, penalty: 4 })
   expect(scoreAfter(7, { pulse: 90 }).heartRate?.penalty).toBe(10)
   expect(scoreAfter(7, { pulse: 45 }).heartRate?.penalty).toBe(0)
+})
+
+const nap = { asleep: 30, awake: 0, late: 15 * 60 }
+
+it('joins the recordings of an interrupted night, and keeps a nap apart', () => {
+  const night = nightAfter(6, [{ asleep: 200, awake: 0 }, nap, { asleep: 240, awake: 10, late: 230 }])
+  expect(night).toMatchObject({
+    main: { asleepMinutes: 440, recordedMinutes: 450, gapMinutes: 30, issues: [], sessions: [{}, {}] },
+    additional: [{ asleepMinutes: 30 }],
+    score: { reason: 'scored', asleepMinutes: 440, heartRate: { coveragePercent: 100 } },
+  })
+  expect(nightAfter(6, [nap])).toBeUndefined()
+})
+
+it('counts shared time once', () => {
+  expect(nightAfter(6, [{}, {}])?.main).toMatchObject({ asleepMinutes: 480, overlapMinutes: 500, issues: [] })
+})
+
+it.each<[string, Night, number, true | undefined]>([
+  ['nine tenths of the time without stages', { stages: [[SleepStage.Light, 300]] }, 480, true],
+  ['nine tenths of a bare recording', { stages: [] }, 450, true],
+  ['what the source reports', { stages: [], reportedAsleepMinutes: 430 }, 430, undefined],
+])('scores %s as sleep', (_, last, asleepMinutes, estimated) => {
+  const score = scoreAfter(6, last)
+  expect([score.reason, score.asleepMinutes, score.estimated]).toEqual(['scored', asleepMinutes, estimated])
+})
+
+it.each<[string, Night[]]>([
+  ['conflicting_stages', [{}, { asleep: 470, awake: 30 }]],
+  ['mixed_devices', [{}, { device: 'Ring' }]],
+  ['duration_mismatch', [{ reportedAsleepMinutes: 300 }]],
+  ['long_period', [{ asleep: 1000 }]],
+])('gives no score to a night with %s', (issue, last) => {
+  expect(nightAfter(6, last)).toMatchObject({
+    main: { issues: [issue] },
+    score: { score: null, reason: 'incomplete_stages', recordedNights: 6 },
+  })
+})
+
+it.each<[string, Night]>([
+  ['in another zone', { late: 60, startZoneOffsetSeconds: 0, endZoneOffsetSeconds: 0 }],
+  ['over a change of the clocks', { asleep: 420, endZoneOffsetSeconds: 7200 }],
+  ['without offsets', { startZoneOffsetSeconds: null, endZoneOffsetSeconds: null }],
+])('finds the same times by the clock regular %s', (_, last) => {
+  expect(scoreAfter(6, last).timingVariationMinutes).toBe(0)
 })

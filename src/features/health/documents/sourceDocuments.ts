@@ -1,4 +1,6 @@
 import type { SourceDocument } from '@/contract/reads/workspaceReads'
+import type { Formatter } from '@/foundation/formatting/formatter'
+import type { TextFunction } from '@/foundation/formatting/textFunction'
 
 type ListedDocument = Pick<SourceDocument, 'title' | 'summary' | 'author' | 'typeLabel' | 'tags'>
 
@@ -23,3 +25,11 @@ export function filterSources<Document extends ListedDocument>(
 export const sourceTypeLabels = (documents: readonly Pick<ListedDocument, 'typeLabel'>[]): string[] => [
   ...new Set(documents.flatMap(({ typeLabel }) => typeLabel || [])),
 ]
+
+export const sourceTypeText = (
+  { type, typeLabel }: Pick<SourceDocument, 'type' | 'typeLabel'>,
+  text: TextFunction,
+): string => typeLabel ?? text(`mobile.sources.types.${type}`)
+
+export const sourceDateText = (instant: string, formatting: Formatter): string =>
+  formatting.date(instant, { weekday: 'long', day: 'numeric', month: 'short', year: 'numeric' })

@@ -1,6 +1,9 @@
+import { ContentLanguage } from '@/contract/exercises/contentLanguage'
+import { ThresholdOperator } from '@/contract/records/target'
 import type { WorkspaceValue } from '@/contract/records/workspaceValue'
 import { currentMeasurementPreferences } from '@/core/locale/measurementPreferences'
-import { compareInstants } from '@/foundation/dates/instants'
+import { formatZonedDate, recentDateWindow } from '@/foundation/dates/dayKeys'
+import { inTimeOrder } from '@/foundation/dates/instants'
 import { estimateMidpoint } from '@/foundation/estimates/estimate'
 import { type MeasurementDisplay, measurementDisplayFor } from '@/foundation/units/measurementDisplay'
 
@@ -44,9 +47,43 @@ export function convertedReading(date: string, estimate: Reading, metricCode: st
 
 /** Oldest first. */
 export const measurementHistoryPoints = ({ code, history }: MeasuredMetric): ChartReading[] =>
-  [...history]
-    .sort((a, b) => compareInstants(a.observedAt, b.observedAt))
-    .map(({ observedAt, value }) => convertedReading(observedAt, value, code))
+  inTimeOrder(history, ({ observedAt }) => observedAt).map(({ observedAt, value }) =>
+    convertedReading(observedAt, value, code),
+  )
 
 export const measurementFormatter = ({ code, latest }: MeasuredMetric): MeasurementDisplay =>
   displayOf(latest.value.unit, code)
+
+const recentDays = 14
+
+/** Those of the last two weeks, up to the day of the instant. */
+export function recentReadings<Dated extends { readonly date: string }>(
+  readings: readonly Dated[],
+  instant: string,
+  timeZone: string,
+): Dated[] {
+  const { from, through } = recentDateWindow(instant, timeZone, recentDays)
+  return readings.filter(({ date }) => {
+    const day = formatZonedDate(date, timeZone)
+    return day >= from && day <= through
+  })
+}
+
+interface ReferencedMetric extends MeasuredMetric {
+  readonly referenceLow: number | null
+  readonly referenceHigh: number | null
+  readonly referenceText: string | null
+}
+
+export function referenceRangeText(
+  metric: ReferencedMetric,
+  locale: ContentLanguage = ContentLanguage.En,
+): string | undefined {
+  const { referenceText, referenceLow: lowerValue, referenceHigh: upperValue } = metric
+  if (referenceText) return referenceText
+  if (lowerValue === null && upperValue === null) return undefined
+  const { Maximum, Minimum, Range } = ThresholdOperator
+  const operator = lowerValue === null ? Maximum : upperValue === null ? Minimum : Range
+  const target = { operator, value: null, lowerValue, upperValue, unit: metric.latest.value.unit }
+  return measurementFormatter(metric).target(locale, target)
+}

@@ -36,10 +36,10 @@ it('tells the latest score in words, and the two weeks before it', () => {
     recordedDescription: '4 Mar',
   })
   expect(sleep?.trendDays.slice(-4).map(({ score, height }) => [score, height])).toEqual([
-    [2, '40%'],
-    [null, '8%'],
-    [null, '8%'],
-    [4, '80%'],
+    [2, 40],
+    [null, null],
+    [null, null],
+    [4, 80],
   ])
   expect(sleep?.trendDays).toHaveLength(14)
 })

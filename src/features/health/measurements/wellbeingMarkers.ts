@@ -2,6 +2,7 @@ import type { WellbeingScore } from '@/contract/reads/workspaceReads'
 import { WellbeingScoreKind } from '@/contract/records/vocabulary'
 import type { Formatter } from '@/foundation/formatting/formatter'
 import { dailyScoreSeries } from '@/foundation/health/sleepScore'
+import type { Percent } from '@/foundation/kit/charts/plot'
 import type { MessageKey } from '@/messages/messageKey'
 
 const bestScore = 5
@@ -26,8 +27,9 @@ const valueKeys: Readonly<Record<WellbeingScoreKind, readonly MessageKey[]>> = {
 
 const shortDate = { month: 'short', day: 'numeric' } as const
 
-/** A missing day keeps a trace in the strip. */
-export const wellbeingBarHeight = (score: number | null): string => `${score === null ? 8 : (score / bestScore) * 100}%`
+/** A missing day has no bar: the chart marks it as unknown. */
+export const wellbeingBarHeight = (score: number | null): Percent | null =>
+  score === null ? null : (score / bestScore) * 100
 
 export const hasMetricData = ({ latest, series }: { latest: unknown; series: readonly unknown[] }): boolean =>
   Boolean(latest) || series.length > 0
@@ -36,7 +38,7 @@ export interface TrendDay {
   readonly date: string
   readonly score: number | null
   readonly label: string
-  readonly height: string
+  readonly height: Percent | null
 }
 
 /** How well the person slept, or how stressed they felt, as they told it. */

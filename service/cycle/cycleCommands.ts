@@ -1,0 +1,68 @@
+import type { CycleCommand, CycleRead } from '@/contract/records/cycle'
+import { ProfileFactCode } from '@/contract/records/profileFacts'
+import { startOfDay } from '@/foundation/dates/wallClock'
+import { cycleConflict } from '@/foundation/health/cycleEntries'
+import { Refusal } from '../http/refusal'
+import { replaceFact } from '../profile/profileFacts'
+import { correctRecord, retractRecord } from '../records/records'
+import type { Workspace } from '../storage/workspace'
+import { inKeptYears } from '../storage/years'
+import { textOf } from '../wording/texts'
+import { cycleRead } from './cycleRead'
+import { cycleDayKind, cyclePreferencesKind, dayInstant, type PeriodData, periods } from './cycleRecords'
+
+type DataOf<Kind> = Extract<CycleCommand, { kind: Kind }>['data']
+
+const gone = () => new Refusal(404, 'This entry no longer exists.')
+
+function savePeriod(workspace: Workspace, { recordId, startedOn, endedOn, flow, notes, exactDates }: DataOf<'period'>) {
+  const data: PeriodData = {
+    startedOn,
+    endedOn,
+    flow,
+    ...(notes.trim() && { notes }),
+    ...(!exactDates && { approximate: true }),
+  }
+  const at = startOfDay(startedOn, workspace.person().timezone)
+  if (recordId === null) return void periods.add(workspace, at, data)
+  const stored = periods.find(workspace, recordId)
+  if (!stored) throw gone()
+  correctRecord(workspace, recordId, data, stored.body.data.startedOn === startedOn ? {} : { movedTo: at })
+}
+
+function saveDay(workspace: Workspace, { recordId, details, notes }: DataOf<'day'>) {
+  const entry = { ...details, symptoms: [...new Set(details.symptoms)], notes }
+  if (recordId === null) return void workspace.add(cycleDayKind, dayInstant(details.date), entry)
+  const stored = workspace.get(cycleDayKind, recordId)
+  if (!stored) throw gone()
+  const { sourceLabel } = stored.body
+  workspace.save(cycleDayKind, recordId, { ...entry, ...(sourceLabel && { sourceLabel }) }, dayInstant(details.date))
+}
+
+function remove(workspace: Workspace, recordId: number) {
+  if (periods.find(workspace, recordId)) retractRecord(workspace, recordId)
+  else if (workspace.get(cycleDayKind, recordId)) workspace.remove(cycleDayKind, recordId)
+  else throw gone()
+}
+
+function datesOf({ kind, data }: CycleCommand): string[] {
+  if (kind === 'period') return [data.startedOn, data.endedOn ?? data.startedOn]
+  return kind === 'day' ? [data.details.date] : []
+}
+
+export function changeCycle(workspace: Workspace, command: CycleCommand): CycleRead | null {
+  const refusal = (key: string) => new Refusal(422, textOf(workspace.person().locale, key))
+  const before = cycleRead(workspace, 'whole')
+  if (!before) throw refusal('cycle.unavailable')
+  if (datesOf(command).some((date) => inKeptYears(date) > before.today)) throw refusal('cycle.futureDay')
+  const conflict = cycleConflict(before, command)
+  if (conflict) throw refusal(conflict)
+
+  const { kind, data } = command
+  if (kind === 'period') savePeriod(workspace, data)
+  else if (kind === 'day') saveDay(workspace, data)
+  else if (kind === 'settings') workspace.saveSetting(cyclePreferencesKind, data.preferences)
+  else if (kind === 'remove') remove(workspace, data.recordId)
+  else replaceFact(workspace, ProfileFactCode.CycleFactors, data.factors.length > 0 ? [...new Set(data.factors)] : null)
+  return cycleRead(workspace, 'whole')
+}

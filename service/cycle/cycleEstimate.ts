@@ -1,0 +1,120 @@
+import {
+  type CycleFactorCode,
+  type CyclePeriod,
+  type CyclePredictionReason,
+  type CyclePreferences,
+  type CycleRead,
+  MenstrualFlow,
+  PeriodDateUncertainty,
+} from '@/contract/records/cycle'
+import { addDays, daysBetween } from '@/foundation/dates/dayKeys'
+import { median, medianOfKnown } from '@/foundation/numbers/statistics'
+
+export const sixMonthsInDays = 183
+const mostCycles = 6
+const fewestCycles = 3
+const marginDays = 2
+/** Beyond this the window for the start would cover most of a cycle. */
+const widestSpread = 14
+const daysAfterOvulation = 14
+const fertileDaysBefore = 5
+const fertileDaysAfter = 1
+const pausingFactors = ['pregnancy', 'breastfeeding', 'hormonal_contraception', 'menopause'] as const
+
+type Period = Pick<CyclePeriod, 'startedOn' | 'endedOn' | 'flow' | 'uncertaintyKind'>
+
+export interface CycleFacts {
+  readonly today: string
+  /** Newest first. */
+  readonly periods: readonly Period[]
+  readonly preferences: CyclePreferences
+  readonly factors: readonly CycleFactorCode[]
+}
+
+type Estimate = Pick<
+  CycleRead,
+  | 'typicalCycleDays'
+  | 'typicalPeriodDays'
+  | 'cycleDay'
+  | 'completedCycles'
+  | 'cycleRange'
+  | 'prediction'
+  | 'predictionReason'
+>
+type Prediction = NonNullable<CycleRead['prediction']>
+
+const isExact = ({ uncertaintyKind }: Period) => uncertaintyKind === PeriodDateUncertainty.Exact
+
+/** Spotting begins no cycle. */
+export const beginsCycle = ({ flow }: Period): boolean => flow !== MenstrualFlow.Spotting
+
+/** Those between two exact starts that ended since the given day, newest first. */
+const completedCycles = (starts: readonly Period[], since: string): CycleRead['completedCycles'] =>
+  starts
+    .flatMap((next, index) => {
+      const period = starts[index + 1]
+      if (!period || !isExact(period) || !isExact(next) || next.startedOn < since) return []
+      const days = daysBetween(period.startedOn, next.startedOn)
+      return days > 0 ? { startedOn: period.startedOn, days } : []
+    })
+    .slice(0, mostCycles)
+
+function predict(
+  { today, preferences, factors }: CycleFacts,
+  last: Period | undefined,
+  recorded: readonly number[],
+  typicalPeriodDays: number | null,
+): Prediction | CyclePredictionReason {
+  if (!preferences.periodPredictions) return 'disabled'
+  const pause = pausingFactors.find((factor) => factors.includes(factor))
+  if (pause) return pause
+  if (!last) return 'insufficient_history'
+  if (!isExact(last)) return 'uncertain_dates'
+  if (daysBetween(last.startedOn, today) > sixMonthsInDays) return 'outdated_history'
+  const fromHistory = recorded.length >= fewestCycles
+  const lengths = fromHistory ? recorded : preferences.initialCycleDays ? [preferences.initialCycleDays] : []
+  if (lengths.length === 0) return 'insufficient_history'
+  const [shortest, longest] = [Math.min(...lengths), Math.max(...lengths)]
+  if (longest - shortest > widestSpread) return 'variable_cycles'
+
+  const from = addDays(last.startedOn, Math.max(1, shortest - marginDays))
+  const through = addDays(last.startedOn, longest + marginDays)
+  if (through < today) return 'outdated_history'
+  const expectedOn = addDays(last.startedOn, Math.round(median(lengths)))
+  const periodDays = typicalPeriodDays ?? preferences.initialPeriodDays
+  const ovulation = addDays(expectedOn, -daysAfterOvulation)
+  return {
+    expectedOn,
+    startWindow: { from, through },
+    periodWindow: periodDays === null ? null : { from, through: addDays(through, Math.round(periodDays) - 1) },
+    fertileWindow: preferences.fertileWindow
+      ? { from: addDays(ovulation, -fertileDaysBefore), through: addDays(ovulation, fertileDaysAfter) }
+      : null,
+    basis: fromHistory ? 'history' : 'entered_length',
+    cyclesUsed: fromHistory ? recorded.length : 0,
+  }
+}
+
+export function cycleEstimate(facts: CycleFacts): Estimate {
+  const since = addDays(facts.today, -sixMonthsInDays)
+  const starts = facts.periods.filter(beginsCycle)
+  const [last] = starts
+  const cycles = completedCycles(starts, since)
+  const lengths = cycles.map(({ days }) => days)
+  const typicalPeriodDays = medianOfKnown(
+    starts
+      .filter((period) => isExact(period) && period.startedOn >= since)
+      .flatMap(({ startedOn, endedOn }) => (endedOn === null ? [] : daysBetween(startedOn, endedOn) + 1)),
+  )
+  const predicted = predict(facts, last, lengths, typicalPeriodDays)
+  const countsDays = last && isExact(last) && last.startedOn >= since && !facts.factors.includes('pregnancy')
+  return {
+    typicalCycleDays: medianOfKnown(lengths),
+    typicalPeriodDays,
+    cycleDay: countsDays ? daysBetween(last.startedOn, facts.today) + 1 : null,
+    completedCycles: cycles,
+    cycleRange: lengths.length > 1 ? { min: Math.min(...lengths), max: Math.max(...lengths) } : null,
+    prediction: typeof predicted === 'string' ? null : predicted,
+    predictionReason: typeof predicted === 'string' ? predicted : null,
+  }
+}

@@ -1,0 +1,67 @@
+import {
+  type CycleDay,
+  cycleFactorCodes,
+  type CycleRead,
+  cycleSymptomCodes,
+  CycleTrackingStatus,
+} from '@/contract/records/cycle'
+import { ProfileFactCode, SexAtBirth } from '@/contract/records/profileFacts'
+import { ProgramCode } from '@/contract/records/vocabulary'
+import { addDays, formatZonedDate } from '@/foundation/dates/dayKeys'
+import { currentPregnancy } from '../health/careRead'
+import { factsInForce } from '../profile/profileFacts'
+import { activeEnrollment } from '../programmes/programs'
+import type { Workspace } from '../storage/workspace'
+import { beginsCycle, cycleEstimate, sixMonthsInDays } from './cycleEstimate'
+import { cycleDaysUntil, cyclePreferences, periodsUntil } from './cycleRecords'
+
+/** Enough for everything that is said of the last six months. */
+const recent = { periods: 60, days: 2 * sixMonthsInDays }
+
+export const tracksCycle = (workspace: Workspace): boolean =>
+  factsInForce(workspace).get('sex_at_birth') === SexAtBirth.Female
+
+/** Most frequent first. */
+const symptomCounts = (entries: readonly CycleDay[]): CycleRead['symptomCounts'] =>
+  cycleSymptomCodes
+    .map((symptom) => {
+      const dates = entries.filter(({ symptoms }) => symptoms.includes(symptom)).map(({ date }) => date)
+      return { symptom, days: new Set(dates).size }
+    })
+    .filter(({ days }) => days > 0)
+    .sort((first, second) => second.days - first.days)
+
+/** The cycle page exports the `whole` history; a snapshot does with the `recent` one. */
+export function cycleRead(workspace: Workspace, extent: 'whole' | 'recent'): CycleRead | null {
+  const facts = factsInForce(workspace)
+  if (facts.get('sex_at_birth') !== SexAtBirth.Female) return null
+  const today = formatZonedDate(workspace.now, workspace.person().timezone)
+  const limits = extent === 'recent' ? recent : undefined
+  const periods = periodsUntil(workspace, today, limits?.periods)
+  const days = cycleDaysUntil(workspace, today, limits?.days)
+  const preferences = cyclePreferences(workspace)
+
+  const [told, due] = [facts.get(ProfileFactCode.CycleFactors), facts.get('due_date')]
+  const dueDate = typeof due === 'string' ? due : null
+  const factors = cycleFactorCodes.filter((code) => Array.isArray(told) && told.includes(code))
+  const isPregnant = factors.includes('pregnancy') || currentPregnancy(workspace, dueDate) !== null
+  const { PausedDueToPregnancy, Active, NoData } = CycleTrackingStatus
+  const since = addDays(today, -sixMonthsInDays)
+  return {
+    today,
+    trackingStatus: isPregnant ? PausedDueToPregnancy : periods.length > 0 ? Active : NoData,
+    preferences,
+    factors,
+    pregnancyProgram: activeEnrollment(workspace)?.programCode === ProgramCode.Pregnancy,
+    dueDate,
+    lastPeriod: periods.find(beginsCycle) ?? null,
+    periods,
+    days,
+    ...cycleEstimate({ today, periods, preferences, factors: isPregnant ? ['pregnancy'] : factors }),
+    symptomCounts: symptomCounts(days.filter(({ date }) => date >= since)),
+  }
+}
+
+/** The day on which the next period is expected, for a person who wants to be reminded of it. */
+export const periodToRemindOf = (workspace: Workspace): string | undefined =>
+  cyclePreferences(workspace).reminders ? cycleRead(workspace, 'recent')?.prediction?.expectedOn : undefined

@@ -1,0 +1,172 @@
+// @vitest-environment happy-dom
+import { flushPromises } from '@vue/test-utils'
+import { parse } from 'csv-parse/sync'
+import { describe, expect, it, vi } from 'vitest'
+import { type CycleDay, type CyclePeriod, type CycleRead, defaultCyclePreferences } from '@/contract/records/cycle'
+import { inBerlin } from '@tests/support/healthMetrics'
+import { mountWithApp, setUpWithApp } from '@tests/support/mountWithApp'
+import { csvAddress } from './cycleCsv'
+import { changeOf, dayDraft, hasContent, periodDraft } from './cycleDrafts'
+import { CyclePresenter } from './cyclePresenter'
+import { type CyclePort, useCycleStore } from './cycleStore'
+import MonthCalendar from './page/MonthCalendar.vue'
+
+const march = (day: number) => `2026-03-${String(day).padStart(2, '0')}`
+const period = (from: number, through: number | null, more: Partial<CyclePeriod> = {}): CyclePeriod => ({
+  recordId: from,
+  startedOn: march(from),
+  endedOn: through === null ? null : march(through),
+  startedOnLower: null,
+  startedOnUpper: null,
+  endedOnLower: null,
+  endedOnUpper: null,
+  flow: 'moderate',
+  uncertaintyKind: 'exact',
+  notes: null,
+  ...more,
+})
+const entry = (day: number, more: Partial<CycleDay> = {}): CycleDay => ({
+  ...dayDraft(march(day)).details,
+  recordId: 100 + day,
+  notes: '',
+  ...more,
+})
+const cycleOf = (more: Partial<CycleRead>): CycleRead => ({
+  today: march(31),
+  trackingStatus: 'active',
+  preferences: defaultCyclePreferences,
+  factors: [],
+  pregnancyProgram: false,
+  dueDate: null,
+  lastPeriod: null,
+  periods: [],
+  days: [],
+  typicalCycleDays: null,
+  typicalPeriodDays: null,
+  cycleDay: null,
+  completedCycles: [],
+  cycleRange: null,
+  prediction: null,
+  predictionReason: null,
+  symptomCounts: [],
+  ...more,
+})
+
+it.each([
+  [1, ['Period']],
+  [2, []],
+  [5, ['Dates approximate', 'Spotting']],
+  [12, ['Possibly fertile', 'Daily entry']],
+  [24, ['Period expected']],
+  [26, ['Period']],
+  [28, []],
+])('marks the day %s of March', (day, marks) => {
+  const data = cycleOf({
+    periods: [period(1, null), period(5, 6, { flow: 'spotting', uncertaintyKind: 'estimated_range' }), period(26, 26)],
+    days: [entry(12)],
+    prediction: {
+      expectedOn: march(25),
+      startWindow: { from: march(24), through: march(27) },
+      periodWindow: null,
+      fertileWindow: { from: march(10), through: march(12) },
+      basis: 'history',
+      cyclesUsed: 3,
+    },
+  })
+  const label = new CyclePresenter(data, inBerlin).dayLabel(march(day))
+  expect(label.slice(label.indexOf('2026')).split(', ').slice(1)).toEqual(marks)
+})
+
+describe('the export', () => {
+  const csvOf = (more: Partial<CycleRead>) => new CyclePresenter(cycleOf(more), inBerlin).csv
+  const rowsOf = (more: Partial<CycleRead>): string[][] => parse(csvOf(more), { bom: true })
+
+  it('is read back as it was recorded', () => {
+    const notes = 'She said "rest",\r\nso I did'
+    const days = [
+      entry(2, { symptoms: ['cramps', 'acne'], basalTemperatureC: 36.55, sexualActivity: false, dateUncertain: true }),
+    ]
+    const [header, ...rows] = rowsOf({ periods: [period(1, null, { notes, flow: 'not_recorded' })], days })
+    expect(header).toHaveLength(12)
+    expect(rows).toEqual([
+      ['Period', march(1), '', '', '', '', '', '', '', '', 'No', notes],
+      ['Daily entry', march(2), '', '', 'Cramps, Spots', '', '', '36.55', '', 'No', 'Yes', ''],
+    ])
+  })
+
+  it.each(['=1+1', '+1', '@SUM(A1)', '  -1', '\n=1', '\tx', '\rx'])('keeps a spreadsheet from running %j', (notes) => {
+    expect(rowsOf({ days: [entry(1, { notes })] })[1]?.at(-1)).toBe(`'${notes}`)
+  })
+
+  it('survives a note that ends in half a character', () => {
+    expect(decodeURIComponent(csvAddress(csvOf({ days: [entry(1, { notes: '🌸\ud83c' })] })))).toContain('🌸\uFFFD')
+  })
+})
+
+describe('saving', () => {
+  const [first, overlapping] = [period(1, 5), period(4, 6)]
+  const twin = entry(2, { recordId: 7 })
+  const stored = cycleOf({ periods: [first, overlapping], days: [entry(2), twin] })
+
+  async function loadedStore() {
+    const port = {
+      read: vi.fn<CyclePort['read']>(async () => stored),
+      write: vi.fn<CyclePort['write']>(async () => cycleOf({})),
+    }
+    const { result: store } = setUpWithApp(() => useCycleStore(port, inBerlin.text))
+    await flushPromises()
+    return { port, ...store }
+  }
+
+  it.each([
+    ['a new period within another', periodDraft(march(5)), 'cycle.overlap' as const],
+    ['a period that keeps its dates', { ...periodDraft('', first), notes: 'Long' }, undefined],
+    ['a period on the day after another', periodDraft(march(7)), undefined],
+    ['a second entry of a day', dayDraft(march(2)), 'cycle.dayExists' as const],
+    ['an entry that keeps its date', dayDraft('', twin), undefined],
+  ])('checks %s before anything is sent', async (_name, draft, problem) => {
+    const { port, save } = await loadedStore()
+    expect(await save.run(changeOf(draft))).toBe(!problem)
+    expect(port.write).toHaveBeenCalledTimes(problem ? 0 : 1)
+    expect(save.failure?.reason).toBe(problem && inBerlin.text(problem))
+  })
+
+  it('repeats a failed write under its id, and a changed one under another', async () => {
+    const { port, save } = await loadedStore()
+    port.write.mockRejectedValue(new Error('offline'))
+    for (const day of [20, 20, 21]) await save.run(changeOf(periodDraft(march(day))))
+    const [id, repeated, changed] = port.write.mock.calls.map(([{ data }]) => data.requestId)
+    expect([repeated === id, changed === id]).toEqual([true, false])
+  })
+
+  it('lets no read that began earlier hide what was saved', async () => {
+    const { port, cycle, remove } = await loadedStore()
+    let answer = (_data: CycleRead) => {}
+    port.read.mockReturnValue(new Promise((resolve) => (answer = resolve)))
+    const reading = cycle.reload()
+    await remove.run(1)
+    answer(stored)
+    await reading
+    expect(cycle.data?.periods).toEqual([])
+  })
+
+  it('counts a plain “no” as the content of a day, but no blank note', () => {
+    expect(hasContent({ ...dayDraft(march(1)), notes: ' ' })).toBe(false)
+    expect(hasContent(dayDraft('', entry(1, { sexualActivity: false })))).toBe(true)
+  })
+})
+
+it('shows six weeks from a Monday, turns from 31 January to February, and follows the keys', async () => {
+  const labels = { previousLabel: 'Previous', nextLabel: 'Next', todayLabel: 'Today', dayLabel: (date: string) => date }
+  const calendar = mountWithApp(MonthCalendar, {
+    props: { ...labels, modelValue: '2026-01-31', today: march(1), formatting: inBerlin },
+  })
+  const dates = () => calendar.findAll('[data-date]').map((day) => day.attributes('data-date'))
+  expect([dates().length, dates()[0]]).toEqual([42, '2025-12-29'])
+  await calendar.get('[aria-label=Next]').trigger('click')
+  expect(calendar.text()).toContain('February 2026')
+  await calendar.get('[data-date="2026-02-27"]').trigger('keydown', { key: 'ArrowDown' })
+  await flushPromises()
+  expect(calendar.text()).toContain('March 2026')
+  expect(document.activeElement?.getAttribute('data-date')).toBe(march(6))
+})

@@ -1,0 +1,95 @@
+import {
+  type CycleDay,
+  type CycleDayDetails,
+  type CyclePeriod,
+  type CyclePreferences,
+  MenstrualFlow,
+} from '@/contract/records/cycle'
+import type { CycleChange } from '@/foundation/health/cycleEntries'
+import { isExactPeriod } from './cyclePresenter'
+
+interface Draft {
+  readonly recordId: number | null
+  notes: string
+  exact: boolean
+  /** The dates came as approximate, so the person is asked to confirm them. */
+  readonly asksExact: boolean
+}
+
+export interface PeriodDraft extends Draft {
+  readonly kind: 'period'
+  startedOn: string
+  /** Empty while the period lasts. */
+  endedOn: string
+  flow: MenstrualFlow
+}
+
+export interface DayDraft extends Draft {
+  readonly kind: 'day'
+  readonly details: Omit<CycleDayDetails, 'dateUncertain'>
+}
+
+export function periodDraft(date: string, period?: CyclePeriod): PeriodDraft {
+  const exact = !period || isExactPeriod(period)
+  return {
+    kind: 'period',
+    recordId: period?.recordId ?? null,
+    startedOn: period?.startedOn ?? date,
+    endedOn: period?.endedOn ?? '',
+    flow: period?.flow ?? MenstrualFlow.NotRecorded,
+    notes: period?.notes ?? '',
+    exact,
+    asksExact: !exact,
+  }
+}
+
+export const dayDraft = (date: string, entry?: CycleDay): DayDraft => ({
+  kind: 'day',
+  recordId: entry?.recordId ?? null,
+  notes: entry?.notes ?? '',
+  exact: !entry?.dateUncertain,
+  asksExact: Boolean(entry?.dateUncertain),
+  details: {
+    date: entry?.date ?? date,
+    flow: entry?.flow ?? null,
+    symptoms: [...(entry?.symptoms ?? [])],
+    mood: entry?.mood ?? null,
+    ovulationTest: entry?.ovulationTest ?? null,
+    basalTemperatureC: entry?.basalTemperatureC ?? null,
+    cervicalMucus: entry?.cervicalMucus ?? null,
+    sexualActivity: entry?.sexualActivity ?? null,
+  },
+})
+
+export function hasContent(draft: PeriodDraft | DayDraft): boolean {
+  if (draft.kind === 'period') return true
+  const { date: _, symptoms, ...facts } = draft.details
+  return draft.notes.trim() !== '' || symptoms.length > 0 || Object.values(facts).some((fact) => fact !== null)
+}
+
+export function changeOf(draft: PeriodDraft | DayDraft): CycleChange {
+  const { recordId, notes, exact } = draft
+  if (draft.kind === 'day') {
+    const details = { ...draft.details, symptoms: [...draft.details.symptoms], dateUncertain: !exact }
+    return { kind: 'day', data: { recordId, notes, details } }
+  }
+  const { startedOn, endedOn, flow } = draft
+  return { kind: 'period', data: { recordId, startedOn, endedOn: endedOn || null, flow, notes, exactDates: exact } }
+}
+
+const wholeDays = (days: number | null) => Math.round(days ?? 0) || null
+
+export const settingsChange = (preferences: CyclePreferences): CycleChange => ({
+  kind: 'settings',
+  data: {
+    preferences: {
+      ...preferences,
+      initialCycleDays: wholeDays(preferences.initialCycleDays),
+      initialPeriodDays: wholeDays(preferences.initialPeriodDays),
+    },
+  },
+})
+
+/** The chosen codes after one was ticked or unticked, in the order of all codes. */
+export const withChoice = <Code>(all: readonly Code[], chosen: readonly Code[], code: Code, on: boolean): Code[] =>
+  all.filter((candidate) => (candidate === code ? on : chosen.includes(candidate)))

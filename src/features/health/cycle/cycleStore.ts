@@ -1,0 +1,46 @@
+import type { CycleCommand, CycleRead } from '@/contract/records/cycle'
+import type { Loadable } from '@/foundation/async/loader'
+import { type Command, useCommand } from '@/foundation/async/useCommand'
+import { useLoader } from '@/foundation/async/useLoader'
+import type { TextFunction } from '@/foundation/formatting/textFunction'
+import { type CycleChange, cycleConflict } from '@/foundation/health/cycleEntries'
+
+/** Null is the answer for an account without cycle tracking. */
+export interface CyclePort {
+  read(): Promise<CycleRead | null>
+  write(command: CycleCommand): Promise<CycleRead | null>
+}
+
+export interface CycleStore {
+  readonly cycle: Loadable<CycleRead | null>
+  readonly save: Command<CycleChange>
+  /** Apart from `save`, because it is asked for above an open form and has its own failure to show. */
+  readonly remove: Command<number>
+}
+
+/** Declined on the device; nothing was sent. */
+class CycleConflictError extends Error {
+  readonly refused = true
+}
+
+const withRequestId = <Change extends CycleChange>(change: Change, requestId: string) =>
+  ({ ...change, data: { ...change.data, requestId } }) as CycleCommand
+
+/** Every write answers with the whole cycle, which outdates each read that is still under way. */
+export function useCycleStore(port: CyclePort, text: TextFunction): CycleStore {
+  const cycle = useLoader(() => port.read())
+  const onSaved = (answer: CycleRead | null) => cycle.set(answer)
+  const save = useCommand(
+    (change: CycleChange, requestId) => {
+      const problem = cycle.data && cycleConflict(cycle.data, change)
+      if (problem) throw new CycleConflictError(text(problem))
+      return port.write(withRequestId(change, requestId))
+    },
+    { onSaved },
+  )
+  const remove = useCommand(
+    (recordId: number, requestId) => port.write({ kind: 'remove', data: { recordId, requestId } }),
+    { onSaved },
+  )
+  return { cycle, save, remove }
+}

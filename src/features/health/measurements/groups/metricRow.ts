@@ -1,0 +1,36 @@
+import type { RecordSource } from '@/contract/records/recordSource'
+import { DateFormatter } from '@/foundation/dates/dateFormatter'
+import type { Formatter } from '@/foundation/formatting/formatter'
+import { healthLabValueText, type HealthMetric, healthMetricLabel, showsReadingTime } from '../healthValues'
+
+export interface MetricRow {
+  readonly code: string
+  readonly label: string
+  readonly value: string
+  readonly recordedAt: string
+  readonly source: RecordSource | null
+  readonly hasHistory: boolean
+  readonly datePrefix?: string
+  readonly hideDate?: boolean
+}
+
+export const metricRow = ({ code, label, latest, history }: HealthMetric, { text, locale }: Formatter): MetricRow => ({
+  code,
+  label: healthMetricLabel(code, label, text),
+  value: healthLabValueText(code, latest.value, locale(), text),
+  recordedAt: latest.observedAt,
+  source: latest.source,
+  hasHistory: history.length > 1,
+})
+
+export function metricRowDate(row: MetricRow, locale: string, timeZone: string): string {
+  if (row.hideDate && !row.hasHistory) return ''
+  const date = new DateFormatter(() => locale).date(row.recordedAt, {
+    day: 'numeric',
+    month: 'short',
+    year: 'numeric',
+    ...(showsReadingTime(row.code) && { hour: '2-digit', minute: '2-digit' }),
+    timeZone,
+  })
+  return row.datePrefix ? `${row.datePrefix} ${date}` : date
+}

@@ -1,0 +1,122 @@
+import type { Observation, WellbeingScore } from '@/contract/reads/workspaceReads'
+import type { RecordSource } from '@/contract/records/recordSource'
+import { WellbeingScoreKind } from '@/contract/records/vocabulary'
+import type { WorkspaceBody } from '@/contract/sync/workspace'
+import { formatWorkspaceValue } from '@/core/locale/workspaceFormatting'
+import { inTimeOrder } from '@/foundation/dates/instants'
+import type { Formatter } from '@/foundation/formatting/formatter'
+import type { NavigationIconName } from '@/foundation/kit/icons/navigationIcons'
+import type { HealthChartReading } from '../chart/healthChartLayout'
+import { groupBodyMeasurements, healthGroupIcon, isBodyMeasurementCode } from '../groups/healthGroups'
+import { type MetricRow, metricRow } from '../groups/metricRow'
+import { isHealthMetricCode } from '../healthMetricCodes'
+import { hasLatestValue, type HealthMetric, healthMetricLabel } from '../healthValues'
+import { referenceRangeText } from '../measurementReadings'
+import { hasMetricData } from '../wellbeingMarkers'
+import { labReferenceStatus } from './labReferenceStatus'
+import { readingDay, weightSummary } from './weightSummary'
+
+interface DatedValue {
+  readonly date: string
+  readonly value: string
+  readonly source: RecordSource | null
+}
+
+export interface PanelWeight {
+  readonly latest: string
+  readonly latestRange: string | null
+  readonly date: string
+  readonly source: RecordSource | null
+  readonly change: string | null
+  readonly points: readonly HealthChartReading[]
+  readonly unit: string
+}
+
+export interface LabRow {
+  readonly code: string
+  readonly label: string
+  readonly value: string
+  readonly reference: string
+  readonly summary: string
+  readonly source: RecordSource | null
+  /** Newest first. */
+  readonly history: readonly DatedValue[]
+}
+
+export interface BodyLabs {
+  readonly weight: PanelWeight | null
+  readonly groups: readonly { code: string; icon: NavigationIconName; title: string; metrics: readonly MetricRow[] }[]
+  readonly labs: readonly LabRow[]
+  readonly observations: readonly (DatedValue & { readonly id: string; readonly label: string })[]
+  readonly wellbeing: readonly WellbeingScore[]
+}
+
+const longDay = { weekday: 'long', ...readingDay } as const
+
+function panelWeight(body: WorkspaceBody, formatting: Formatter): PanelWeight | null {
+  const summary = weightSummary(body, formatting.locale(), formatting.timeZone())
+  if (!summary) return null
+  const { latestAt, latestSource: source, change, baseline, ...shown } = summary
+  return {
+    ...shown,
+    source,
+    date: formatting.date(latestAt, longDay),
+    change: change && baseline && formatting.text('mobile.body.changeSinceBaseline', { change, baseline }),
+  }
+}
+
+function bodyRow(metric: HealthMetric, formatting: Formatter): MetricRow {
+  const row = metricRow(metric, formatting)
+  // A service's profile is fetched again and again: its entries are no weighings.
+  if (metric.code !== 'profile_body_weight') return row
+  return { ...row, hasHistory: false, datePrefix: formatting.text('bodyData.retrieved') }
+}
+
+function labRow(metric: HealthMetric, formatting: Formatter): LabRow {
+  const { text } = formatting
+  const dated = ({ observedAt, value, source }: HealthMetric['history'][number]): DatedValue => ({
+    date: formatting.date(observedAt, readingDay),
+    value: formatWorkspaceValue(value, metric.code, formatting.locale()),
+    source: source ?? null,
+  })
+  const { date, value, source } = dated(metric.latest)
+  const reference = referenceRangeText(metric, formatting.locale())
+  return {
+    code: metric.code,
+    label: healthMetricLabel(metric.code, metric.label, text),
+    value,
+    reference: reference ? text('sources.reference', { value: reference }) : text('bodyLabs.noReference'),
+    summary: labReferenceStatus(metric) === 'out_of_range' ? `${date} · ${text('bodyLabs.outsideRange')}` : date,
+    source,
+    history: inTimeOrder(metric.history, ({ observedAt }) => observedAt)
+      .toReversed()
+      .map(dated),
+  }
+}
+
+const isLabResult = ({ code }: HealthMetric) =>
+  !isHealthMetricCode(code) && !isBodyMeasurementCode(code) && code !== 'body_weight'
+
+/** Dates are in the zone of `formatting`, the account's. */
+export const bodyLabs = (
+  body: WorkspaceBody,
+  observations: readonly Observation[],
+  formatting: Formatter,
+): BodyLabs => ({
+  weight: panelWeight(body, formatting),
+  groups: groupBodyMeasurements(body.labs.filter(hasLatestValue)).map(({ code, items }) => ({
+    code,
+    icon: healthGroupIcon(code),
+    title: formatting.text(`bodyData.groups.${code}`),
+    metrics: items.map((metric) => bodyRow(metric, formatting)),
+  })),
+  labs: body.labs.filter(isLabResult).map((metric) => labRow(metric, formatting)),
+  observations: (body.labs.length > 0 ? [] : observations).map(({ id, label, value, observedAt, source }) => ({
+    id,
+    label,
+    value: formatWorkspaceValue(value, null, formatting.locale()),
+    date: formatting.date(observedAt, longDay),
+    source,
+  })),
+  wellbeing: body.wellbeing.filter((marker) => marker.code !== WellbeingScoreKind.Sleep && hasMetricData(marker)),
+})

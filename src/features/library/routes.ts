@@ -52,6 +52,16 @@ export const libraryRoutes: readonly RouteRecordRaw[] = [
     meta: { tab: 'more', parent: paths.practices },
   },
   {
+    path: `${paths.routines}/:routineId?`,
+    name: 'routines',
+    component: () => import('./routines/RoutinesView.vue'),
+    props: true,
+    meta: {
+      tab: 'movement',
+      parent: ({ params, query }) => (params.routineId ? { path: paths.routines, query } : paths.exercises),
+    },
+  },
+  {
     path: paths.mindfulness,
     name: 'mindfulness',
     component: () => import('./mindfulness/MindfulnessView.vue'),

@@ -1,4 +1,6 @@
-import { isHangboardRepeaters, type GuidedExerciseCode } from '@/contract/workouts/guidedSession'
+import type { HangboardContext } from '@/contract/hangboard/context'
+import { type HangEntry, hasLoadMode } from '@/contract/hangboard/log'
+import { isHangboardRepeaters, isMeditationExercise, type GuidedExerciseCode } from '@/contract/workouts/guidedSession'
 import { breathingPatternAt, type BreathingStep } from '@/foundation/timing/breathingPatterns'
 
 /** One record for all guided exercises; each kind reads only its own fields. */
@@ -67,4 +69,41 @@ export function buildGuidedPlan(code: GuidedExerciseCode, settings: GuidedSettin
   const prepare: GuidedPhase = { kind: 'prepare', seconds: isHangboard ? settings.prepare : 3, ...nowhere }
   const phases = [prepare, ...steps].filter(({ seconds }) => seconds > 0)
   return { code, phases, seconds: phases.reduce((total, { seconds }) => total + seconds, 0), breathingPattern }
+}
+
+export const longestSessionSeconds = 14_400
+const mostHangs = 200
+const mostLoadKg = 500
+
+/** Whether a session of this plan could be saved afterwards. */
+export function isStartable({ code, phases, seconds }: GuidedPlan, { minutes }: GuidedSettings): boolean {
+  if (isMeditationExercise(code)) return minutes > 0 && minutes * 60 <= longestSessionSeconds
+  return seconds <= longestSessionSeconds && phases.filter(({ kind }) => kind === 'hang').length <= mostHangs
+}
+
+export type HangLoad = NonNullable<HangEntry['load']>
+
+/** The load as a record can hold it. Kilograms without a mode, or beyond the limit, would have it refused. */
+export function recordableLoad({ resistance, loadKg }: HangboardContext): HangLoad {
+  const isMeasured = loadKg !== undefined && loadKg >= 0 && loadKg <= mostLoadKg && hasLoadMode({ resistance, loadKg })
+  return { ...(resistance && { resistance }), ...(isMeasured && { loadKg }) }
+}
+
+/** The hangs as they were done; equal ones that follow each other in a set make one entry. */
+export function summariseHangs(
+  { phases }: GuidedPlan,
+  observed: readonly number[],
+  loads: ReadonlyMap<number, HangLoad>,
+): HangEntry[] {
+  const entries: HangEntry[] = []
+  phases.forEach(({ kind, set }, index) => {
+    const seconds = Math.floor((observed[index] ?? 0) / 1000)
+    if (kind !== 'hang' || seconds < 1) return
+    const load = loads.get(index)
+    const last = entries.at(-1)
+    const hasSameLoad = last?.load?.resistance === load?.resistance && last?.load?.loadKg === load?.loadKg
+    if (last?.set === set && last.seconds === seconds && hasSameLoad) last.repetitions += 1
+    else entries.push({ set, seconds, repetitions: 1, ...(load && { load }) })
+  })
+  return entries
 }

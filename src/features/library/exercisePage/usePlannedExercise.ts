@@ -24,8 +24,10 @@ export function usePlannedExercise(exerciseCode: () => string, now: () => number
   const context = computed(() => {
     const occurrence = occurrenceOf(named.value)
     if (!occurrence) return null
-    const { item, plannedExerciseInstanceId } = occurrence
-    return { planItemId: item.id, stateVersion: item.stateVersion, plannedExerciseInstanceId }
+    const { item, block, exercise, plannedExerciseInstanceId } = occurrence
+    const { completionKind, completionValue, completionUnit } = exercise
+    const target = { completionKind, completionValue, completionUnit, repeatCount: block.repeatCount }
+    return { planItemId: item.id, stateVersion: item.stateVersion, plannedExerciseInstanceId, ...target }
   })
 
   const sessions = computed(() =>

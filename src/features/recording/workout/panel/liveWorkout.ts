@@ -1,6 +1,7 @@
 import { inject, type InjectionKey, provide } from 'vue'
 import type { WorkoutSessionController } from '../session/workoutSessionController'
 import { useCurrentExercise } from './useCurrentExercise'
+import { useGuidedExercise, type WantedGuide } from './useGuidedExercise'
 import { useSetWork } from './useSetWork'
 import { useStartStages } from './useStartStages'
 import { useWorkoutEnd } from './useWorkoutEnd'
@@ -11,6 +12,8 @@ import { type AskStages, useWorkoutScreen } from './workoutScreen'
 
 interface WorkoutHost {
   ask: AskStages
+  storageKey: string
+  wantedGuide: () => WantedGuide | undefined
   isLoaded: () => boolean
   onStarted: () => void
   onChanged: () => void
@@ -23,14 +26,16 @@ function composeLiveWorkout(controller: WorkoutSessionController, host: WorkoutH
   const rest = useWorkoutRest(screen, sound)
   const stages = useStartStages(screen)
   const current = useCurrentExercise(screen, rest)
+  const guide = useGuidedExercise(screen, current, host)
   return {
     ...screen,
+    guide,
     sound,
     rest,
     stages,
     current,
     sets: useSetWork(screen, current, sound),
-    starting: useWorkoutStart(screen, stages, current, host),
+    starting: useWorkoutStart(screen, stages, current, { ...host, offerGuide: guide.offer }),
     ending: useWorkoutEnd(screen, sound, host),
   }
 }

@@ -3,7 +3,7 @@ import { runningActivity } from '@/contract/workouts/workoutParts'
 import { type GuidedCue, GuidedCuePlayer } from '@/foundation/timing/guidedCuePlayer'
 import type { WorkoutScreen } from './workoutScreen'
 
-export function useWorkoutSound({ controller, live, isSingleActivity }: WorkoutScreen) {
+export function useWorkoutSound({ controller, live, isSingleActivity, guidedKey }: WorkoutScreen) {
   const player = new GuidedCuePlayer()
   /** Sound is on, but the device gives none. */
   const unavailable = ref(false)
@@ -11,7 +11,10 @@ export function useWorkoutSound({ controller, live, isSingleActivity }: WorkoutS
   watchEffect(
     () =>
       (player.enabled =
-        controller.soundEnabled && !isSingleActivity.value && !(live.value && runningActivity(live.value))),
+        controller.soundEnabled &&
+        !guidedKey.value &&
+        !isSingleActivity.value &&
+        !(live.value && runningActivity(live.value))),
     { flush: 'sync' },
   )
   onScopeDispose(() => player.dispose())

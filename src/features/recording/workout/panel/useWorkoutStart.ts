@@ -12,7 +12,7 @@ export function useWorkoutStart(
   { controller, live, stageBusy }: WorkoutScreen,
   stages: StartStages,
   current: CurrentExercise,
-  { isLoaded, onStarted }: { isLoaded: () => boolean; onStarted: () => void },
+  { isLoaded, onStarted, offerGuide }: { isLoaded: () => boolean; onStarted: () => void; offerGuide: () => void },
 ) {
   /** What a link asks for, until nothing else is under way. */
   const requested = shallowRef<WorkoutStartSource>()
@@ -24,6 +24,7 @@ export function useWorkoutStart(
     offered.value = undefined
     if (await stages.askFor()) current.startClockWhenDue()
     onStarted()
+    offerGuide()
   }
 
   watch(
@@ -32,7 +33,7 @@ export function useWorkoutStart(
       if (!source) return
       requested.value = undefined
       const session = live.value
-      if (session && jsonEqual(session.source, source)) return
+      if (session && jsonEqual(session.source, source)) return offerGuide()
       if (session && !isUnstartedRouteSession(session)) offered.value = source
       else void start(source)
     },

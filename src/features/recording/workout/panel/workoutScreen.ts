@@ -37,6 +37,8 @@ export function useWorkoutScreen(controller: WorkoutSessionController, ask: AskS
     isSingleActivity: computed(() => mode.value?.kind === 'activity' || mode.value?.kind === 'climbing'),
     startedCount,
     stageBusy,
+    /** The exercise whose guided player is open. */
+    guidedKey: ref<string>(),
     locks: steadyComputed(() => workoutLocks(controller, stageBusy.value, startedCount.value > 0)),
     stageSubject: () =>
       liveStageSubject(

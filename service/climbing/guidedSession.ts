@@ -1,0 +1,52 @@
+import { PlanItemStatus } from '@/contract/records/vocabulary'
+import {
+  type GuidedPlanLink,
+  guidedRecordingExercise,
+  type GuidedSessionRequest,
+  type GuidedSessionSubmission,
+  singleGuidedExercise,
+} from '@/contract/workouts/guidedSession'
+import { personExercises } from '../catalogue/personExercises'
+import { Refusal } from '../http/refusal'
+import type { DoneExercise } from '../movement/trainings'
+import { planItemKind } from '../plans/plans'
+import type { Circumstances } from '../records/records'
+import type { Workspace } from '../storage/workspace'
+import { isKeptYear } from '../storage/years'
+import { checkExerciseRecord } from '../workouts/exerciseRecording'
+import { definitionOf, recordSession } from '../workouts/recordSession'
+
+export function withHangGuide(exercise: DoneExercise, request: GuidedSessionRequest | undefined): DoneExercise {
+  if (!request?.hangboard) return exercise
+  const { protocol, feedback } = request.hangboard
+  return { ...exercise, hangGuide: { protocol, feedback } }
+}
+
+/** An item with more to do than this exercise stays open, and one that has its outcome keeps it. */
+function completedItem(workspace: Workspace, exerciseCode: string, link: GuidedPlanLink): number | undefined {
+  const item = workspace.get(planItemKind, link.planItemId)?.body
+  if (item?.stateVersion !== link.stateVersion) throw new Refusal(409, 'The planned session was changed elsewhere.')
+  const planned = item.workout?.blocks
+    .flatMap(({ exercises }) => exercises)
+    .find(({ plannedExerciseInstanceId }) => plannedExerciseInstanceId === String(link.plannedExerciseInstanceId))
+  if (planned?.exerciseCode !== exerciseCode)
+    throw new Refusal(422, 'This exercise is not part of the planned session.')
+  const isOpen = item.status !== PlanItemStatus.Cancelled && !item.outcomeRecordIds?.length
+  return isOpen && singleGuidedExercise(item.workout) ? link.planItemId : undefined
+}
+
+export function recordGuidedSession(
+  workspace: Workspace,
+  { request, plan }: GuidedSessionSubmission,
+  circumstances?: Circumstances,
+): number {
+  const { exerciseCode, title, notes, durationSeconds } = request
+  const exercise = { entries: [], ...guidedRecordingExercise(request) }
+  checkExerciseRecord(definitionOf(personExercises(workspace), exerciseCode), exercise)
+  // The review has no field for the start, so a device with a wrong clock must not cost the session.
+  const isPlausible = isKeptYear(request.startedAt) && Date.parse(request.startedAt) <= workspace.now.getTime()
+  const startedAt = isPlausible ? request.startedAt : new Date(workspace.now.getTime() - durationSeconds * 1000)
+  const planItemId = plan && completedItem(workspace, exerciseCode, plan)
+  const exercises = [withHangGuide(exercise, request)]
+  return recordSession(workspace, { startedAt, title, notes, durationSeconds, exercises, planItemId }, circumstances)
+}

@@ -1,0 +1,102 @@
+import { randomUUID } from 'node:crypto'
+import { hangboardHoldIssue } from '@/contract/hangboard/context'
+import type { HangboardProgrammeState } from '@/contract/hangboard/hangboardingState'
+import {
+  consistentHangboardSetup,
+  type HangboardProgrammeCommand,
+  type HangboardProgrammeSchedule,
+  hangboardProgressionDecision,
+  programmeRunSessions,
+  programmeSessionRoutine,
+} from '@/contract/hangboard/programmes'
+import { hangboardPlanSession, hangboardRoutineFromPreset } from '@/contract/hangboard/routine'
+import { PlanItemStatus } from '@/contract/records/vocabulary'
+import { PlanDeleteScope } from '@/contract/workouts/planCommand'
+import { daysBetween, formatZonedDate } from '@/foundation/dates/dayKeys'
+import { keyFromCode } from '@/messages/messageKey'
+import { Refusal } from '../http/refusal'
+import { planKind } from '../plans/plans'
+import { itemsOfPlan, removePlanned, savePlan } from '../plans/sessionPlans'
+import { kind, type Workspace } from '../storage/workspace'
+import { textOf } from '../wording/texts'
+import { recentHangboardLogs } from './hangboardLogs'
+
+type Run = HangboardProgrammeState['run']
+type Review = Extract<HangboardProgrammeCommand, { action: 'review' }>
+
+/** Each week of a programme is a plan of its own, which the person may move or delete like any other. */
+const programmeKind = kind<{ current?: HangboardProgrammeState }>('hangboard_programme')
+
+export const hangboardProgramme = (workspace: Workspace): HangboardProgrammeState | undefined =>
+  workspace.setting(programmeKind)?.current
+
+/** Answers the id of the week's plan. */
+function planWeek(workspace: Workspace, run: Run, dates: HangboardProgrammeSchedule | undefined): number {
+  const { locale, timezone } = workspace.person()
+  const [first, second] = dates ?? []
+  if (!first || !second) throw new Refusal(422, 'Choose two days for the sessions of the week.')
+  if (first.date < formatZonedDate(workspace.now, timezone)) throw new Refusal(422, 'Choose days from today on.')
+  if (daysBetween(first.date, second.date) < 2) throw new Refusal(422, textOf(locale, 'hangboarding.spacing'))
+  const { id: runId, programmeId, week, attempt } = run
+  const sessions = [first, second].map((scheduledFor, session) => {
+    const preset = programmeSessionRoutine(run, session)
+    const title = textOf(locale, keyFromCode(`hangboarding.routines.${preset.id.replaceAll('-', '_')}.title`))
+    const programme = { runId, programmeId, week, attempt, session }
+    return { ...hangboardPlanSession(title, { ...hangboardRoutineFromPreset(preset), programme }), scheduledFor }
+  })
+  const title = `${textOf(locale, `hangboarding.programmes.${programmeId}.title`)} · ${textOf(locale, 'hangboarding.weekNumber', { number: week + 1 })}`
+  return savePlan(workspace, { requestId: randomUUID(), title, scheduledFor: first, sessions, exercises: [] }).planId
+}
+
+function dropOpenSessions(workspace: Workspace, planId: number): void {
+  const plan = workspace.get(planKind, planId)
+  if (!plan || !itemsOfPlan(workspace, planId).some(({ body }) => body.status === PlanItemStatus.Pending)) return
+  removePlanned(workspace, {
+    requestId: randomUUID(),
+    planId,
+    expectedRevision: plan.body.revision,
+    scope: PlanDeleteScope.Series,
+  })
+}
+
+function reviewed(
+  workspace: Workspace,
+  { planId, revision, run }: HangboardProgrammeState,
+  review: Review,
+): HangboardProgrammeState {
+  if (run.status !== 'active') throw new Refusal(409, 'This program has no week left to review.')
+  const logs = recentHangboardLogs(workspace)
+  const { action } = hangboardProgressionDecision(run, logs, review.recovery)
+  if (action === 'pause' || action === 'complete') {
+    return { planId, revision: revision + 1, run: { ...run, status: action === 'pause' ? 'paused' : 'complete' } }
+  }
+  const next: Run = {
+    ...run,
+    ...(action === 'advance' ? { week: run.week + 1, attempt: 0 } : { attempt: run.attempt + 1 }),
+    reduced: action === 'ease' || (action === 'repeat' && run.reduced),
+    // The load that the person really found is the one to keep.
+    setup: consistentHangboardSetup(programmeRunSessions(run, logs)) ?? run.setup,
+  }
+  return { planId: planWeek(workspace, next, review.sessions), revision: revision + 1, run: next }
+}
+
+function changed(workspace: Workspace, command: HangboardProgrammeCommand): HangboardProgrammeState | undefined {
+  const current = hangboardProgramme(workspace)
+  if (command.action === 'start') {
+    const { programmeId, setup, sessions } = command
+    if (current) throw new Refusal(409, 'End your current program before you start another one.')
+    if (hangboardHoldIssue(setup)) throw new Refusal(422, 'Choose a hold of this board for each hand.')
+    const run: Run = { id: randomUUID(), programmeId, week: 0, attempt: 0, status: 'active', reduced: false, setup }
+    return { planId: planWeek(workspace, run, sessions), revision: 1, run }
+  }
+  if (current?.planId !== command.planId || current.revision !== command.expectedRevision) {
+    throw new Refusal(409, 'This program was changed elsewhere.')
+  }
+  dropOpenSessions(workspace, current.planId)
+  return command.action === 'review' ? reviewed(workspace, current, command) : undefined
+}
+
+export function changeHangboardProgramme(workspace: Workspace, command: HangboardProgrammeCommand): null {
+  workspace.saveSetting(programmeKind, { current: changed(workspace, command) })
+  return null
+}

@@ -95,7 +95,7 @@ const page = await createServer({
   server: {
     host: '127.0.0.1',
     port: Number(process.env.ZORVEL_PORT || 4180),
-    proxy: { '/api': proxyTo(service) },
+    proxy: { '/api': proxyTo(service), '/user_area.php': proxyTo(service) },
   },
 })
 await page.listen()

@@ -1,7 +1,10 @@
 import type { Endpoint } from './http/endpoint'
 import { accountEndpoints } from './accounts/endpoints'
+import { assistantEndpoints } from './assistant/endpoints'
 import { catalogueEndpoints } from './catalogue/endpoints'
+import { climbingEndpoints } from './climbing/endpoints'
 import { connectionEndpoints } from './connections/endpoints'
+import { cycleEndpoints } from './cycle/endpoints'
 import { enduranceEndpoints } from './endurance/endpoints'
 import { goalEndpoints } from './goals/endpoints'
 import { healthEndpoints } from './health/endpoints'
@@ -17,14 +20,18 @@ import { routineEndpoints } from './routines/endpoints'
 import { snapshotEndpoints } from './snapshot/endpoints'
 import { socialEndpoints } from './social/endpoints'
 import { timelineEndpoints } from './timeline/endpoints'
+import { workoutEndpoints } from './workouts/endpoints'
 
 export const endpoints: readonly Endpoint[] = [
   ...accountEndpoints,
+  ...assistantEndpoints,
   ...catalogueEndpoints,
+  ...climbingEndpoints,
   ...connectionEndpoints,
   ...enduranceEndpoints,
   ...goalEndpoints,
   ...healthEndpoints,
+  ...cycleEndpoints,
   ...movementEndpoints,
   ...notificationEndpoints,
   ...nutritionEndpoints,
@@ -37,4 +44,5 @@ export const endpoints: readonly Endpoint[] = [
   ...snapshotEndpoints,
   ...socialEndpoints,
   ...timelineEndpoints,
+  ...workoutEndpoints,
 ]

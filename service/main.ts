@@ -7,13 +7,13 @@ import { Service } from './service'
 import { readSettings } from './settings'
 
 async function start(): Promise<void> {
-  const { port, database } = readSettings(process.env)
+  const { port, database, outside } = readSettings(process.env)
   // Before the database is touched: where the port is taken, nothing is begun.
   const server = await listenLocally(port).catch((error: NodeJS.ErrnoException) => {
     const reason = error.code === 'EADDRINUSE' ? 'it is taken, perhaps by another Zorvel Health' : error.message
     throw new Error(`Port ${port} can't be used: ${reason}. To start on a free port: ZORVEL_PORT=0 npm start`)
   })
-  const service = new Service({ database })
+  const service = new Service({ database, outside })
   prepareDemo(service)
   const pages = fileURLToPath(new URL('../app', import.meta.url))
   const api = new ApiServer({ server, service, endpoints, pages })

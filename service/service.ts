@@ -10,6 +10,8 @@ export interface ServiceOptions {
   now?: () => Date
   /** Tests check every answer against its schema; the app does so itself when it runs. */
   checkAnswers?: boolean
+  /** Whether a browser may be sent on to services on the internet. Unless it is true, nothing leaves this machine. */
+  outside?: boolean
 }
 
 /** What the endpoints share: the database, the accounts and the feed of changes. */
@@ -21,10 +23,12 @@ export class Service {
   /** Brings an account's data up to date before the app reads it whole. */
   prepareRead: ((workspace: Workspace) => void) | undefined
   readonly checkAnswers: boolean
+  readonly outside: boolean
 
   constructor(options: ServiceOptions) {
     this.now = options.now ?? (() => new Date())
     this.checkAnswers = options.checkAnswers ?? false
+    this.outside = options.outside ?? false
     this.database = Database.open(options.database, this.now())
     buildIndexes(this.database)
     this.feed = new ChangeFeed(this.now)

@@ -4,7 +4,8 @@ import { Refusal } from '../http/refusal'
 import type { Person } from '../storage/workspace'
 
 export interface NewAccount extends Omit<Person, 'id'> {
-  password: string
+  /** Nobody can sign in to an account without one. */
+  password: string | null
 }
 
 export interface Device {
@@ -55,7 +56,7 @@ export class Accounts {
       `INSERT INTO account (username, password, first_name, last_name, email, locale, timezone, first_run)
        VALUES (?, ?, ?, ?, ?, ?, ?, ?)`,
       account.username,
-      hashPassword(account.password),
+      account.password === null ? nobody : hashPassword(account.password),
       account.firstName,
       account.lastName,
       account.email,

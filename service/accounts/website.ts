@@ -5,15 +5,15 @@ import type { Endpoint } from '../http/endpoint'
 const texts = {
   en: {
     title: 'There is no website here',
-    body: 'Registration, privacy and terms of use are pages of the company’s website. This service runs on your own machine and has none. Go back and sign in with a demo account:',
+    body: 'Registration, deleting an account, privacy and terms of use are pages of the company’s website. This service runs on your own machine and has none. Go back and sign in with a demo account:',
   },
   de: {
     title: 'Hier gibt es keine Website',
-    body: 'Registrierung, Datenschutz und Nutzungsbedingungen sind Seiten der Website des Unternehmens. Dieser Dienst läuft nur auf deinem Gerät und hat keine. Geh zurück und melde dich mit einem Demokonto an:',
+    body: 'Registrierung, Kontolöschung, Datenschutz und Nutzungsbedingungen sind Seiten der Website des Unternehmens. Dieser Dienst läuft nur auf deinem Gerät und hat keine. Geh zurück und melde dich mit einem Demokonto an:',
   },
 }
 
-/** Where the sign-in screen's links to the company's website lead. */
+/** Where the links to the company's website lead. */
 export const website: Endpoint = {
   file: 'website.php',
   get: ({ query }) => {

@@ -1,16 +1,23 @@
+import { connectMaraToHevy, jonasConnectionEvents, maraConnectionEvents } from './demoConnections'
 import type { DemoChapter } from './diary'
 import { finishJonasTutorials, jonasEvents } from './jonasDiary'
 import { maraActivityTargetEvents } from './maraActivityTargets'
 import { maraBloodTestEvents } from './maraBloodTests'
 import { maraClimbingEvents } from './maraClimbing'
+import { maraCycleEvents } from './maraCycle'
 import { maraDocumentEvents } from './maraDocuments'
 import { maraGoalEvents } from './maraGoals'
 import { maraHealthEvents } from './maraHealth'
 import { maraMealEvents } from './maraMeals'
 import { maraMeasurementEvents } from './maraMeasurements'
+import { maraNutritionTargetEvents } from './maraNutritionTargets'
+import { maraSittingEvents } from './maraSittings'
 import { maraProfileEvents, maraRemarkEvents } from './maraProfile'
+import { beginMaraProgramme, saveMaraRoutines } from './maraRoutines'
+import { morningEstimateEvents, writeFirstEstimates } from './maraSleep'
 import { maraTrainingEvents } from './maraTrainings'
-import { maraFingerStrengthEvents } from './maraFingerStrength'
+import { maraVitalEvents } from './maraVitals'
+import { maraFingerStrengthEvents, setUpMaraHangboard } from './maraFingerStrength'
 
 /** Events of the same minute happen in this order. */
 export const maraChapters: readonly DemoChapter[] = [
@@ -23,11 +30,22 @@ export const maraChapters: readonly DemoChapter[] = [
   { name: 'meals', eventsOn: maraMealEvents },
   { name: 'trainings', eventsOn: maraTrainingEvents },
   { name: 'routes and projects', eventsOn: maraClimbingEvents },
+  { name: 'routines', once: saveMaraRoutines },
+  { name: 'programme', once: beginMaraProgramme },
   { name: 'measurements', eventsOn: maraMeasurementEvents },
   { name: 'finger strength', eventsOn: maraFingerStrengthEvents },
+  { name: 'nutrition targets', eventsOn: maraNutritionTargetEvents },
+  { name: 'vitals', eventsOn: maraVitalEvents },
+  { name: 'cycle', eventsOn: maraCycleEvents },
+  { name: 'hangboard', once: setUpMaraHangboard },
+  { name: 'sittings', eventsOn: maraSittingEvents },
   { name: 'activity targets', eventsOn: maraActivityTargetEvents },
+  { name: 'connections', eventsOn: maraConnectionEvents, once: connectMaraToHevy },
+  // Stays last: it is computed from all the others.
+  { name: 'readiness', eventsOn: morningEstimateEvents, once: writeFirstEstimates },
 ]
 
 export const jonasChapters: readonly DemoChapter[] = [
   { name: 'first weeks', eventsOn: jonasEvents, once: finishJonasTutorials },
+  { name: 'connections', eventsOn: jonasConnectionEvents },
 ]

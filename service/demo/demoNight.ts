@@ -38,13 +38,15 @@ export interface DemoNight {
   /** In bed. */
   readonly minutes: number
   readonly minutesToSleep: number
+  /** Before waking, as when the sensor slips. */
+  readonly minutesWithoutStages?: number
   /** The heart's average over the night. */
   readonly pulse: number
 }
 
 export function recordNight(workspace: Workspace, night: DemoNight): void {
   const { timezone } = workspace.person()
-  const { endedAt, minutes, minutesToSleep, pulse, service, device, source } = night
+  const { endedAt, minutes, minutesToSleep, pulse, service, device, source, minutesWithoutStages = 0 } = night
   const startedAt = minutesAfter(endedAt, -minutes)
   const recording: SleepRecording = {
     startedAt,
@@ -53,7 +55,7 @@ export function recordNight(workspace: Workspace, night: DemoNight): void {
     endZoneOffsetSeconds: zoneOffsetAt(endedAt, timezone),
     service,
     device,
-    stages: stagesFor(minutes, minutesToSleep),
+    stages: stagesFor(minutes - minutesWithoutStages, minutesToSleep),
     heartRate: {
       averageBpm: pulse,
       minimumBpm: pulse - 7,
@@ -68,6 +70,6 @@ export function recordNight(workspace: Workspace, night: DemoNight): void {
     endedAt,
     { metricCode: sleepMetric, value: asleepMinutes(recording), unit: 'min', details: { sleep: recording } },
     source,
-    `${sleepMetric} ${endedAt}`,
+    `${sleepMetric} ${service} ${endedAt}`,
   )
 }

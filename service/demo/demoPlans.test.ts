@@ -66,7 +66,7 @@ it('speaks the language of the account, also after a change', async () => {
   await running.call('locale.php', { locale: 'de' }, token)
   const german = await read()
   const labels = ({ plans, items, recipes, shopping }: CompanionSnapshot) => [
-    plans[0]?.title,
+    plans.find(({ type }) => type === 'meal')?.title,
     items.find(({ workout }) => workout?.blocks[0]?.notes)?.workout?.blocks[0]?.label,
     recipes.find(({ id }) => id === recipes[0]?.id)?.ingredients[0]?.name,
     shopping?.items[0]?.name,

@@ -15,19 +15,19 @@ import { demoRunOn, longRunBefore } from './demoRuns'
 import { demoSources } from './demoSources'
 import { type DiaryEvent, shifted } from './diary'
 import { maraNight } from './maraNights'
-import { pushUpsBegan, tenPushUps } from './maraStory'
+import { meditationBegan, meditationPaused, pushUpsBegan, tenPushUps } from './maraStory'
 
 /** By days since the first. */
 const goalChanges: Readonly<Record<number, readonly [DemoGoalKey, GoalAction | 'set']>> = {
   2: ['running', 'set'],
   [pushUpsBegan]: ['pushUps', 'set'],
   6: ['evenings', 'set'],
-  9: ['meditation', 'set'],
+  [meditationBegan]: ['meditation', 'set'],
   11: ['crawl', 'set'],
   24: ['iron', 'set'],
   47: ['crawl', 'retire'],
   [tenPushUps]: ['pushUps', 'complete'],
-  118: ['meditation', 'pause'],
+  [meditationPaused]: ['meditation', 'pause'],
 }
 const runningPhases: Readonly<Record<number, string>> = { 12: 'run_walk', 60: 'continuous_running' }
 

@@ -118,7 +118,7 @@ function checkInEvents(workspace: Workspace, day: string, age: number): DiaryEve
     if (random() < chance) events.push({ time, write: (at) => checkIns.add(workspace, at, data, { changedAt: at }) })
   }
   const { waking } = maraNight(day)
-  rate(0.8, shifted(waking, 20), SubjectiveKind.Energy, 'Energy this morning', 3.6)
+  rate(1, shifted(waking, 20), SubjectiveKind.Energy, 'Energy this morning', 3.6)
   rate(0.6, shifted(waking, 22), SubjectiveKind.Sleep, 'How I slept', 3.7)
   rate(0.6, '20:50', SubjectiveKind.Stress, 'Stress today', weekdayOf(day) < saturday ? 2.9 : 1.9)
   const mood = moods[Math.floor(random() * moods.length)]

@@ -11,7 +11,7 @@ import { demoEntriesOn } from './demoSchedule'
 import { demoSources } from './demoSources'
 import { type DiaryEvent, minutesAfter, shifted } from './diary'
 import { fixedRandom } from './fixedRandom'
-import { isIll, saturday } from './maraStory'
+import { isIll, recordsNoFood, saturday } from './maraStory'
 
 type Snack = readonly [title: Words, portions: Portions]
 
@@ -63,6 +63,7 @@ function addMeal(workspace: Workspace, at: string, meal: MealData, source: Recor
 }
 
 export function maraMealEvents(workspace: Workspace, day: string, age: number): DiaryEvent[] {
+  if (recordsNoFood(age)) return []
   const { locale } = workspace.person()
   const random = fixedRandom(`food ${day}`)
   const events: DiaryEvent[] = []

@@ -1,16 +1,13 @@
-import { ReadinessProfile } from '@/contract/reads/readiness'
-import { ConnectedService } from '@/contract/records/vocabulary'
-import { addDays, weekdayOf } from '@/foundation/dates/dayKeys'
+import { weekdayOf } from '@/foundation/dates/dayKeys'
 import { instantAt } from '@/foundation/dates/wallClock'
-import { dailyEnergyKind } from '../health/dailyEnergy'
 import { type ObservationData, observations } from '../health/observations'
 import type { Workspace } from '../storage/workspace'
-import { recordNight } from './demoNight'
 import { demoRunOn } from './demoRuns'
 import { demoSources } from './demoSources'
 import type { DiaryEvent } from './diary'
 import { fixedRandom } from './fixedRandom'
 import { maraNight } from './maraNights'
+import { sleepEvents, woreWatchAtNight } from './maraSleep'
 import { isIll, progressAt } from './maraStory'
 
 const { watch } = demoSources
@@ -18,23 +15,6 @@ const overnight = { device: 'Wrist sensor', protocol: 'Average of the night', co
 const bedtime = '21:50'
 const fewestSteps = 900
 const stepsInKilometre = 1150
-
-/** The estimate that the service kept each morning. */
-function morningEnergy(workspace: Workspace, day: string, age: number): DiaryEvent {
-  const score = Math.round(66 + (fixedRandom(`energy ${day}`)() - 0.5) * 34 - (isIll(age) ? 28 : 0))
-  const model = 'daily_readiness_v1'
-  const profile = ReadinessProfile.SleepHeartCheckIn
-  return {
-    time: '09:00',
-    write: (at) =>
-      workspace.add(dailyEnergyKind, at, {
-        model,
-        score,
-        profile,
-        comparisonKey: JSON.stringify([model, profile, overnight]),
-      }),
-  }
-}
 
 /** What the demo person's watch sends each day. */
 export function maraMeasurementEvents(workspace: Workspace, day: string, age: number): DiaryEvent[] {
@@ -45,16 +25,14 @@ export function maraMeasurementEvents(workspace: Workspace, day: string, age: nu
   const run = demoRunOn(day, age)
 
   const { timezone } = workspace.person()
-  const { lightsOut, waking } = maraNight(day)
-  const inBedSince = Date.parse(instantAt(addDays(day, -1), lightsOut, timezone))
-  const minutesInBed = (Date.parse(instantAt(day, waking, timezone)) - inBedSince) / 60_000
+  const { waking } = maraNight(day)
   const minutesToSleep = 6 + Math.floor(random() * 14)
   const pulse = Math.round(around(58 - 3 * progress + 6 * ill, 1.5))
   const variability = Math.round(around(52 + 6 * progress - 14 * ill, 6))
   const stepsOfDay = around(7600 - 5000 * ill, 2200) + (run?.kilometres ?? 0) * stepsInKilometre
   const steps = Math.round(Math.max(fewestSteps, stepsOfDay))
 
-  const events: DiaryEvent[] = [morningEnergy(workspace, day, age)]
+  const events = sleepEvents(workspace, day, age, { minutesToSleep, pulse: pulse + 3 })
   const measure = (
     time: string,
     metricCode: string,
@@ -66,13 +44,7 @@ export function maraMeasurementEvents(workspace: Workspace, day: string, age: nu
     events.push({ time, write: (at) => observations.import(workspace, at, data, watch, `${metricCode} ${at}`) })
   }
 
-  // Now and then the watch lies beside the bed.
-  if (random() < 0.95) {
-    const night = { service: ConnectedService.Polar, device: overnight.device, source: watch, pulse: pulse + 3 }
-    events.push({
-      time: waking,
-      write: (endedAt) => recordNight(workspace, { ...night, endedAt, minutes: minutesInBed, minutesToSleep }),
-    })
+  if (woreWatchAtNight(age)) {
     measure(waking, 'heart_rate_variability', variability, 'ms', { context: overnight })
     measure(waking, 'resting_heart_rate', pulse, 'bpm', { context: overnight })
   }

@@ -12,6 +12,9 @@ export const coldBegan = 96
 export const coldEnded = 103
 export const isIll = (age: number): boolean => age >= coldBegan && age < coldEnded
 
+/** Now and then a whole day goes by without a meal being recorded. */
+export const recordsNoFood = (age: number): boolean => age > 0 && age % 39 === 0
+
 /** The first blood test finds little iron and vitamin D; the supplements begin the morning after. */
 export const firstBloodTest = 21
 export const supplementsBegan = firstBloodTest + 1
@@ -19,5 +22,9 @@ export const supplementsBegan = firstBloodTest + 1
 /** Push-ups are practised once a week, from the day on which they become a goal until there are ten. */
 export const pushUpsBegan = 4
 export const tenPushUps = 95
+
+/** Meditating every day is a goal for a while, and then put aside. */
+export const meditationBegan = 9
+export const meditationPaused = 118
 
 export const saturday = 6

@@ -4,7 +4,7 @@ export const demoUsername = 'mara'
 export const secondDemoUsername = 'jonas'
 
 /** The accounts of a new database: a lively one, a second person and one that has yet to finish the welcome. */
-export const demoPeople: readonly Omit<NewAccount, 'timezone'>[] = [
+export const demoPeople: readonly (Omit<NewAccount, 'timezone'> & { password: string })[] = [
   {
     username: demoUsername,
     password: 'mara-demo',

@@ -6,7 +6,7 @@ import { addDays } from '@/foundation/dates/dayKeys'
 import { sum } from '@/foundation/numbers/statistics'
 import { TestService } from '@tests/support/testService'
 import { readingsOf } from '../health/observations'
-import { sleepMetric } from '../health/sleepNights'
+import { recordedSleeps, sleepMetric, sleepNights } from '../health/sleepNights'
 import { trainings } from '../movement/trainings'
 import { meals } from '../nutrition/meals'
 import { dailyIntakes } from '../nutrition/regimen'
@@ -34,7 +34,7 @@ async function read() {
 }
 
 it('tells of the demo person only what their records bear out', async () => {
-  const nights = readingsOf(mara(), sleepMetric, {}).flatMap(({ body }) => body.data.details?.sleep ?? [])
+  const nights = sleepNights(recordedSleeps(readingsOf(mara(), sleepMetric, {})), 'UTC').map(({ main }) => main)
   const told = [RecordType.GoalCheckIn, RecordType.Meal, RecordType.DailyIntake].flatMap((type) =>
     listRecords(mara(), type, {}),
   )

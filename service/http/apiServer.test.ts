@@ -96,12 +96,12 @@ describe('plan items', () => {
     expect(answer.status).toBe(409)
   })
 
-  it('takes no training for an outcome that isn’t there, and no recording that it would lose', async () => {
+  it('takes no training for an outcome that isn’t there, and no recording of what is no workout', async () => {
     const complete = async (change: object) =>
       running.call('companion_plan_item_event.php', completion(pendingItem(await snapshot()), change), token)
     const confirmation = { confirmationId: randomUUID(), expectedStateVersion: 0, occurredAt: new Date().toISOString() }
     expect((await complete({ trainingSessionRecordId: '999999' })).status).toBe(404)
-    expect((await complete({ trainingRecording: { mode: 'as_planned', ...confirmation } })).status).toBe(404)
+    expect((await complete({ trainingRecording: { mode: 'as_planned', ...confirmation } })).status).toBe(422)
   })
 
   it('says what is wrong with a request that it can’t read', async () => {

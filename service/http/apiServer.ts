@@ -44,6 +44,11 @@ export class Binary {
   ) {}
 }
 
+/** Sends the browser on to another site; the service itself asks nobody. */
+export class Redirect {
+  constructor(readonly address: string) {}
+}
+
 /** The database would cut a text off there. */
 const nulRefusal = () => new Refusal(422, 'A text holds a character that can’t be stored (NUL).')
 
@@ -129,6 +134,8 @@ export class ApiServer {
       return
     }
     const url = new URL(`http://${host}${request.url}`)
+    // The account's page on the website, of which this service has only a note.
+    if (url.pathname === '/user_area.php') url.pathname = '/api/website.php'
     if (url.pathname.startsWith('/api/')) await this.answerApi(request, response, url)
     else await this.answerPage(request, response, url.pathname)
   }
@@ -150,6 +157,10 @@ export class ApiServer {
     let body: unknown
     try {
       const data = await this.handle(request, url, file, method, fault)
+      if (data instanceof Redirect) {
+        response.writeHead(302, { Location: data.address, 'Cache-Control': 'no-store' }).end()
+        return
+      }
       if (data instanceof Binary) {
         response.writeHead(200, {
           'Content-Type': data.type,
@@ -180,7 +191,7 @@ export class ApiServer {
   ): Promise<unknown> {
     if (fault?.kind === 'refuse') throw new Refusal(fault.status, fault.error ?? 'Refused for a test.')
     const { service } = this.options
-    const endpoint = this.endpoints.get(file)
+    const endpoint = this.endpoints.get(file) ?? this.endpoints.get(file.replace(/[^/]*$/, ''))
     const handler = method === 'POST' ? endpoint?.post : method === 'GET' ? endpoint?.get : undefined
     if (!handler) throw notOffered()
     // Any page can post a form here, and would use up a person's attempts to sign in. None can add a token.
@@ -194,7 +205,14 @@ export class ApiServer {
     const device = this.deviceOf(request, method)
     if (fault?.kind === 'end-session' && device) service.accounts.revoke(device.account, device.id)
     const query = Object.fromEntries(url.searchParams)
-    return handler({ service, file, query, body, device: fault?.kind === 'end-session' ? undefined : device })
+    return handler({
+      service,
+      origin: url.origin,
+      file,
+      query,
+      body,
+      device: fault?.kind === 'end-session' ? undefined : device,
+    })
   }
 
   private async hold(fault: Fault | undefined): Promise<void> {

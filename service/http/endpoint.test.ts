@@ -32,7 +32,7 @@ function send(file: string, id: string, change: Change = { domains: [] }, then?:
       return mark
     },
   })
-  return handler({ service, file, query: {}, body: id, device: { id: 1, account: own, label: 'Phone' } })
+  return handler({ service, origin: '', file, query: {}, body: id, device: { id: 1, account: own, label: 'Phone' } })
 }
 
 it('answers a repeated id as before, but not when it is sent to another endpoint', () => {

@@ -9,6 +9,8 @@ import { answerOnce } from './rememberedAnswers'
 
 export interface Call {
   service: Service
+  /** The service's own address, as the request has it. */
+  origin: string
   file: string
   query: Record<string, string>
   body: unknown
@@ -19,6 +21,7 @@ export type Handler = (call: Call) => unknown
 
 /** One file of the API: what it answers to GET and to POST. */
 export interface Endpoint {
+  /** With a slash at its end it is a folder, and answers for every file in it. */
   readonly file: string
   readonly get?: Handler
   readonly post?: Handler

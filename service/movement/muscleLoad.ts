@@ -53,7 +53,8 @@ function effectOf(training: Training, exercise: RecordedExercise, context: Sessi
     occurredAt: training.at,
   }
   if (kind === TrainingStatusKind.Climbing) {
-    const minutes = exerciseMinutes(exercise) ?? training.body.data.durationMinutes
+    const ownMinutes = exerciseMinutes(exercise)
+    const minutes = ownMinutes ?? training.body.data.durationMinutes
     const effort = numbersOf(exercise, 'perceived_exertion')[0]
     if (!minutes) return undefined
     return {
@@ -64,7 +65,7 @@ function effectOf(training: Training, exercise: RecordedExercise, context: Sessi
       unclassifiedSets: 0,
       effortKnownSets: 0,
       activityEstimate: {
-        basis: ActivityEstimateBasis.InstanceDuration,
+        basis: ownMinutes ? ActivityEstimateBasis.InstanceDuration : ActivityEstimateBasis.SessionDuration,
         durationMinutes: minutes,
         attempts: null,
         effort: effort ?? assumedEffort,
@@ -180,7 +181,8 @@ export function muscleLoad(workspace: Workspace, trainings: readonly Training[],
         workingSets: totalOf(({ workingSets }) => workingSets),
         unclassifiedSets: totalOf(({ unclassifiedSets }) => unclassifiedSets),
         lastTrainedAt: contributions.at(-1)?.occurredAt ?? null,
-        history: pointsAt([...instants(start, asOf), ...trainedAt]),
+        // With the moment before each workout, or the load would seem to rise for hours ahead of it.
+        history: pointsAt([...instants(start, asOf), ...trainedAt.flatMap((at) => [Math.max(start, at - 60_000), at])]),
         forecast: pointsAt(instants(asOf, asOf + forecastHours * hour)),
         contributions,
       }

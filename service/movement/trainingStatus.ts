@@ -41,7 +41,11 @@ function bandOf(ratio: number): TrainingLoadBand {
 
 function energyCheckIn(workspace: Workspace): TrainingEnergy | null {
   const latest = checkIns
-    .list(workspace, { newestFirst: true, limit: latestCheckIns })
+    .list(workspace, {
+      before: new Date(workspace.now.getTime() + 1).toISOString(),
+      newestFirst: true,
+      limit: latestCheckIns,
+    })
     .find(({ body }) => body.data.kind === SubjectiveKind.Energy && body.data.score !== undefined)
   const value = latest?.body.data.score
   if (!latest || value === undefined) return null
@@ -202,7 +206,10 @@ export function trainingStatus(
         baselineSessions: baseline.length,
         baselineQuantifiedSessions: quantified(baseline),
         baselineEstimatedSessions: assumed(baseline),
+        unquantifiedSessions: lastWeek.length - quantified(lastWeek),
+        baselineUnquantifiedSessions: baseline.length - quantified(baseline),
         missingEntries: 0,
+        baselineMissingEntries: 0,
         loggingCompleteness: 'unknown',
       },
       hrv: isEndurance ? hrvOf(workspace, today, timezone) : null,

@@ -1,4 +1,5 @@
 import type { ExerciseRecord } from '@/contract/exercises/exerciseRecords'
+import type { HangboardObservation } from '@/contract/hangboard/log'
 import type { WorkoutHeartRate } from '@/contract/reads/movement'
 import { RecordType, type SessionDomain } from '@/contract/records/timelineEntity'
 import { historyOf } from '../records/historyPage'
@@ -7,7 +8,12 @@ import type { StoredRecord } from '../records/records'
 import { recordIndex } from '../storage/recordIndex'
 import type { Stored, Workspace } from '../storage/workspace'
 
-export interface RecordedExercise extends ExerciseRecord {
+export interface DoneExercise extends ExerciseRecord {
+  /** What the guided player knows of a hangboard session beyond its fields. */
+  hangGuide?: Pick<HangboardObservation, 'protocol' | 'feedback'>
+}
+
+export interface RecordedExercise extends DoneExercise {
   /** Its place among the exercises that the session ever had; it keeps it when others go. */
   number: number
 }

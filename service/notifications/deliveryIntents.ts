@@ -2,6 +2,7 @@ import { GoalStatus } from '@/contract/records/goal'
 import { type DeliveryIntent, NotificationKind } from '@/contract/sync/notifications'
 import { formatZonedDate } from '@/foundation/dates/dayKeys'
 import { startOfDay } from '@/foundation/dates/wallClock'
+import { periodToRemindOf } from '../cycle/cycleRead'
 import { goalKind, reviewsByGoal } from '../goals/goals'
 import type { PlansInView } from '../plans/planSnapshot'
 import { kind, type Workspace } from '../storage/workspace'
@@ -9,7 +10,7 @@ import type { GoalReviewDate, PlannedNotification, Planning } from './planned'
 import { morningPreviews, planReminders } from './planReminders'
 import { notificationPreferences } from './preferences'
 import { quietHours } from './quietHours'
-import { checkIns, goalReviews, weeklyFacts, weekReviews } from './regularNotifications'
+import { checkIns, goalReviews, periodReminders, weeklyFacts, weekReviews } from './regularNotifications'
 
 /** Notifications whose time has come, as they were then. */
 const sentKind = kind<PlannedNotification>('notification')
@@ -28,6 +29,7 @@ const planners: readonly ((planning: Planning) => PlannedNotification[])[] = [
   checkIns,
   weeklyFacts,
   goalReviews,
+  periodReminders,
 ]
 
 const firstKept = ({ now }: Workspace): string => new Date(now.getTime() - daysKept * 86_400_000).toISOString()
@@ -65,6 +67,7 @@ export function keepSentNotifications(workspace: Workspace, plans: PlansInView):
     from,
     lastCheckIn,
     goalReviews: goalReviewDates(workspace),
+    expectedPeriod: periodToRemindOf(workspace),
   }
 
   const planned = preferences.enabled ? planners.flatMap((plan) => plan(planning)) : []
@@ -89,6 +92,11 @@ export function deliveryIntents(workspace: Workspace, plans: PlansInView): Deliv
     planItemId: notification.planItemId !== null && items.has(notification.planItemId) ? notification.planItemId : null,
     readAt: read[notification.id] ?? null,
   }))
+}
+
+/** For what happens by somebody's doing and so is not planned. */
+export function sendNotification(workspace: Workspace, notification: PlannedNotification): void {
+  workspace.add(sentKind, notification.scheduledFor, notification)
 }
 
 export function markNotificationsRead(workspace: Workspace, ids: readonly string[]): void {

@@ -198,6 +198,9 @@ it('keeps settings and tutorials with the account, and refuses a time that no cl
   await running.call('tutorials.php', { id: 'meal', step: 1, status: 'started' }, token)
   await running.call('tutorials.php', { id: 'meal', step: 0, status: 'completed' }, token)
   expect((await running.call('tutorials.php', undefined, token)).body.data).toEqual({
-    tutorials: [{ id: 'meal', step: 0, status: 'completed' }],
+    tutorials: [
+      { id: 'exercise', step: 2, status: 'completed' },
+      { id: 'meal', step: 0, status: 'completed' },
+    ],
   })
 })

@@ -27,4 +27,6 @@ export interface Planning {
   readonly from: string
   readonly lastCheckIn: string | undefined
   readonly goalReviews: readonly GoalReviewDate[]
+  /** The day on which a period is expected, for a person who asked to be reminded. */
+  readonly expectedPeriod?: string | undefined
 }

@@ -7,6 +7,7 @@ import {
 import { TargetMetric } from '@/contract/records/target'
 import { PlanFreshness, PlanItemStatus } from '@/contract/records/vocabulary'
 import { PlanItemKind } from '@/contract/sync/planItem'
+import { DateFormatter } from '@/foundation/dates/dateFormatter'
 import { addDays, formatZonedDate, weekdayOf, weekStart } from '@/foundation/dates/dayKeys'
 import { instantAt } from '@/foundation/dates/wallClock'
 import { clip, textOf } from '../wording/texts'
@@ -96,6 +97,21 @@ export const goalReviews = ({ goalReviews: due, person, afterQuietHours }: Plann
     body: textOf(person.locale, 'mobile.notifications.redacted.goalReview'),
     destination: { kind: NotificationDestinationKind.Goal, id: String(goalId) },
   }))
+
+export function periodReminders({ expectedPeriod, person, afterQuietHours }: Planning): PlannedNotification[] {
+  if (!expectedPeriod) return []
+  const { timezone, locale } = person
+  const expected = new DateFormatter(() => locale).date(expectedPeriod)
+  return [addDays(expectedPeriod, -2), expectedPeriod].map((day) => ({
+    ...common,
+    id: `cycle-${day}`,
+    kind: NotificationKind.CyclePrediction,
+    scheduledFor: afterQuietHours(instantAt(day, '09:00', timezone)),
+    title: textOf(locale, 'cycle.title'),
+    body: `${textOf(locale, 'cycle.nextPeriod')}: ${expected}`,
+    destination: { kind: NotificationDestinationKind.Cycle, id: null },
+  }))
+}
 
 interface FactSubject {
   readonly topic: keyof (typeof factTexts)['en'] & NotificationTopic

@@ -1,4 +1,9 @@
-import { ProfileFactGroup, ProfileFactValueKind, type WorkspaceProfile } from '@/contract/records/profileFacts'
+import {
+  type ProfileFactCode,
+  ProfileFactGroup,
+  ProfileFactValueKind,
+  type WorkspaceProfile,
+} from '@/contract/records/profileFacts'
 
 export type FactDefinition = Omit<WorkspaceProfile['editable'][number], 'label'>
 
@@ -28,4 +33,12 @@ export const factDefinitions: readonly FactDefinition[] = [
   { code: 'preferred_video_creators', section: Preferences, valueType: TextList, unit: null },
   { code: 'assistant_name', section: Preferences, valueType: Text, unit: null },
   { code: 'assistant_context_notes', section: Preferences, valueType: Text, unit: null },
+]
+
+export type ShownFact = Omit<FactDefinition, 'code'> & { readonly code: ProfileFactCode }
+
+/** With those that another page changes. */
+export const shownFacts: readonly ShownFact[] = [
+  ...factDefinitions,
+  { code: 'cycle_factors', section: Care, valueType: TextList, unit: null },
 ]

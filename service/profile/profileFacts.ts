@@ -16,7 +16,7 @@ import { profileFactLabelKeys } from '@/messages/codes/profileFactKeys'
 import { Refusal } from '../http/refusal'
 import { clip, textOf } from '../wording/texts'
 import { kind, type Stored, type Workspace } from '../storage/workspace'
-import { type FactDefinition, factDefinitions } from './factDefinitions'
+import { type FactDefinition, factDefinitions, type ShownFact, shownFacts } from './factDefinitions'
 import { measurementPreferencesKind } from './measurementPreferencesKind'
 
 interface StoredFact {
@@ -59,7 +59,24 @@ export function factValuesOf(workspace: Workspace): ProfileFactValues {
   )
 }
 
+export const factsInForce = (workspace: Workspace): ReadonlyMap<string, ProfileFactValue> =>
+  new Map(workspace.list(factKind).flatMap(({ body }) => (body.until === null ? [[body.code, body.value]] : [])))
+
 /** Every change is a new dated value; the earlier one stays in the history. */
+export function replaceFact(
+  workspace: Workspace,
+  code: string,
+  value: ProfileFactValue | null,
+  source?: RecordSource,
+): void {
+  const today = formatZonedDate(workspace.now, workspace.person().timezone)
+  for (const { id, body } of workspace.list(factKind)) {
+    if (body.code === code && body.until === null) workspace.save(factKind, id, { ...body, until: today })
+  }
+  const stored = { code, from: today, until: null, ...(source && { source }) }
+  if (value !== null) workspace.add(factKind, workspace.now, { ...stored, value })
+}
+
 export function saveProfileFacts(workspace: Workspace, { facts }: ProfileFactsUpdate, source?: RecordSource): null {
   const today = formatZonedDate(workspace.now, workspace.person().timezone)
   for (const { factCode, value } of facts) {
@@ -70,22 +87,15 @@ export function saveProfileFacts(workspace: Workspace, { facts }: ProfileFactsUp
     if (value !== null && !isPlausibleProfileFact(factCode, value, today)) {
       throw new Refusal(422, factValuesOf(workspace).expectation(definition))
     }
-    for (const { id, body } of workspace.list(factKind)) {
-      if (body.code === factCode && body.until === null) workspace.save(factKind, id, { ...body, until: today })
-    }
-    const stored = { code: factCode, from: today, until: null, ...(source && { source }) }
-    if (value !== null) workspace.add(factKind, workspace.now, { ...stored, value })
+    replaceFact(workspace, factCode, value, source)
   }
   return null
 }
 
-function shownValue(
-  values: ProfileFactValues,
-  { code, unit, valueType }: FactDefinition,
-  value: ProfileFactValue,
-): string {
+function shownValue(values: ProfileFactValues, { code, unit, valueType }: ShownFact, value: ProfileFactValue): string {
   if (typeof value === 'number') return values.amount(value, unit)
-  return clip(Array.isArray(value) ? value.join(', ') : values.value(code, valueType, value), longestText) || '–'
+  const words = [value].flat().map((entry) => values.value(code, valueType, entry))
+  return clip(words.join(', '), longestText) || '–'
 }
 
 /** The person's facts as the profile page and the welcome read them. */
@@ -95,7 +105,7 @@ export function workspaceProfile(workspace: Workspace): z.input<typeof Workspace
   const labelOf = ({ code }: { code: string }) => textOf(person.locale, profileFactLabelKeys[code] ?? code)
   const stored = workspace.list(factKind, { newestFirst: true })
   const entryOf = ({ id, body }: Stored<StoredFact>) =>
-    factDefinitions
+    shownFacts
       .filter(({ code }) => code === body.code)
       .map((definition) => ({
         id: String(id),
@@ -112,7 +122,7 @@ export function workspaceProfile(workspace: Workspace): z.input<typeof Workspace
     sections: Object.values(ProfileFactGroup).map((section) => ({
       code: section,
       label: textOf(person.locale, sectionLabelKeys[section]),
-      facts: factDefinitions
+      facts: shownFacts
         .filter((definition) => definition.section === section)
         .flatMap(({ code }) =>
           inForce

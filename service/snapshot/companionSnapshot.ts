@@ -1,6 +1,6 @@
 import type { z } from 'zod'
 import type { CompanionSnapshotPatchSchema } from '@/contract/sync/snapshot'
-import { exerciseCatalogue } from '../catalogue/exerciseCatalogue'
+import { personCatalogue } from '../catalogue/personExercises'
 import { deliveryIntents } from '../notifications/deliveryIntents'
 import { notificationPreferences } from '../notifications/preferences'
 import { plansInSnapshot } from '../plans/planSnapshot'
@@ -19,7 +19,7 @@ export function companionSnapshot(
 ): z.input<typeof CompanionSnapshotPatchSchema> {
   const person = workspace.person()
   const versions = workspace.versions()
-  const catalogue = exerciseCatalogue(person.locale)
+  const catalogue = personCatalogue(workspace)
   const plans = plansInSnapshot(workspace)
   const measurementPreferences = workspace.setting(measurementPreferencesKind)
   return {

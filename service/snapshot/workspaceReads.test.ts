@@ -3,15 +3,19 @@ import type { Workspace as WorkspaceReads } from '@/contract/sync/workspace'
 import { WorkspaceSchema } from '@/contract/sync/workspace'
 import { SessionDomain } from '@/contract/records/timelineEntity'
 import { Confidence, RecordSourceType } from '@/contract/records/vocabulary'
+import { rangeTarget } from '@/foundation/targets/targetBuilders'
 import { demoPeople } from '../demo/people'
 import { exercise } from '../demo/demoSessions'
 import { observations } from '../health/observations'
 import { type TrainingData, trainings } from '../movement/trainings'
 import { type MealData, meals } from '../nutrition/meals'
 import { trackedNutrientsKind } from '../nutrition/nutritionPreferences'
+import { nutrientTargets } from '../nutrition/nutritionRead'
 import { planKind } from '../plans/plans'
 import { plansInSnapshot } from '../plans/planSnapshot'
 import { saveProfileFacts } from '../profile/profileFacts'
+import { currentBasics } from '../profile/currentBasics'
+import { enroll } from '../programmes/programs'
 import { Service } from '../service'
 import type { Workspace } from '../storage/workspace'
 import { workspaceReads } from './workspaceReads'
@@ -101,6 +105,7 @@ describe('nutrition', () => {
     eat('2026-03-04T12:00:00Z', 400, 2)
     eat('2026-03-05T07:00:00Z', 500, 3)
     const { nutrition, current } = read()
+    expect(nutrition.insights?.targets.map(({ metricCode }) => metricCode)).not.toContain('zinc')
     const iron = nutrition.insights?.targets.find(({ metricCode }) => metricCode === 'iron')
     expect(iron).toMatchObject({ operator: 'minimum', value: 18, unit: 'mg' })
     expect(iron?.windows['7d']).toMatchObject({ average: 18, attainment: 0.5, periodsWithData: 2 })
@@ -130,11 +135,46 @@ describe('nutrition', () => {
     })
     tellBasics()
     expect(read().nutrition.generalReferenceStatus).toBe('available')
-    saveProfileFacts(workspace, { requestId: '', facts: [{ factCode: 'due_date', value: '2026-08-01' }] })
-    const { nutrition, current } = read()
-    expect(nutrition).toMatchObject({ generalReferenceStatus: 'not_applicable', recommendations: [] })
-    expect(current.pregnancy).toMatchObject({ week: 18, day: 5, daysToDue: 149, trimester: 2 })
+    saveProfileFacts(workspace, { requestId: '', facts: [{ factCode: 'birth_date', value: '2012-01-01' }] })
+    expect(read().nutrition).toMatchObject({ generalReferenceStatus: 'not_applicable', recommendations: [] })
   })
+
+  const dueOn = (value: string) =>
+    saveProfileFacts(workspace, { requestId: '', facts: [{ factCode: 'due_date', value }] })
+  const usual = { caffeine: '≤ 400 mg', folate: '≥ 400 µg', iron: '≥ 18 mg', iodine: '≥ 150 µg' }
+  const pregnant = { caffeine: '≤ 200 mg', folate: '≥ 600 µg', iron: '≥ 27 mg', iodine: '≥ 220 µg' }
+
+  it.each([
+    ['no pregnancy', () => {}, usual],
+    ['the pregnancy programme', () => enroll(workspace, { programCode: 'pregnancy', phaseCode: null }), pregnant],
+    ['a due date', () => dueOn('2026-08-01'), pregnant],
+    ['a due date of last week', () => dueOn('2026-02-26'), pregnant],
+    ['a due date of last year', () => dueOn('2025-08-01'), usual],
+  ])('gives the reference values that go with %s', (_name, tell, expected) => {
+    tellBasics()
+    tell()
+    const { generalReferenceStatus, recommendations = [] } = read().nutrition
+    const labels = Object.fromEntries(recommendations.map(({ code, targetLabel }) => [code, targetLabel]))
+    expect(generalReferenceStatus).toBe('available')
+    expect(labels).toMatchObject({ ...expected, sodium: '≤ 2,000 mg', potassium: '≥ 3,510 mg' })
+  })
+
+  it('counts the weeks of a pregnancy, and allows more energy as it goes on', () => {
+    tellBasics()
+    const energy = () =>
+      nutrientTargets(workspace, currentBasics(workspace)).find(({ code }) => code === 'energy')?.target
+    const before = energy()
+    dueOn('2026-08-01')
+    expect(read().current.pregnancy).toMatchObject({ week: 18, day: 5, daysToDue: 149, trimester: 2 })
+    expect([before, energy()]).toEqual([rangeTarget(1940, 2370), rangeTarget(2240, 2740)])
+  })
+})
+
+it('judges a lab result by the range of the person’s sex, and by none while that is unknown', () => {
+  observations.add(workspace, now.toISOString(), { metricCode: 'hemoglobin', value: 13, unit: 'g_dl' })
+  expect(read().body.labs).toMatchObject([{ referenceLow: null, referenceHigh: null }])
+  saveProfileFacts(workspace, { requestId: '', facts: [{ factCode: 'sex_at_birth', value: 'male' }] })
+  expect(read().body.labs).toMatchObject([{ referenceLow: 13.5, referenceHigh: 17.5 }])
 })
 
 describe('energy', () => {

@@ -4,6 +4,7 @@ import { TargetMetric } from '@/contract/records/target'
 import type { WorkspaceSchema } from '@/contract/sync/workspace'
 import { formatZonedDate } from '@/foundation/dates/dayKeys'
 import { personExercises } from '../catalogue/personExercises'
+import { cycleRead } from '../cycle/cycleRead'
 import { goalsInSnapshot } from '../goals/goalsInSnapshot'
 import { bodyRead, observationViews } from '../health/bodyRead'
 import { nextCare, pregnancyRead } from '../health/careRead'
@@ -85,9 +86,9 @@ export function workspaceReads(workspace: Workspace, plans: PlansInView): z.inpu
     movement: movementRead(workspace, trainings, plans, context),
     exerciseHistory: exerciseHistoryRead(workspace),
     timeline: timelineInSnapshot(workspace),
-    profile: { ...profile, ...healthProfile(workspace, targets) },
+    profile: { ...profile, ...healthProfile(workspace, targets, basics, program) },
     observations: readings,
-    body: { ...bodyRead(workspace, latest, basics.baselineWeight), wellbeing, cycle: null },
+    body: { ...bodyRead(workspace, latest, basics), wellbeing, cycle: cycleRead(workspace, 'recent') },
     sources: sourcesRead(workspace),
   }
 }

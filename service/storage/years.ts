@@ -16,4 +16,5 @@ export const requestedInstant = ({ date, time }: { date: string; time: string },
 /** A device's clock may be ahead. */
 const clockTolerance = 3_600_000
 
-export const isStillToCome = (instant: string, now: Date): boolean => Date.parse(instant) > now.getTime() + clockTolerance
+export const isStillToCome = (instant: string, now: Date): boolean =>
+  Date.parse(instant) > now.getTime() + clockTolerance

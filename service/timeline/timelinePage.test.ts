@@ -47,7 +47,7 @@ it('finds by words, source, entry and highlight', async () => {
   const [first] = ferritin.entries
   expect((await read(`&entry=${first?.id}`)).entries).toEqual([first])
   const types = new Set((await read('&category=highlights')).entries.map(({ entityType }) => entityType))
-  expect([...types].sort()).toEqual(['condition', 'medical_event', 'milestone'])
+  expect([...types].sort()).toEqual(['condition', 'medical_event', 'menstrual_period', 'milestone'])
   // The words stand in no entry, but the person's language calls these sorts of record so.
   const named = await read('&q=versorgung&types=medical_event')
   expect(new Set(named.entries.map(({ entityType }) => entityType))).toEqual(new Set(['medical_event']))

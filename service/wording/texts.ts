@@ -6,10 +6,11 @@ import type { MessageTree } from '@/messages/messageTree'
 const catalogues = { en: english, de: german }
 
 /** The app's own words for what the service labels; a key without a message comes back as it is. */
-export function textOf(locale: ContentLanguage, key: string): string {
+export function textOf(locale: ContentLanguage, key: string, parameters: Record<string, unknown> = {}): string {
   let node: string | MessageTree | undefined = catalogues[locale]
   for (const name of key.split('.')) node = typeof node === 'object' ? node[name] : undefined
-  return typeof node === 'string' ? node : key
+  if (typeof node !== 'string') return key
+  return node.replace(/\{(\w+)\}/g, (placeholder, name: string) => String(parameters[name] ?? placeholder))
 }
 
 /** Cut to what the contract lets a text hold, never through the middle of a character. */

@@ -9,7 +9,7 @@ import { meanOfKnown, sum, sumOfKnown } from '@/foundation/numbers/statistics'
 import { personExercises } from '../catalogue/personExercises'
 import { Refusal } from '../http/refusal'
 import { exerciseMinutes, numbersOf, wholeMinutes } from '../movement/movementSession'
-import { type RecordedExercise, type TrainingData, trainings } from '../movement/trainings'
+import { type DoneExercise, type RecordedExercise, type TrainingData, trainings } from '../movement/trainings'
 import { planItemKind } from '../plans/plans'
 import { type Circumstances, correctRecord } from '../records/records'
 import type { Workspace } from '../storage/workspace'
@@ -18,7 +18,7 @@ import { clip } from '../wording/texts'
 /** A session as it was done, however it was recorded: by hand, live, guided or by GPS. */
 export interface DoneSession {
   readonly startedAt: Date | string
-  readonly exercises: readonly ExerciseRecord[]
+  readonly exercises: readonly DoneExercise[]
   /** By default the names of its exercises. */
   readonly title?: string
   readonly notes?: string

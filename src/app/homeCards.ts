@@ -1,14 +1,26 @@
 import type { OverviewCardCode } from '@/features/today/home/overviewCardRegistry'
 import type { LoadComponent } from './startup/lazyPages'
 
+const trainingStatusCard = () => import('@/features/insights/status/CurrentTrainingStatus.vue')
+
 /** A card takes no properties: it reads what it shows from the store. */
 export const homeCardLoaders: Readonly<Partial<Record<OverviewCardCode, LoadComponent>>> = {
   next_plan: () => import('@/features/today/home/NextPlanCard.vue'),
+  energy_balance: () => import('@/features/nutrition/energy/HomeEnergyCard.vue'),
+  nutrients: () => import('@/features/nutrition/today/HomeNutrientsCard.vue'),
   goals_summary: () => import('@/features/today/home/GoalsSummaryCard.vue'),
   orientation: () => import('@/features/today/home/OrientationCard.vue'),
   care: () => import('@/features/today/home/CareCard.vue'),
   recent_updates: () => import('@/features/today/home/RecentUpdatesCard.vue'),
   week_review: () => import('@/features/today/home/WeekReviewCard.vue'),
+  training_status: trainingStatusCard,
+  endurance_status: trainingStatusCard,
+  strength_status: trainingStatusCard,
+  climbing_status: trainingStatusCard,
+  hangboard_status: trainingStatusCard,
+  readiness: () => import('@/features/health/readiness/CurrentRecoveryCard.vue'),
+  sleep: () => import('@/features/health/sleep/CurrentSleepCard.vue'),
+  cycle: () => import('@/features/health/cycle/HomeCycleCard.vue'),
   stress: () => import('@/features/health/measurements/StressCard.vue'),
   body_context: () => import('@/features/health/measurements/BodyContextCard.vue'),
 }

@@ -11,4 +11,21 @@ export interface RootDialog {
 /** The dialogs that any screen can open. They exist while a snapshot is held. */
 export const rootDialogs: readonly RootDialog[] = [
   { load: () => import('@/features/recording/recorded/RemovalDialog.vue') },
+  {
+    load: () => import('@/features/recording/recorded/editing/RecordedEditDialogs.vue'),
+    when: ({ sessionEditor, exerciseEditor }) => sessionEditor.state.open || exerciseEditor.state.open,
+  },
+  {
+    load: () => import('@/features/nutrition/meals/editing/RecordedMealEditHost.vue'),
+    when: ({ mealEditor }) => mealEditor.state.open,
+  },
+  {
+    load: () => import('@/features/recording/recorded/celebration/RecordCelebrationHost.vue'),
+    when: ({ recordCelebration }) => recordCelebration.state.records.length > 0,
+  },
+  {
+    load: () => import('@/features/today/planOutcome/PlanTrainingSessionPicker.vue'),
+    when: ({ trainingCompletion }) => trainingCompletion.itemId !== null,
+  },
+  { load: () => import('@/features/connections/assistant/AssistantDialogs.vue') },
 ]

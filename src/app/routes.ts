@@ -3,10 +3,20 @@ import { paths } from '@/contract/sync/paths'
 import { text } from '@/core/locale/textAccess'
 import '@/core/navigation/routeMeta'
 import { connectionsRoutes } from '@/features/connections/routes'
+import { healthRoutes } from '@/features/health/routes'
+import { libraryRoutes } from '@/features/library/routes'
+import { nutritionRoutes } from '@/features/nutrition/routes'
+import { recordingRoutes } from '@/features/recording/routes'
 import { todayRoutes } from '@/features/today/routes'
+import { insightsRoutes } from '@/features/insights/routes'
 
 export const routes: readonly RouteRecordRaw[] = [
   ...todayRoutes,
+  ...nutritionRoutes,
+  ...insightsRoutes,
+  ...libraryRoutes,
+  ...recordingRoutes,
+  ...healthRoutes,
   ...connectionsRoutes,
   {
     path: paths.signIn,

@@ -1,6 +1,5 @@
 import type { Page } from 'playwright-core'
 import { describe, expect, it } from 'vitest'
-import { assistantContext } from '../../service/assistant/assistantContext'
 import { useApp } from '../support/appUnderTest'
 import { mealsOfToday } from '../support/mealsOfToday'
 import { usePhoneApp } from '../support/phonePages'
@@ -60,7 +59,6 @@ describe('in a browser', () => {
   it('takes only basics that a person can have, and lets the targets follow the weight', async () => {
     const { service } = app().service
     const nora = () => service.workspace(service.accounts.idOf('nora') ?? 0)
-    const proteinTarget = () => assistantContext(nora(), { kind: 'target', metricCode: 'protein' }).evidence[0]?.data
     nora().savePerson({ firstRun: false })
     const page = await app().open('#/sign-in')
     await signIn(page, 'nora')
@@ -78,16 +76,26 @@ describe('in a browser', () => {
     await form.getByLabel('Height').fill('170')
     await button(page, 'Save').click()
     await page.getByText('Automatic · ≥ 60 kcal per day').waitFor()
-    const before = proteinTarget()
+    await page.goto(`${app().service.address}/#/nutrients/protein`)
+    await page.getByText('≥ 51 g', { exact: true }).waitFor()
+    await page.goBack()
 
     await button(page, 'Edit: Starting weight').click()
     await form.getByRole('textbox').fill('84')
     await button(page, 'Save').click()
     await page.getByText('Automatic · ≥ 80 kcal per day').waitFor()
-    expect(before).toHaveProperty('protein')
-    expect(proteinTarget()).not.toEqual(before)
     await page.getByText('Earlier entries · 1').click()
     await page.getByText('64 kg').waitFor()
+    await page.goto(`${app().service.address}/#/nutrients/protein`)
+    await page.getByText('≥ 67 g', { exact: true }).waitFor()
+  })
+
+  it('saves an allergy that was typed but not yet added to its list', async () => {
+    const page = await app().open('#/profile')
+    await button(page, 'Edit: Allergies').click()
+    await page.getByRole('dialog').getByRole('textbox').fill('Celery')
+    await button(page, 'Save').click()
+    await page.getByText('Kiwi, Celery').waitFor()
   })
 })
 

@@ -5,8 +5,6 @@ import { seriousFaults } from '../kit/openKit'
 const app = useApp()
 
 it('reads a chart by keys, and opens the set behind a point', async () => {
-  // The history asks for the kudos of its sessions, which the service does not offer.
-  app().expectFailedRequests()
   const page = await app().open('#/exercises/back_squat?view=history', { bypassCSP: true })
   const statistics = page.getByRole('region', { name: 'Statistics' })
   await statistics.getByLabel('Compare sets').selectOption({ index: 2 })

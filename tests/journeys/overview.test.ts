@@ -48,7 +48,10 @@ describe('the home screen', () => {
     await button(page, 'Move Goals down').click()
     expect((await order(page))[1]).toBe('goals_summary')
 
-    await goals.scrollIntoViewIfNeeded()
+    // Both cards have to be in view, and neither behind a bar.
+    await page.setViewportSize({ width: 390, height: 1600 })
+    await page.evaluate(() => window.scrollTo({ top: 0, behavior: 'instant' }))
+    await goals.hover()
     const first = page.locator('[data-overview-card]').first()
     const from = await centreOf(goals)
     const { y } = await centreOf(first)

@@ -26,7 +26,9 @@ it('opens every page from its tab or from “More”, and comes back by the page
     await entries.nth(index).click()
     await more.waitFor({ state: 'detached' })
     await heading(page).waitFor()
-    await page.getByRole('button', { name: 'Back', exact: true }).click()
+    // The exercise library is a section of the movement tab, and a tab's own page has no way back.
+    if (page.url().endsWith('#/exercises')) await tabs(page).getByRole('link', { name: 'More' }).click()
+    else await page.getByRole('button', { name: 'Back', exact: true }).click()
     await more.waitFor()
     await entries.nth(index).click()
     await more.waitFor({ state: 'detached' })

@@ -98,6 +98,13 @@ it('confirms a training from its card and from the page of the workout', async (
   await expect.poll(() => statusOf(item)).toBe('pending')
   await page.getByRole('button', { name: 'Record outcome' }).click()
   await page.getByRole('button', { name: 'Done as planned' }).click()
+  // The first tick has recorded the session, so it is offered rather than recorded twice.
+  await page
+    .getByRole('dialog', { name: 'Which session was it?' })
+    .getByRole('listitem')
+    .getByRole('button')
+    .first()
+    .click()
   await expect.poll(() => statusOf(item)).toBe('completed')
 })
 

@@ -36,12 +36,15 @@ describe('a number field', () => {
       ['Body weight', '8o'],
       ['Body weight', '400,5'],
       ['Portions', '1,5'],
-      ['Portions', '0'],
+      ['Body weight', '-1'],
     ] as const) {
       await number(name).fill(entry)
       expect([entry, await keep(), await number(name).getAttribute('aria-invalid')]).toEqual([entry, null, 'true'])
       await number(name).clear()
     }
+    // This field is one that empties itself below its minimum.
+    await number('Portions').fill('0')
+    expect(await number('Portions').inputValue()).toBe('')
   })
 
   it('steps within its bounds, in the language’s manner', async () => {

@@ -1,11 +1,15 @@
 import { randomUUID } from 'node:crypto'
 import { afterAll, beforeAll, describe, expect, it } from 'vitest'
+import { hangboardBoardIds } from '@/contract/hangboard/boards'
 import { TimelinePageSchema } from '@/contract/reads/timelineQuery'
+import { cycleFactorCodes, cycleSymptomCodes } from '@/contract/records/cycle'
 import { movementVisualizations } from '@/contract/records/movementPreferences'
 import { nutrientCatalogue } from '@/contract/records/nutrients'
+import { earliestBirthDate, profileFactRanges } from '@/contract/records/profileFactLimits'
 import type { ProfileFactValueKind } from '@/contract/records/profileFacts'
 import { PlanItemStatus } from '@/contract/records/vocabulary'
 import { CompanionSnapshotSchema } from '@/contract/sync/snapshot'
+import { muscleAreas } from '../../service/catalogue/muscleAreas'
 import { demoUsername } from '../../service/demo/people'
 import { endpoints } from '../../service/endpoints'
 import { goalKind } from '../../service/goals/goals'
@@ -14,9 +18,12 @@ import { meals } from '../../service/nutrition/meals'
 import { mostTracked, trackedNutrientsKind } from '../../service/nutrition/nutritionPreferences'
 import { planItemKind } from '../../service/plans/plans'
 import { factDefinitions } from '../../service/profile/factDefinitions'
+import { planKind, plansByProgramme } from '../../service/plans/plans'
 import { readPrograms } from '../../service/programmes/programs'
 import { TestService } from '../support/testService'
 import type { Workspace } from '../../service/storage/workspace'
+import { instanceIdOf } from '../../service/movement/trainings'
+import { recordSession } from '../../service/workouts/recordSession'
 
 let running: TestService
 let token: string
@@ -33,6 +40,24 @@ const long = (length: number) => '🧗'.repeat(length / 2)
 const times = <Entry>(length: number, entryOf: (index: number) => Entry) => Array.from({ length }, (_, i) => entryOf(i))
 const mostOfNutrients = nutrientCatalogue.map(({ code, unitCode: unit }) => ({ code, amount: 1_000_000_000, unit }))
 
+function largestEdit(wrap: (edit: object) => object) {
+  const exercises = [{ exerciseCode: 'back_squat', values: [], entries: [] }]
+  const recordId = recordSession(workspace, { startedAt: workspace.now, exercises })
+  const set = {
+    entry: null,
+    values: [{ fieldCode: 'repetitions', value: 10_000_000 }],
+    notes: long(5000),
+    label: long(160),
+  }
+  const entries = times(100, () => ({ ...set, values: [...set.values, { fieldCode: 'weight', value: 10_000_000 }] }))
+  const edit = { instanceId: instanceIdOf(recordId, { number: 1 }), changes: [], description: long(5000), entries }
+  return {
+    recordId,
+    mutationId: randomUUID(),
+    edit: { ...wrap(edit), sessionTitle: long(300), durationSeconds: 86_400 },
+  }
+}
+
 const largestFacts: Readonly<Record<ProfileFactValueKind, unknown>> = {
   text: long(12_000),
   number: 100_000,
@@ -41,11 +66,55 @@ const largestFacts: Readonly<Record<ProfileFactValueKind, unknown>> = {
   text_list: times(50, () => long(512)),
 }
 
+const oddFacts: Readonly<Record<string, string>> = { sex_at_birth: 'intersex', birth_date: earliestBirthDate }
+
 /** The largest requests that each write takes; several where one alone fills nothing. */
 const largest: Readonly<Record<string, () => readonly object[]>> = {
   'account-profile.php': () => [
     { action: 'name', firstName: long(254), lastName: long(254) },
     { action: 'password', password: '~'.repeat(200), passwordCheck: '~'.repeat(200) },
+  ],
+  'workout-session.php': () => {
+    const on = (expectedVersion: number) => ({ requestId: randomUUID(), sessionId, expectedVersion })
+    const sessionId = randomUUID()
+    const source = { kind: 'exercises', title: 'Gym', exercises: [{ exerciseCode: 'back_squat' }] }
+    const values = [
+      { fieldCode: 'repetitions', value: 1000 },
+      { fieldCode: 'weight', value: 1000 },
+    ]
+    const set = { values, completedAt: workspace.now.toISOString() }
+    const exercises = times(100, (index) => ({
+      key: randomUUID(),
+      exerciseCode: 'back_squat',
+      description: long(5000),
+      values: [],
+      sets: times(index === 0 ? 200 : 2, () => ({ ...set, key: randomUUID(), label: long(160) })),
+      skipped: false,
+    }))
+    return [
+      { action: 'start', requestId: randomUUID(), sessionId, source },
+      { action: 'update', ...on(1), exercises, status: 'active', rest: null, title: long(160), notes: long(3000) },
+      { action: 'finish', ...on(2) },
+    ]
+  },
+  'guided-session.php': () => {
+    const load = { resistance: 'added_load', loadKg: 500 }
+    const hangs = times(200, (index) => ({ set: (index % 30) + 1, seconds: 2, repetitions: 30, load }))
+    const session = { startedAt: '9999-12-31T00:00:00Z', durationSeconds: 14_400, title: long(160), notes: long(2000) }
+    const hangboard = { hangs, restSeconds: 600, setRestSeconds: 600 }
+    return [{ request: { ...session, sessionId: randomUUID(), exerciseCode: 'hangboard_repeaters', hangboard } }]
+  },
+  'hangboard-preferences.php': () => [{ boards: hangboardBoardIds }],
+  'hangboard-programme.php': () => {
+    const sessions = ['2999-12-27', '2999-12-30'].map((date) => ({ date, time: '23:59' }))
+    const setup = { resistance: 'added_load', loadKg: 500, edgeMm: 200 }
+    return [{ action: 'start', requestId: randomUUID(), programmeId: 'endurance', setup, sessions }]
+  },
+  'session-edit.php': () => [largestEdit((edit) => ({ exercises: [edit], sessionNotes: long(5000) }))],
+  'exercise-edit.php': () => [largestEdit((edit) => edit)],
+  'assistant-context.php': () => [
+    { kind: 'energy_estimates', recordIds: trainings.list(workspace, { limit: 30 }).map(({ id }) => id) },
+    { kind: 'overview', domain: 'movement', from: '1900-01-02', through: '2999-12-30' },
   ],
   'assistant-preferences.php': () => {
     const template = `https://chat.example/${'a'.repeat(2000)}?q={prompt}`
@@ -67,11 +136,103 @@ const largest: Readonly<Record<string, () => readonly object[]>> = {
     }
     return [event]
   },
+  'custom-exercises.php': () => [
+    {
+      requestId: randomUUID(),
+      name: long(160),
+      description: long(5000),
+      categoryCode: 'climbing',
+      schemaCode: 'bouldering_session',
+      entryKind: 'problem',
+      muscles: Object.keys(muscleAreas).map((code) => ({ code, role: 'primary' })),
+    },
+  ],
+  'cycle-tracking.php': () => {
+    const entry = () => ({ requestId: randomUUID(), recordId: null, notes: long(4000) })
+    const period = { startedOn: '1900-01-02', endedOn: '1999-12-31', flow: 'varies', exactDates: false }
+    const unnoted = { flow: null, mood: null, ovulationTest: null, cervicalMucus: null, sexualActivity: null }
+    const details = { ...unnoted, date: '1900-01-02', symptoms: cycleSymptomCodes, basalTemperatureC: 43 }
+    return [
+      { kind: 'period', data: { ...entry(), ...period } },
+      { kind: 'day', data: { ...entry(), details } },
+      { kind: 'factors', data: { requestId: randomUUID(), factors: cycleFactorCodes } },
+    ]
+  },
+  'connections.php': () => {
+    const run = { service: 'fitbit', revision: 1, runId: randomUUID() }
+    const endedAt = workspace.now.toISOString()
+    const startedAt = new Date(workspace.now.getTime() - 7 * 86_400_000).toISOString()
+    const base = {
+      externalRecordId: long(240),
+      dataOriginPackageName: long(240),
+      observedAt: endedAt,
+      lastModifiedAt: endedAt,
+    }
+    const week = { ...base, startedAt, endedAt }
+    const ride = { exerciseType: long(120), activity: 'cycling', title: long(180), activeEnergyKcal: 100_000 }
+    const records = [
+      { ...base, recordType: 'weight', kilograms: 1000 },
+      { ...base, recordType: 'height', value: 0 },
+      { ...week, recordType: 'sleep', durationMinutes: 10_080 },
+      {
+        ...week,
+        ...ride,
+        recordType: 'exercise',
+        distanceMeters: 10_000_000,
+        averageHeartRate: 0.5,
+        maxHeartRate: 300,
+      },
+      { ...week, recordType: 'nutrition', name: long(240), energyKcal: 100_000, nutrientsGrams: { biotin: 100_000 } },
+      { ...week, recordType: 'hydration', milliliters: 100_000 },
+    ]
+    const categories = records.map(({ recordType }) => recordType)
+    return [
+      { action: 'connect', service: run.service, categories, deviceId: long(240) },
+      { action: 'begin', ...run, deviceId: long(240) },
+      { action: 'import', ...run, batchId: randomUUID(), records },
+    ]
+  },
+  'daily-activity-targets.php': () => [
+    { requestId: randomUUID(), metricCode: 'active_energy', target: { operator: 'minimum', value: 10_000 } },
+  ],
   'devices.php': () => [{ deviceId: Number.MAX_SAFE_INTEGER, action: 'revoke' }],
+  'exercise-project.php': () => {
+    const texts = { label: long(160), location: long(254), section: long(160), notes: long(5000) }
+    return [
+      {
+        action: 'create',
+        exerciseCode: 'climbing',
+        grade: 32,
+        externalUrl: `https://a.example/${'a'.repeat(2000)}`,
+        ...texts,
+      },
+    ]
+  },
+  'exercise-recording.php': () => {
+    const values = times(30, () => ({ fieldCode: 'duration', value: 10_000_000 }))
+    const entry = { values, label: long(160), notes: long(5000) }
+    const plank = { exerciseCode: 'plank', values, description: long(5000), activeEnergy: { value: 100_000 } }
+    return [
+      {
+        ...plank,
+        requestId: randomUUID(),
+        occurredAt: { date: new Date(workspace.now.getTime() - 86_400_000).toISOString().slice(0, 10), time: '00:00' },
+        sessionTitle: long(300),
+        entries: times(100, () => entry),
+        additionalExercises: times(99, () => ({ ...plank, entries: [{ values, label: ' ' }] })),
+      },
+    ]
+  },
   'favorites.php': () =>
     times(100, (index) => ({ scope: 'exercise', code: `${long(76)}${1000 + index}`, favorite: true })),
   'goal_status.php': () => workspace.list(goalKind).map(({ id }) => ({ goalId: id, action: 'retire' })),
   'locale.php': () => [{ locale: 'de' }],
+  'meal-edit.php': () => {
+    const food = { provider: 'open_food_facts', foodId: '2001020000108' }
+    const item = { food, name: long(180), quantity: 100_000, unit: 'serving', nutrients: mostOfNutrients }
+    const edit = { title: long(180), notes: long(5000), products: [], addedItems: times(30, () => item) }
+    return meals.list(workspace, { limit: 1 }).map(({ id }) => ({ recordId: id, mutationId: randomUUID(), edit }))
+  },
   'meal-recording.php': () => {
     const food = { provider: 'swiss_food_composition', foodId: '9999999999', version: long(40) }
     const item = { food, name: long(180), quantity: 100_000, unit: 'serving', nutrients: mostOfNutrients }
@@ -128,7 +289,7 @@ const largest: Readonly<Record<string, () => readonly object[]>> = {
       requestId: randomUUID(),
       facts: factDefinitions.map(({ code, valueType }) => ({
         factCode: code,
-        value: code === 'sex_at_birth' ? 'intersex' : largestFacts[valueType],
+        value: oddFacts[code] ?? profileFactRanges[code]?.max ?? largestFacts[valueType],
       })),
     },
   ],
@@ -142,6 +303,33 @@ const largest: Readonly<Record<string, () => readonly object[]>> = {
   ],
   'record_removal.php': () =>
     meals.list(workspace, { limit: 1 }).map(({ id }) => ({ target: { kind: 'record', recordId: id } })),
+  'exercise-session-plan.php': () => {
+    const values = [{ fieldCode: 'duration', value: Number.MAX_VALUE }]
+    const exercises = times(30, () => ({
+      exerciseCode: 'plank',
+      prescription: { entries: [{ label: long(160), values }] },
+    }))
+    const scheduledFor = { date: workspace.now.toISOString().slice(0, 10), time: '23:59' }
+    const session = { title: long(160), notes: long(3000), scheduledFor, exercises }
+    return [
+      { ...session, requestId: randomUUID(), recurrence: { frequency: 'weekly', weekdays: [1, 2, 3] } },
+      { ...session, requestId: randomUUID(), exercises: [], sessions: times(100, () => session) },
+    ]
+  },
+  'exercise-session-plan-remove.php': () =>
+    workspace.list(planKind, { newestFirst: true, limit: 1 }).map(({ id, body }) => ({
+      requestId: randomUUID(),
+      planId: id,
+      expectedRevision: body.revision,
+      scope: 'series',
+    })),
+  'training-programmes.php': () =>
+    workspace.list(planKind, { where: [plansByProgramme.is('pull_up_progress')] }).map(({ id, body }) => ({
+      requestId: randomUUID(),
+      planId: id,
+      expectedRevision: body.revision,
+      response: 'interrupted',
+    })),
   'routines.php': () => {
     const values = [
       { fieldCode: 'weight', value: Number.MAX_VALUE },
@@ -163,7 +351,8 @@ const largest: Readonly<Record<string, () => readonly object[]>> = {
   'tutorials.php': () => [{ id: 'goals_plans', status: 'completed', step: 2 }],
 }
 
-const signIns = ['device_login_exchange.php', 'device_token.php', 'external_auth.php']
+// Nobody is signed in for these.
+const signIns = ['consent.php', 'device_login_exchange.php', 'device_token.php', 'external_auth.php']
 const writes = endpoints.filter(({ file, post }) => post && !signIns.includes(file)).map(({ file }) => file)
 
 describe('the snapshot and the timeline can still be read after the largest requests to', () => {

@@ -59,9 +59,17 @@ function operationNames(): string[] {
 const required = <Value>(value: Value | undefined): Value => value ?? expect.fail('The demo account lacks a record.')
 const mealId = () => required(snapshot.workspace?.nutrition.meals[0]).id
 const sessionId = () => required(snapshot.workspace?.movement.sessions[0]).id
+const instanceId = () => Number(required(snapshot.workspace?.movement.sessions[0]?.exercises[0]).id)
+const editOfSession = () => ({ recordId: Number(sessionId()), mutationId: randomUUID() })
 const runId = async () => required((await client.loadEnduranceActivities(sport)).activities[0]).instanceId
 const exerciseCode = 'back_squat'
 const sport = 'running'
+const sessionPlan = () => ({
+  requestId: randomUUID(),
+  title: 'Squats',
+  scheduledFor: { date: '2026-03-05', time: '07:30' },
+  exercises: [{ exerciseCode, prescription: {} }],
+})
 
 /** Valid requests. An operation that is not listed is sent an empty command, which no endpoint accepts. */
 const requests: Readonly<Record<string, () => Promise<unknown>>> = {
@@ -94,6 +102,8 @@ const requests: Readonly<Record<string, () => Promise<unknown>>> = {
   saveTutorial: () => client.saveTutorial({ id: 'meal', status: 'started', step: 1 }),
   saveProfileFacts: () =>
     client.saveProfileFacts({ requestId: randomUUID(), facts: [{ factCode: 'assistant_name', value: 'Ada' }] }),
+  connectionCommand: () =>
+    client.connectionCommand({ action: 'connect', service: 'garmin', categories: ['sleep'], deviceId: 'phone' }),
   saveLocale: () => client.saveLocale('de'),
   saveMeasurementPreferences: () => client.saveMeasurementPreferences({ distanceUnit: 'mi' }),
   saveAssistantPreferences: () =>
@@ -107,14 +117,68 @@ const requests: Readonly<Record<string, () => Promise<unknown>>> = {
       target: null,
     }),
   saveCycle: () => client.saveCycle({ kind: 'factors', data: { requestId: randomUUID(), factors: [] } }),
+  loadWorkoutSession: () => client.loadWorkoutSession(),
+  executeWorkoutSession: () =>
+    client.executeWorkoutSession({
+      action: 'start',
+      requestId: randomUUID(),
+      sessionId: randomUUID(),
+      source: { kind: 'exercises', title: 'Legs', exercises: [{ exerciseCode }] },
+    }),
   saveFavorite: () => client.saveFavorite({ scope: 'exercise', code: exerciseCode, favorite: true }),
   removeRecord: () => client.removeRecord({ target: { kind: 'record', recordId: mealId() }, preview: true }),
 
   loadRecordingDefaults: () => client.loadRecordingDefaults(exerciseCode),
+  recordExercise: () =>
+    client.recordExercise({
+      requestId: randomUUID(),
+      occurredAt: { date: '2026-03-05', time: '07:30' },
+      exerciseCode,
+      values: [],
+      entries: [{ values: [{ fieldCode: 'repetitions', value: 5 }] }],
+    }),
+  changeExerciseProject: () =>
+    client.changeExerciseProject({
+      action: 'create',
+      exerciseCode: 'bouldering',
+      label: null,
+      grade: 8,
+      location: null,
+      section: null,
+      externalUrl: null,
+      notes: null,
+    }),
+  saveCustomExercise: () =>
+    client.saveCustomExercise({
+      requestId: randomUUID(),
+      name: 'Sandbag squat',
+      description: '',
+      categoryCode: 'strength',
+      schemaCode: 'strength_set',
+      entryKind: 'set',
+    }),
   loadTrainingProgrammes: () => client.loadTrainingProgrammes(exerciseCode),
+  planExerciseSession: () => client.planExerciseSession(sessionPlan()),
+  removeExerciseSessionPlan: async () => {
+    const { planId } = await client.planExerciseSession(sessionPlan())
+    return client.removeExerciseSessionPlan({ requestId: randomUUID(), planId, expectedRevision: 1, scope: 'series' })
+  },
+  reviewTrainingProgramme: async () => {
+    const { planId, revision: expectedRevision } = required((await client.loadTrainingProgrammes('strength'))[0])
+    return client.reviewTrainingProgramme({ requestId: randomUUID(), planId, expectedRevision, response: 'demanding' })
+  },
   loadSessionRecords: () => client.loadSessionRecords(sessionId()),
   loadSessionEdit: () => client.loadSessionEdit(sessionId()),
+  saveSessionEdit: () => client.saveSessionEdit({ ...editOfSession(), edit: { sessionTitle: 'Renamed' } }),
+  loadExerciseEdit: () => client.loadExerciseEdit(sessionId(), instanceId()),
+  saveExerciseEdit: () =>
+    client.saveExerciseEdit({
+      ...editOfSession(),
+      edit: { instanceId: instanceId(), changes: [], description: 'Easy' },
+    }),
   loadMealEdit: () => client.loadMealEdit(mealId()),
+  saveMealEdit: () =>
+    client.saveMealEdit({ recordId: Number(mealId()), mutationId: randomUUID(), edit: { title: 'Renamed' } }),
   loadRoutines: () => client.loadRoutines({ catalogue: true }),
   saveRoutine: () =>
     client.saveRoutine({
@@ -123,6 +187,19 @@ const requests: Readonly<Record<string, () => Promise<unknown>>> = {
       code: 'quick_full_body',
       expectedVersion: 1,
       locale: 'en',
+    }),
+  recordGuidedSession: () => {
+    const sitting = { sessionId: randomUUID(), startedAt: snapshot.serverTime, durationSeconds: 600, notes: '' }
+    return client.recordGuidedSession({ request: { ...sitting, exerciseCode: 'mantra_meditation' } })
+  },
+  saveHangboardPreferences: () => client.saveHangboardPreferences({ boards: ['grindstone'] }),
+  changeHangboardProgramme: () =>
+    client.changeHangboardProgramme({
+      action: 'start',
+      requestId: randomUUID(),
+      programmeId: 'strength',
+      setup: {},
+      sessions: ['2100-01-04', '2100-01-07'].map((date) => ({ date, time: '17:00' })),
     }),
   loadHangboardHistory: () => client.loadHangboardHistory({}),
   loadEnduranceTraining: () => client.loadEnduranceTraining(sport),

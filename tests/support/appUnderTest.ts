@@ -1,6 +1,7 @@
 import { join } from 'node:path'
 import type { Browser, BrowserContext, BrowserContextOptions, Page } from 'playwright-core'
 import { afterAll, afterEach, beforeAll, beforeEach, expect } from 'vitest'
+import { assistantWelcomeKey } from '@/features/connections/welcome/assistantWelcome'
 import { buildFolder } from '../../scripts/prepare.mjs'
 import { TestService } from './testService'
 import { openBrowser, openPhonePage } from './browser'
@@ -22,6 +23,7 @@ export class AppUnderTest {
   private contexts: BrowserContext[] = []
   private errors: string[] = []
   private requestsMayFail = false
+  private invites = false
 
   private constructor(
     private readonly browser: Browser,
@@ -43,6 +45,7 @@ export class AppUnderTest {
       if (message.type() !== 'error' || (isFailedRequest && this.requestsMayFail)) return
       this.errors.push(`${message.text()} (${message.location().url})`)
     })
+    if (!this.invites) await this.dismissInvitation(context)
     await page.goto(this.addressOf(address))
     return page
   }
@@ -59,10 +62,21 @@ export class AppUnderTest {
     this.requestsMayFail = true
   }
 
+  /** Pages opened from here on invite the new person to connect an assistant, as the app does by itself. */
+  expectInvitation(): void {
+    this.invites = true
+  }
+
   async end(): Promise<void> {
     await closeAll(this.contexts)
     await this.service.close()
     expect(this.errors).toEqual([])
+  }
+
+  private async dismissInvitation(context: BrowserContext): Promise<void> {
+    const { address, service } = this.service
+    const marker = { address, key: assistantWelcomeKey(`${address}/api|${service.accounts.idOf('nora')}`) }
+    await context.addInitScript((own) => origin === own.address && sessionStorage.setItem(own.key, 'dismissed'), marker)
   }
 
   private addressOf(address: string): string {
@@ -71,11 +85,11 @@ export class AppUnderTest {
 }
 
 /** Starts the app anew for each test of a file; the returned function gives the current one. */
-export function useApp(pages?: () => string): () => AppUnderTest {
+export function useApp(pages?: () => string, browserFlags?: () => Promise<string[]>): () => AppUnderTest {
   let browser: Browser
   let app: AppUnderTest
   beforeAll(async () => {
-    browser = await openBrowser()
+    browser = await openBrowser(await browserFlags?.())
   })
   beforeEach(async () => {
     app = await AppUnderTest.start(browser, pages?.())

@@ -93,7 +93,7 @@ export class WorkoutServer {
     const device = { account: this.account } as Call['device']
     try {
       return jsonClone(
-        workoutSession[method]?.({ service: this.service, file: workoutSession.file, query, body, device }),
+        workoutSession[method]?.({ service: this.service, origin: '', file: workoutSession.file, query, body, device }),
       ) as Answer
     } catch (error) {
       throw error instanceof Refusal

@@ -108,7 +108,10 @@ export class SimulatedServer {
     const handler = method === 'POST' ? endpoint?.post : endpoint?.get
     const device = token === undefined ? undefined : this.accounts.deviceOf(token)
     try {
-      return { status: 200, body: { ok: true, data: handler?.({ service, file, query: {}, body, device }) } }
+      return {
+        status: 200,
+        body: { ok: true, data: handler?.({ service, origin: '', file, query: {}, body, device }) },
+      }
     } catch (error) {
       if (!(error instanceof Refusal)) throw error
       return { status: error.status, body: { ok: false, error: error.message, code: error.code } }

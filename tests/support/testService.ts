@@ -21,6 +21,7 @@ export interface TestServiceOptions {
   port?: number
   /** Unless it is false, every answer has to match its schema. */
   checkAnswers?: boolean
+  outside?: boolean
 }
 
 /** What a process would find that starts after the one that uses the file was killed. */
@@ -44,6 +45,7 @@ export class TestService {
     const service = new Service({
       database: options.database ?? ':memory:',
       checkAnswers: options.checkAnswers ?? true,
+      outside: options.outside ?? false,
       ...(options.now ? { now: options.now } : {}),
     })
     prepareDemo(service, options.timezone ?? 'Europe/Zurich')

@@ -10,6 +10,7 @@ import type { WorkoutSessionAppCommand } from '@/contract/workouts/workoutComman
 import { completedSets, hasGuidedCompletion } from '@/contract/workouts/workoutParts'
 import { type WorkoutExercise, WorkoutStatus } from '@/contract/workouts/workoutSession'
 import { personExercises } from '../../catalogue/personExercises'
+import { withHangGuide } from '../../climbing/guidedSession'
 import { Refusal } from '../../http/refusal'
 import { kind, type Workspace } from '../../storage/workspace'
 import { checkExerciseRecord } from '../exerciseRecording'
@@ -90,7 +91,8 @@ export function finishedWorkout(
       record.entries.length > 0 || activityElapsedSeconds(exercise, 0) > 0 || hasGuidedCompletion(workout, exercise)
     if (!isDone || (exercise.skipped && record.entries.length === 0)) return []
     checkExerciseRecord(definition, record)
-    return [{ key: exercise.key, record }]
+    const guided = workout.guidedCompletions?.find(({ exerciseKey }) => exerciseKey === exercise.key)
+    return [{ key: exercise.key, record: withHangGuide(record, guided?.request) }]
   })
   if (done.length === 0) throw new Refusal(422, 'Complete a set before you finish the workout.')
 

@@ -17,6 +17,8 @@ export function createAppRouter(): Router {
       return { el: to.hash, top: stickyHeaderOffset() }
     }
     if (to.name === from.name && (to.name === 'nutrition' || to.name === 'plan')) return false
+    // The card of the source that is asked for scrolls into view by itself.
+    if (to.name === 'health-connect' && to.query.service) return false
     if (to.name === 'sources' && sourcesPosition) return sourcesPosition
     return { left: 0, top: 0 }
   }

@@ -50,7 +50,7 @@ export interface CompanionStoreDependencies {
 /** The app's single store: the state that every view reads, and everything that changes it. */
 export class CompanionStore extends StoreWrites {
   /** The training item whose completion waits for the person's choice of a recorded session. */
-  readonly trainingCompletion = shallowReactive<{ itemId: string | null }>({ itemId: null })
+  readonly trainingCompletion = shallowReactive<{ itemId: string | null; differently?: boolean }>({ itemId: null })
 
   readonly favorites = new FavoritesStore({
     list: () => this.repository.loadFavorites(),

@@ -1,6 +1,10 @@
 import type { ContentLanguage } from '@/contract/exercises/contentLanguage'
 import type { MeasurementPreferences, MeasurementPreferencesUpdate } from '@/contract/exercises/measurementPreferences'
-import type { ExerciseProjectCommand, ExerciseRecording } from '@/contract/exercises/exerciseRecords'
+import type {
+  ExerciseProjectAnswer,
+  ExerciseProjectCommand,
+  ExerciseRecording,
+} from '@/contract/exercises/exerciseRecords'
 import type { ProgramEnrollmentUpdate, Programs } from '@/contract/programmes/enrolment'
 import type { GoalAction } from '@/contract/records/goal'
 import type { MovementPreferences, MovementPreferencesPatch } from '@/contract/records/movementPreferences'
@@ -50,7 +54,7 @@ export abstract class StoreWrites extends StoreReads {
     }, 'background')
   }
 
-  changeExerciseProject(command: ExerciseProjectCommand): Promise<unknown> {
+  changeExerciseProject(command: ExerciseProjectCommand): Promise<ExerciseProjectAnswer> {
     return this.mutate(async () => {
       const answer = await this.repository.changeExerciseProject(command)
       this.reads.exerciseEvidence.invalidate()

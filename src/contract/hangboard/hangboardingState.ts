@@ -53,7 +53,7 @@ export const HangboardProgrammeStateSchema = z.object({
 export type HangboardProgrammeState = z.infer<typeof HangboardProgrammeStateSchema>
 
 export const HangboardPlannedSessionSchema = z.object({
-  plan: GuidedPlanLinkSchema.partial({ stateVersion: true }),
+  plan: GuidedPlanLinkSchema,
   title: z.string(),
   status: z.string(),
   scheduledAt: z.string().nullable(),

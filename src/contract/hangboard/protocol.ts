@@ -18,6 +18,6 @@ export const HangboardProtocolSchema = timing.refine(
   'Keep the session within 200 hangs and four hours.',
 )
 
-function plannedSeconds({ prepare, hang, rest, setRest, repetitions, sets }: HangboardProtocol): number {
+export function plannedSeconds({ prepare, hang, rest, setRest, repetitions, sets }: HangboardProtocol): number {
   return prepare + sets * (repetitions * hang + (repetitions - 1) * rest) + (sets - 1) * setRest
 }

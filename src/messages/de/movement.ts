@@ -79,7 +79,7 @@ export const movement: MessageTree = {
     noData: 'Nicht erfasst',
     reported: 'Wie angegeben',
     recordedOnly: 'Nur erfasste Aktivitäten',
-    daysLeft: 'Verbleibende Tage: {count}',
+    daysLeft: 'noch {count} Tag | noch {count} Tage',
     goalSource: 'Ziel öffnen',
     independentSource: 'Mit keinem Ziel verknüpft',
     evidence: 'Was zählt',

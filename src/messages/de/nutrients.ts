@@ -22,6 +22,7 @@ export const nutrients: MessageTree = {
   recommendationNeedsProfile: 'Ergänze Alter, Geschlecht, Größe und Gewicht, um diese Empfehlung zu sehen.',
   recommendationNotApplicable: 'Die Empfehlungen für Erwachsene gelten für dein Profil nicht.',
   personalTarget: 'Persönlicher Zielwert',
+  rangeReversed: 'Das Maximum darf nicht unter dem Minimum liegen.',
   programTarget: 'Zielwert aus deinem Programm',
   generalReference: 'Allgemeiner Referenzwert',
   intakeOverTime: 'Aufnahme im Zeitverlauf',

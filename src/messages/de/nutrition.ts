@@ -23,7 +23,7 @@ export const nutrition: MessageTree = {
   currentPhase: 'Diese Phase',
   overviewMarkers: 'Marker auswählen',
   dailyLimits: 'Tageslimits',
-  dailyAverages: 'Tagesdurchschnitt',
+  dailyAverages: 'Tagesmittel',
   chooseDailyMarkers: 'Marker auswählen',
   todayTitle: 'Nährstoffe heute',
   todayNoEstimates: 'Heute gibt es zu diesen Markern keine Werte. Erfasse eine Mahlzeit oder wähle andere Marker.',

@@ -59,7 +59,7 @@ export const routines: MessageTree = {
     minutes: '≈ {count} Min.',
     start: 'Starten',
     createVariation: 'Eigene Variante erstellen',
-    exercises: '{count} Übungen',
+    exercises: '{count} Übung | {count} Übungen',
     noMatches: 'Keine passende Routine. Entferne einen Filter, um mehr zu sehen.',
     goals: {
       general_fitness: 'Allgemeine Fitness',

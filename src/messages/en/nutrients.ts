@@ -22,6 +22,7 @@ export const nutrients = {
   recommendationNeedsProfile: 'Add age, sex, height and weight to see this recommendation.',
   recommendationNotApplicable: 'The recommendations for adults do not apply to your profile.',
   personalTarget: 'Personal target',
+  rangeReversed: 'The maximum must not be below the minimum.',
   programTarget: 'Target from your program',
   generalReference: 'General reference value',
   intakeOverTime: 'Intake over time',

@@ -57,7 +57,7 @@ export const routines = {
     minutes: '≈ {count} min',
     start: 'Start',
     createVariation: 'Make it your own',
-    exercises: '{count} exercises',
+    exercises: '{count} exercise | {count} exercises',
     noMatches: 'No routine matches. Remove a filter to see more.',
     goals: {
       general_fitness: 'General fitness',

@@ -1,14 +1,13 @@
 // @vitest-environment happy-dom
-import { mount, RouterLinkStub } from '@vue/test-utils'
 import { expect, it } from 'vitest'
+import { mountWithApp } from '@tests/support/mountWithApp'
 import OutdoorSportLinks from './OutdoorSportLinks.vue'
 
 it('links every sport that records a route exactly once', async () => {
-  const links = mount(OutdoorSportLinks, {
+  const links = mountWithApp(OutdoorSportLinks, {
     props: { text: (key: string) => key },
-    global: { stubs: { RouterLink: RouterLinkStub } },
   })
-  const labels = links.findAllComponents(RouterLinkStub).map((link) => link.text())
+  const labels = links.findAll('a').map((link) => link.text())
   expect(labels.slice(0, 3)).toEqual(['exploration.running', 'exploration.cycling', 'exploration.walking'])
   expect(labels.at(3)).toBe('endurance.sports.hiking.title')
   expect(new Set(labels).size).toBe(labels.length)

@@ -3,6 +3,7 @@ import { enduranceLibraryFor } from '@/contract/endurance/programmes'
 import type { EnduranceSport } from '@/contract/endurance/sports'
 import { formatDistance, formatPace } from '@/foundation/formatting/activityFormats'
 import type { Formatter } from '@/foundation/formatting/formatter'
+import { keyFromCode, type MessageKey } from '@/messages/messageKey'
 
 export const runningStepKindKeys = Object.freeze({
   warm_up: 'running.steps.warmUp',
@@ -11,16 +12,16 @@ export const runningStepKindKeys = Object.freeze({
   cool_down: 'running.steps.coolDown',
 })
 
-export const runningEffortKeys: Readonly<Record<EnduranceEffort, string>> = Object.freeze({
+export const runningEffortKeys: Readonly<Record<EnduranceEffort, MessageKey>> = Object.freeze({
   easy: 'running.effort.easy',
   moderate: 'running.effort.moderate',
   hard: 'running.effort.hard',
 })
 
-function activityKey({ activity }: EnduranceStep, sport: EnduranceSport): string {
+function activityKey({ activity }: EnduranceStep, sport: EnduranceSport): MessageKey {
   if (activity !== 'move') return `running.steps.${activity}`
   const library = enduranceLibraryFor(sport)
-  return library ? `${library.copy}.move` : `endurance.sports.${sport}.title`
+  return keyFromCode(library ? `${library.copy}.move` : `endurance.sports.${sport}.title`)
 }
 
 /** What a step asks for, one text for each thing. */

@@ -2,6 +2,7 @@
 import { expect, it } from 'vitest'
 import { SourceDocumentSchema } from '@/contract/reads/workspaceReads'
 import { CompanionStoreKey } from '@/core/store/companionStoreKey'
+import { measurementPreferences } from '@/foundation/formatting/measurementPreferencesStore'
 import { mountWithApp } from '@tests/support/mountWithApp'
 import SourceView from './SourceView.vue'
 
@@ -9,7 +10,10 @@ function show(more: object, sourceId = '1') {
   const told = { id: '1', title: 'Report', type: 'document', summary: 'Iron', status: 'processed', destination: null }
   const source = SourceDocumentSchema.parse({ ...told, capturedAt: '2026-03-01T12:00:00Z', ...more })
   const store = { state: { bootstrap: { workspace: { sources: [source] } } } }
-  return mountWithApp(SourceView, { props: { sourceId }, provide: { [CompanionStoreKey as symbol]: store } })
+  return mountWithApp(SourceView, {
+    props: { sourceId },
+    provide: { [CompanionStoreKey]: store, [measurementPreferences]: { preferences: {} } },
+  })
 }
 
 it.each([

@@ -26,9 +26,16 @@ it('opens every page from its tab or from “More”, and comes back by the page
     await entries.nth(index).click()
     await more.waitFor({ state: 'detached' })
     await heading(page).waitFor()
+    const back = page.getByRole('button', { name: 'Back', exact: true })
+    if (page.url().endsWith('#/mindfulness/practices')) {
+      // The practices lie below the mindfulness page, and the way back leads through it.
+      await back.click()
+      await page.getByRole('heading', { name: 'Mindfulness', level: 1, exact: true }).waitFor()
+      await page.waitForURL(/#\/mindfulness$/)
+    }
     // The exercise library is a section of the movement tab, and a tab's own page has no way back.
     if (page.url().endsWith('#/exercises')) await tabs(page).getByRole('link', { name: 'More' }).click()
-    else await page.getByRole('button', { name: 'Back', exact: true }).click()
+    else await back.click()
     await more.waitFor()
     await entries.nth(index).click()
     await more.waitFor({ state: 'detached' })

@@ -16,10 +16,17 @@ const reads = async (page: Page): Promise<Record<string, unknown>[]> =>
   JSON.parse((await page.locator('[data-reads]').getAttribute('data-reads')) ?? '[]')
 const scrolled = (page: Page) => page.evaluate(() => document.documentElement.scrollTop)
 
+/** Empties the field and types letter by letter within one task, so that a slow machine makes no pause in between. */
 async function search(page: Page, text: string): Promise<void> {
   const field = page.getByRole('searchbox')
-  await field.fill('')
-  await field.pressSequentially(text, { delay: 10 })
+  await field.focus()
+  await field.evaluate(async (input: HTMLInputElement, typed) => {
+    for (let length = 0; length <= typed.length; length++) {
+      input.value = typed.slice(0, length)
+      input.dispatchEvent(new Event('input', { bubbles: true }))
+      await Promise.resolve()
+    }
+  }, text)
 }
 
 it('holds 5,000 records and puts only what is open into the page', async () => {

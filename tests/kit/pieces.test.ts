@@ -11,6 +11,11 @@ const number = (name: string) => page.getByRole('spinbutton', { name })
 
 async function narrowWithLargeText(): Promise<void> {
   await page.setViewportSize({ width: 320, height: 640 })
+  // The text grows after the page has settled at this width, as when a person changes the phone's setting.
+  await page.evaluate(async () => {
+    await document.fonts.ready
+    for (let frame = 0; frame < 3; frame++) await new Promise(requestAnimationFrame)
+  })
   await page.addStyleTag({ content: 'html { font-size: 200% }' })
 }
 

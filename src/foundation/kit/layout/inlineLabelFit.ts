@@ -37,7 +37,9 @@ export function observeInlineLabelFit(container: HTMLElement, fit: () => void): 
     frame = requestAnimationFrame(fit)
   }
   const sizes = new ResizeObserver(request)
-  for (const element of [container, ...container.children]) sizes.observe(element)
+  // A row that is already as wide as it may be keeps its size when the text grows: only its buttons tell.
+  for (const element of [container, ...container.children, ...container.querySelectorAll('button')])
+    sizes.observe(element)
   const content = new MutationObserver(request)
   content.observe(container, { childList: true, characterData: true, subtree: true })
   document.fonts?.addEventListener('loadingdone', request)

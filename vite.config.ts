@@ -24,7 +24,7 @@ export default defineConfig(({ mode }) =>
         },
       }
     : {
-        plugins: [vue(), ...quickStart],
+        plugins: [vue(), quickStart],
         resolve,
         base: './',
         define: { __VUE_OPTIONS_API__: 'false', __INTLIFY_PROD_DEVTOOLS__: 'false', __VUE_I18N_LEGACY_API__: 'false' },

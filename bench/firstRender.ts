@@ -8,6 +8,16 @@ const runs = 9
 
 type Prepare = (context: BrowserContext) => Promise<void>
 
+/** Soon after its start the page fetches and runs all other pages, which is no part of the work that is measured. */
+async function atRest(page: Page): Promise<void> {
+  let isFetching = true
+  page.on('request', (request) => (isFetching ||= request.resourceType() === 'script'))
+  while (isFetching) {
+    isFetching = false
+    await page.waitForTimeout(2000)
+  }
+}
+
 /** Milliseconds that a page, at rest at an address, works on an action, without its waiting for others. */
 export async function workTime(
   address: string,
@@ -23,8 +33,7 @@ export async function workTime(
     const page = await context.newPage()
     await page.goto(`${running.address}/#${address}`)
     await page.locator('.page-heading').waitFor()
-    // Whatever the start has left to do.
-    await page.waitForTimeout(1000)
+    await atRest(page)
     const devtools = await context.newCDPSession(page)
     await devtools.send('HeapProfiler.collectGarbage')
     await devtools.send('Performance.enable', { timeDomain: 'threadTicks' })

@@ -1,7 +1,8 @@
 import { ActivityDetailsSchema } from '@/contract/endurance/activityDetail'
+import { buildActivityChart } from '@/foundation/training/activityChart'
 import { type Cost, timeOf } from '../cost'
 
-export default async function (): Promise<Cost> {
+export default async function (): Promise<Cost[]> {
   const samples = Array.from({ length: 20_000 }, (_, second) => ({
     elapsedMilliseconds: second * 1000,
     distanceMeters: second * 3,
@@ -14,9 +15,12 @@ export default async function (): Promise<Cost> {
     longitude: 8 + second / 1e5,
     moving: true,
   }))
-  return {
-    what: 'Checking an activity of 20,000 samples',
-    value: await timeOf(() => ActivityDetailsSchema.parse({ samples })),
-    unit: 'ms',
-  }
+  return [
+    {
+      what: 'Checking an activity of 20,000 samples',
+      value: await timeOf(() => ActivityDetailsSchema.parse({ samples })),
+      unit: 'ms',
+    },
+    { what: 'A chart of 20,000 samples', value: await timeOf(() => buildActivityChart(samples)), unit: 'ms', aim: 50 },
+  ]
 }

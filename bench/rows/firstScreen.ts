@@ -1,6 +1,8 @@
-import { resolve } from 'node:path'
+import { readFileSync } from 'node:fs'
+import { join, resolve } from 'node:path'
 import { gzipSync } from 'node:zlib'
-import type { BrowserContext } from 'playwright-core'
+import type { BrowserContext, Page } from 'playwright-core'
+import { sum } from '@/foundation/numbers/statistics'
 import { openBrowser, openPhonePage } from '@tests/support/browser'
 import { TestService } from '@tests/support/testService'
 import { type Cost, median } from '../cost'
@@ -21,6 +23,26 @@ async function timeToFirstEntry(context: BrowserContext, address: string): Promi
   return Number(time)
 }
 
+/** Compressed kilobytes of script that the page has asked for when its first entry is about to be drawn. */
+async function scriptBeforeFirstEntry(page: Page, address: string): Promise<number> {
+  await page.addInitScript(() => {
+    const look = () => (document.querySelector('article') ? performance.mark('entry') : requestAnimationFrame(look))
+    look()
+  })
+  await page.goto(address)
+  await page.locator('article').first().waitFor()
+  // A request is listed only once it has been answered.
+  await page.waitForTimeout(500)
+  const scripts = await page.evaluate(() => {
+    const [entry] = performance.getEntriesByName('entry')
+    if (!entry) throw new Error('No entry was drawn.')
+    const earlier = performance.getEntriesByType('resource').filter(({ startTime }) => startTime < entry.startTime)
+    return earlier.map(({ name }) => new URL(name).pathname).filter((path) => path.endsWith('.js'))
+  })
+  const sizeOf = (path: string) => gzipSync(readFileSync(join('dist', 'app', path))).length
+  return sum([...new Set(scripts)].map(sizeOf)) / 1000
+}
+
 export default async function (): Promise<readonly Cost[]> {
   const browser = await openBrowser()
   const [app, bare] = await Promise.all(
@@ -29,16 +51,11 @@ export default async function (): Promise<readonly Cost[]> {
   if (!app || !bare) throw new Error('The pages are not served.')
 
   const page = await openPhonePage(browser)
-  let scripts = 0
-  const counting: Promise<unknown>[] = []
-  page.on('response', (response) => {
-    if (!response.url().endsWith('.js')) return
-    counting.push(response.body().then((body) => (scripts += gzipSync(body).length)))
-  })
-  await page.goto(app.address)
-  await page.locator('article').first().waitFor()
-  await Promise.all(counting)
-  await page.waitForLoadState('networkidle').catch(() => undefined)
+  const firstVisit = await scriptBeforeFirstEntry(page, app.address)
+  // The workspace is on the device by then.
+  await page.waitForTimeout(2000)
+  const scripts = await scriptBeforeFirstEntry(page, app.address)
+  await page.goto('about:blank')
 
   const times: Record<'app' | 'bare', number[]> = { app: [], bare: [] }
   for (let run = 0; run < runs; run++) {
@@ -49,8 +66,9 @@ export default async function (): Promise<readonly Cost[]> {
   await Promise.all([app.close(), bare.close()])
   const first = median(times.app)
   return [
-    { what: 'Script before the first screen, compressed', value: scripts / 1000, unit: 'kB' },
+    { what: 'Script before the first screen, compressed', value: scripts, unit: 'kB', aim: 300 },
+    { what: '… on the first visit, which checks the whole workspace', value: firstVisit, unit: 'kB' },
     { what: 'From opening the page to the first plan item, processor slowed four times', value: first, unit: 'ms' },
-    { what: '… against a bare page', value: first / median(times.bare), unit: '×', aim: 5 },
+    { what: '… against a bare page', value: first / median(times.bare), unit: '×', aim: 3.5 },
   ]
 }

@@ -3,9 +3,8 @@ import type { LoadComponent } from './startup/lazyPages'
 
 const trainingStatusCard = () => import('@/features/insights/status/CurrentTrainingStatus.vue')
 
-/** A card takes no properties: it reads what it shows from the store. */
+/** The cards beside the day's plan, which comes with the start. None takes properties: they read the store. */
 export const homeCardLoaders: Readonly<Partial<Record<OverviewCardCode, LoadComponent>>> = {
-  next_plan: () => import('@/features/today/home/NextPlanCard.vue'),
   energy_balance: () => import('@/features/nutrition/energy/HomeEnergyCard.vue'),
   nutrients: () => import('@/features/nutrition/today/HomeNutrientsCard.vue'),
   goals_summary: () => import('@/features/today/home/GoalsSummaryCard.vue'),

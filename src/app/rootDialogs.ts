@@ -10,7 +10,10 @@ export interface RootDialog {
 
 /** The dialogs that any screen can open. They exist while a snapshot is held. */
 export const rootDialogs: readonly RootDialog[] = [
-  { load: () => import('@/features/recording/recorded/RemovalDialog.vue') },
+  {
+    load: () => import('@/features/recording/recorded/RemovalDialog.vue'),
+    when: ({ removals }) => removals.state.pending !== null,
+  },
   {
     load: () => import('@/features/recording/recorded/editing/RecordedEditDialogs.vue'),
     when: ({ sessionEditor, exerciseEditor }) => sessionEditor.state.open || exerciseEditor.state.open,

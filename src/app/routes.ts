@@ -7,10 +7,14 @@ import { healthRoutes } from '@/features/health/routes'
 import { libraryRoutes } from '@/features/library/routes'
 import { nutritionRoutes } from '@/features/nutrition/routes'
 import { recordingRoutes } from '@/features/recording/routes'
+import { socialRoutes } from '@/features/social/routes'
+import CurrentView from '@/features/today/home/CurrentView.vue'
 import { todayRoutes } from '@/features/today/routes'
 import { insightsRoutes } from '@/features/insights/routes'
 
 export const routes: readonly RouteRecordRaw[] = [
+  // Nearly every start shows home, so this one view does not load on demand.
+  { path: paths.current, name: 'current', component: CurrentView, meta: { tab: 'current', navigation: 'root' } },
   ...todayRoutes,
   ...nutritionRoutes,
   ...insightsRoutes,
@@ -18,6 +22,7 @@ export const routes: readonly RouteRecordRaw[] = [
   ...recordingRoutes,
   ...healthRoutes,
   ...connectionsRoutes,
+  ...socialRoutes,
   {
     path: paths.signIn,
     name: 'sign-in',

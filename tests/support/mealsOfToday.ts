@@ -1,7 +1,6 @@
 import type { Locator, Page } from 'playwright-core'
 import { expect } from 'vitest'
-import { PlanItemStatus } from '@/contract/records/vocabulary'
-import { PlanItemKind } from '@/contract/sync/planItem'
+import { PlanItemKind, PlanItemStatus } from '@/contract/records/vocabulary'
 import { formatZonedDate } from '@/foundation/dates/dayKeys'
 import { demoUsername } from '../../service/demo/people'
 import { planItemKind } from '../../service/plans/plans'

@@ -3,6 +3,7 @@ import { flushPromises } from '@vue/test-utils'
 import { expect, it, vi } from 'vitest'
 import { h, ref } from 'vue'
 import { CompanionStoreKey } from '@/core/store/companionStoreKey'
+import { firstPaint } from '@/foundation/timing/firstPaint'
 import { mountWithApp } from '@tests/support/mountWithApp'
 import RootDialogHost from './RootDialogHost.vue'
 
@@ -18,6 +19,7 @@ it('loads a dialog when it is first needed, and keeps it so that it can close it
 
   for (const value of [true, false]) {
     needed.value = value
+    await firstPaint()
     await flushPromises()
     expect(host.text()).toBe('Well done')
   }

@@ -1,4 +1,11 @@
-import { createRouter, createWebHashHistory, type Router, type RouterScrollBehavior } from 'vue-router'
+import {
+  createRouter,
+  createWebHashHistory,
+  type RouteLocationNormalized,
+  type Router,
+  type RouterScrollBehavior,
+} from 'vue-router'
+import { loadAllMessages } from '@/core/locale/localisation'
 import { focusHashTarget, stickyHeaderOffset } from '@/core/navigation/focusTarget'
 import { restoreListPosition } from '@/core/navigation/scrollMemory'
 import { routes } from '../routes'
@@ -26,5 +33,9 @@ export function createAppRouter(): Router {
   router.beforeEach((to, from) => {
     if (from.name === 'sources' && to.name !== 'sources') sourcesPosition = { left: scrollX, top: scrollY }
   })
+  // Home starts with a part of the texts; any other page waits for all of them, fetched together with its code.
+  const textsFor = ({ name }: RouteLocationNormalized) => (name === 'current' ? undefined : loadAllMessages())
+  router.beforeEach((to) => void textsFor(to)?.catch(() => undefined))
+  router.beforeResolve(textsFor)
   return router
 }

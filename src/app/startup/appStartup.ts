@@ -1,6 +1,6 @@
 import { Capacitor } from '@capacitor/core'
 import { whenever } from '@vueuse/core'
-import { type App, createApp, defineAsyncComponent, watch } from 'vue'
+import { type App, createApp, watch } from 'vue'
 import { brandLabel } from '@/contract/sync/brand'
 import { paths } from '@/contract/sync/paths'
 import { keepAtSignIn } from '@/core/account/keepAtSignIn'
@@ -8,7 +8,7 @@ import { themeController } from '@/core/native/appearance/appTheme'
 import { applyShellTheme } from '@/core/native/appearance/applyShellTheme'
 import { appBetaErrorReports as reports } from '@/core/diagnostics/betaErrorReports'
 import { errorFromWindowEvent } from '@/core/diagnostics/errorFromWindowEvent'
-import { applyStoredLocale, localisation, setLocale } from '@/core/locale/localisation'
+import { applyStoredLocale, loadAllMessages, localisation, setLocale } from '@/core/locale/localisation'
 import { isAndroidPlatform } from '@/core/native/platform'
 import { CompanionNavigationController } from '@/core/navigation/companionNavigationController'
 import { installBackButton } from '@/core/navigation/installBackButton'
@@ -16,12 +16,14 @@ import { installPullToRefresh } from '@/core/navigation/installPullToRefresh'
 import { LaunchLinkQueue } from '@/core/navigation/launchLinkQueue'
 import { cleanSharedImages } from '@/core/native/shareFile'
 import { homeCards } from '@/features/today/home/homeCards'
+import NextPlanCard from '@/features/today/home/NextPlanCard.vue'
 import { PageRefreshRegistry } from '@/foundation/async/pageRefresh'
+import { firstPaint } from '@/foundation/timing/firstPaint'
 import AppRoot from '../shell/AppRoot.vue'
 import { createAppRouter } from './appRouter'
 import { isInWelcome, startWithWelcome } from './firstRun'
 import { endWithPage, followForeground } from './pageLife'
-import { fetchLazyPages } from './lazyPages'
+import { afterFirstPaint, fetchLazyPages } from './lazyPages'
 import { followPhoneLinks } from './phoneLinks'
 
 import type { AppContext } from './appContext'
@@ -87,8 +89,8 @@ function reportUncaughtErrors(app: App): void {
 }
 
 function provideHomeCards(app: App): void {
-  const cards = Object.entries(homeCardLoaders).map(([code, load]) => [code, defineAsyncComponent(load)])
-  app.provide(homeCards, Object.fromEntries(cards))
+  const cards = Object.entries(homeCardLoaders).map(([code, load]) => [code, afterFirstPaint(load)])
+  app.provide(homeCards, { next_plan: NextPlanCard, ...Object.fromEntries(cards) })
 }
 
 function followAccountLocale({ store }: AppContext): void {
@@ -138,6 +140,7 @@ async function startSession(context: AppContext): Promise<void> {
   if (asksForSignIn) await router.replace(paths.current)
   await store.initialize()
   startHealthSync(context)
+  firstPaint().then(loadAllMessages).catch(ignoreFailure)
   onPageEnd(fetchLazyPages(router, [...Object.values(homeCardLoaders), ...rootDialogs.map(({ load }) => load)]))
 }
 

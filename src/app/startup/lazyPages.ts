@@ -1,7 +1,17 @@
-import type { Component } from 'vue'
+import { type Component, defineAsyncComponent } from 'vue'
 import type { Router } from 'vue-router'
+import { loadAllMessages } from '@/core/locale/localisation'
+import { firstPaint } from '@/foundation/timing/firstPaint'
 
 export type LoadComponent = () => Promise<{ default: Component }>
+
+/** A component that the first screen does not wait for: it is asked for once that has been drawn. */
+export const afterFirstPaint = (load: LoadComponent): Component =>
+  defineAsyncComponent(async () => {
+    await firstPaint()
+    const [component] = await Promise.all([load(), loadAllMessages()])
+    return component
+  })
 
 const pause = 1000
 

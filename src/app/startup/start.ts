@@ -1,6 +1,6 @@
 import { z } from 'zod'
 import { themeController } from '@/core/native/appearance/appTheme'
-import { loadLocaleMessages, storedLocale } from '@/core/locale/localisation'
+import { startCatalogues, storedLocale } from '@/core/locale/localisation'
 import '@/foundation/styles/index.css'
 import '../shell/shell.css'
 import { showLoadFailure } from './loadFailure'
@@ -10,7 +10,7 @@ export async function start(): Promise<void> {
   z.config({ jitless: true })
   themeController.initialize()
   // Asked for again once they are needed, where a failure can be dealt with.
-  loadLocaleMessages(storedLocale()).catch(() => undefined)
+  startCatalogues[storedLocale()]().catch(() => undefined)
   try {
     // The phone's bridge looks for the phone as soon as it is loaded.
     if (import.meta.env.VITE_PLATFORM === 'android') await import('@/core/native/simulatedPhone/start')

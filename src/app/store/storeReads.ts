@@ -1,7 +1,8 @@
 import type { EnduranceSport } from '@/contract/endurance/sports'
 import type { HistoryQuery, TrainingHistoryQuery } from '@/contract/reads/historyQuery'
 import type { TimelineQuery } from '@/contract/reads/timelineQuery'
-import { type CompanionSnapshot, PlanReadDomain } from '@/contract/sync/snapshot'
+import { PlanReadDomain } from '@/contract/records/vocabulary'
+import type { CompanionSnapshot } from '@/contract/sync/snapshot'
 import { VersionedCache } from '@/core/cache/versionedCache'
 import { PlanSelectors } from '@/core/store/planSelectors'
 

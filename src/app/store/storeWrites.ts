@@ -56,9 +56,12 @@ export abstract class StoreWrites extends StoreReads {
 
   changeExerciseProject(command: ExerciseProjectCommand): Promise<ExerciseProjectAnswer> {
     return this.mutate(async () => {
-      const answer = await this.repository.changeExerciseProject(command)
-      this.reads.exerciseEvidence.invalidate()
-      return answer
+      try {
+        return await this.repository.changeExerciseProject(command)
+      } finally {
+        // A change whose answer was lost may have arrived.
+        this.reads.exerciseEvidence.invalidate()
+      }
     }, 'background')
   }
 

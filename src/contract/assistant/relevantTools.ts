@@ -1,7 +1,7 @@
 import { enduranceSportForExercise, findEnduranceSport, supportsStructuredTraining } from '@/contract/endurance/sports'
-import { hangboardExerciseCode } from '@/contract/hangboard/routine'
 import { RecordType } from '@/contract/records/timelineEntity'
 import { SocialDomain } from '@/contract/social/social'
+import { hangboardExerciseCode } from '@/contract/workouts/guidedExercises'
 import type { AssistantContextRequest } from './context'
 import { assistantToolNames as tool, hangboardingToolNames, hangboardingTools } from './tools'
 import type { AssistantToolName } from './tools'

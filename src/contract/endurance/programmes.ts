@@ -79,6 +79,16 @@ export const EnduranceProgrammeCommandSchema = z.discriminatedUnion('action', [
 ])
 export type EnduranceProgrammeCommand = z.infer<typeof EnduranceProgrammeCommandSchema>
 
+/** Only a comfortable stage of which every session was recorded leads to the next one. */
+export const mayAdvance = (
+  felt: EnduranceReviewResponse | '',
+  evidence: { readonly linkedSessionCount: number; readonly skippedSessionCount: number },
+  frequency: number,
+): boolean =>
+  felt === EnduranceReviewResponse.Comfortable &&
+  evidence.linkedSessionCount === frequency &&
+  evidence.skippedSessionCount === 0
+
 export const enduranceLibraries: readonly EnduranceLibrary[] = Object.freeze([runningLibrary, skiingLibrary])
 
 export function enduranceLibraryFor(sport: EnduranceSport): EnduranceLibrary | undefined {

@@ -1,11 +1,11 @@
 import { describe, expect, it } from 'vitest'
+import { ExerciseRecordingError } from '@/contract/workouts/refusals'
 import {
   ActiveEnergyEstimateSchema,
   CustomExerciseSchema,
   EnduranceMergeCommandSchema,
   ExerciseEditCommandSchema,
   ExerciseProjectCommandSchema,
-  ExerciseRecordingError,
   ExerciseRecordingSchema,
 } from './exerciseRecords'
 

@@ -172,13 +172,3 @@ export type EnduranceMergeCommand = z.infer<typeof EnduranceMergeCommandSchema>
 
 export const EnduranceMergePreferenceSchema = z.object({ enabled: z.boolean() })
 export type EnduranceMergePreference = z.infer<typeof EnduranceMergePreferenceSchema>
-
-/** A final refusal by the server, in its own words. */
-export class ExerciseRecordingError extends Error {
-  override readonly name = 'ExerciseRecordingError'
-  readonly refused = true
-
-  static matchesStatus(status: number): boolean {
-    return [400, 409, 422].includes(status)
-  }
-}

@@ -118,10 +118,6 @@ export function matchExerciseSearch(
   difficulties: readonly string[] = [],
 ): ExerciseSearchMatch | null {
   const words = wordsOf(query)
-  const prepared = preparedExercise(exercise)
-  const extra = extraTexts.length > 0 ? prepare(extraTexts) : undefined
-  const matches = (text: SearchText) => holdsWords(extra ? combine(text, extra) : text, words)
-
   const isFiltered = [bodyAreas, equipment, muscles, difficulties].some((selected) => selected.length > 0)
   const passes = (guidance: ExerciseGuidance | null) =>
     matchesBodyAreaFilter(guidance, bodyAreas) &&
@@ -132,12 +128,20 @@ export function matchExerciseSearch(
         ({ code, role }) => muscles.includes(code) && (includeSupportingMuscles || role === BodyAreaRole.Primary),
       ))
 
+  const itselfPasses = !isFiltered || passes(exercise.guidance ?? null)
+  // Preparing the texts is the slow part, and most exercises are decided without them.
+  if (itselfPasses && words.length === 0) return { variantCode: null, variantLabel: null }
+  if (!itselfPasses && !exercise.variants?.length) return null
+
+  const prepared = preparedExercise(exercise)
+  const extra = extraTexts.length > 0 ? prepare(extraTexts) : undefined
+  const matches = (text: SearchText) => holdsWords(extra ? combine(text, extra) : text, words)
   const candidates = prepared.variants.filter(
     ({ variant, texts }) =>
       matches(texts) && (!isFiltered || passes(mergeGuidanceVariant(exercise.guidance, variant.guidance))),
   )
   const named = candidates.find(({ names }) => holdsWords(names, words) && !holdsWords(prepared.names, words))
-  if (!named && matches(prepared.texts) && (!isFiltered || passes(exercise.guidance ?? null))) {
+  if (!named && itselfPasses && matches(prepared.texts)) {
     return { variantCode: null, variantLabel: null }
   }
   const variant = (named ?? candidates[0])?.variant

@@ -1,6 +1,7 @@
 import { z } from 'zod'
 import type { FieldValue } from '@/contract/exercises/exerciseFields'
 import { trimmed } from '@/contract/records/textFormats'
+import { HangResistance } from '@/contract/records/vocabulary'
 import { findHangboardBoard, findHangboardHold, hangboardBoardIds, type HangboardBoard } from './boards'
 
 export const HangGrip = {
@@ -14,9 +15,6 @@ export type HangGrip = (typeof HangGrip)[keyof typeof HangGrip]
 
 export const HangArms = { Both: 'two_arm', Left: 'one_arm_left', Right: 'one_arm_right' } as const
 export type HangArms = (typeof HangArms)[keyof typeof HangArms]
-
-export const HangResistance = { Bodyweight: 'bodyweight', Added: 'added_load', Assisted: 'assisted' } as const
-export type HangResistance = (typeof HangResistance)[keyof typeof HangResistance]
 
 const edgeDepth = z.number().positive().max(200)
 

@@ -1,3 +1,4 @@
+import { HangResistance } from '@/contract/records/vocabulary'
 import {
   findHangboardBoard,
   findHangboardHold,
@@ -16,7 +17,6 @@ import {
   type HangboardContext,
   type HangboardHand,
   type HangHand,
-  HangResistance,
 } from './context'
 import { HangDiscomfort, type LoggedHangboardSession } from './log'
 

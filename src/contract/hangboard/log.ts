@@ -1,6 +1,7 @@
 import { z } from 'zod'
+import { HangResistance } from '@/contract/records/vocabulary'
 import type { HangboardHoldKind } from './boards'
-import { type HangboardContext, HangboardContextSchema, HangResistance } from './context'
+import { type HangboardContext, HangboardContextSchema } from './context'
 import { type HangboardProtocol, HangboardProtocolSchema } from './protocol'
 
 export const HangEffort = { Easy: 'easy', Right: 'right', Hard: 'hard' } as const

@@ -1,5 +1,6 @@
 import { deepFreeze } from '@/contract/programmes/deepFreeze'
-import { HangArms, HangGrip, type HangboardContext, type HangResistance } from './context'
+import type { HangResistance } from '@/contract/records/vocabulary'
+import { HangArms, HangGrip, type HangboardContext } from './context'
 import { presetTable, type PresetRow } from './presetTable'
 import type { HangboardProtocol } from './protocol'
 

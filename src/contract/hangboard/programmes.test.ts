@@ -1,12 +1,12 @@
 import { describe, expect, it } from 'vitest'
 import { reactive } from 'vue'
+import { HangboardProgrammeError } from '@/contract/workouts/refusals'
 import type { HangboardContext } from './context'
 import type { LoggedHangboardSession } from './log'
 import { findHangboardPreset } from './presets'
 import {
   HangboardPreferencesSchema,
   HangboardProgrammeCommandSchema,
-  HangboardProgrammeError,
   type HangboardProgrammeRun,
   hangboardProgrammes,
   HangboardProgrammeScheduleSchema,

@@ -1,15 +1,9 @@
 import { z } from 'zod'
 import { localDateTime } from '@/contract/records/textFormats'
 import { deepFreeze } from '@/contract/programmes/deepFreeze'
+import { HangResistance } from '@/contract/records/vocabulary'
 import { hangboardBoardIds } from './boards'
-import {
-  copyContext,
-  effectiveHand,
-  type HangboardContext,
-  HangboardContextSchema,
-  type HangGrip,
-  HangResistance,
-} from './context'
+import { copyContext, effectiveHand, type HangboardContext, HangboardContextSchema, type HangGrip } from './context'
 import { HangDiscomfort, HangEffort, type LoggedHangboardSession } from './log'
 import { type HangboardFamilyId, type HangboardPreset, findHangboardPreset } from './presets'
 import { programmeTable } from './programmeTable'
@@ -91,16 +85,6 @@ export const HangboardPreferencesSchema = z.object({
     .refine((boards) => new Set(boards).size === boards.length, 'Choose each board once.'),
 })
 export type HangboardPreferences = z.infer<typeof HangboardPreferencesSchema>
-
-/** The server's refusal of a programme command or of the board list. */
-export class HangboardProgrammeError extends Error {
-  override readonly name = 'HangboardProgrammeError'
-  readonly refused = true
-
-  static matchesStatus(status: number): boolean {
-    return [400, 404, 409, 422].includes(status)
-  }
-}
 
 const findProgramme = (id: HangboardProgrammeId) => hangboardProgrammes.find((programme) => programme.id === id)
 

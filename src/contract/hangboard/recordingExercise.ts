@@ -1,7 +1,7 @@
 import type { FieldValue } from '@/contract/exercises/exerciseFields'
+import { hangboardExerciseCode } from '@/contract/workouts/guidedExercises'
 import { hangboardFieldValues } from './context'
 import type { HangboardObservation } from './log'
-import { hangboardExerciseCode } from './routine'
 
 /** An exercise as it stands in a record: values of the whole, and values of each entry. */
 export interface RecordedExerciseValues {

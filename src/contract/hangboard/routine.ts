@@ -1,6 +1,7 @@
 import { z } from 'zod'
 import type { Prescription } from '@/contract/exercises/prescription'
 import { text } from '@/contract/records/textFormats'
+import { hangboardExerciseCode } from '@/contract/workouts/guidedExercises'
 import { paths } from '../sync/paths'
 import {
   copyContext,
@@ -11,8 +12,6 @@ import {
 } from './context'
 import { hangboardProgrammeIds } from './programmes'
 import { HangboardProtocolSchema, type HangboardProtocol } from './protocol'
-
-export const hangboardExerciseCode = 'hangboard_repeaters'
 export const hangboardExercisePath = `${paths.exercises}/${hangboardExerciseCode}`
 
 export const HangboardRoutineSchema = z.object({

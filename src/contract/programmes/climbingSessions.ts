@@ -1,6 +1,7 @@
 import { z } from 'zod'
 import { PrescriptionSchema } from '@/contract/exercises/prescription'
-import { text, trimmed } from '@/contract/records/textFormats'
+import { trimmed } from '@/contract/records/textFormats'
+import type { favoriteScopes } from './favorites'
 
 /** Both values are exercise codes. */
 export const ClimbingDiscipline = { Bouldering: 'bouldering', Climbing: 'climbing' } as const
@@ -34,11 +35,14 @@ export type ClimbingSession = z.infer<typeof ClimbingSessionSchema>
 export const SavedClimbingSessionSchema = ClimbingSessionSchema.extend({ summary })
 export type SavedClimbingSession = z.infer<typeof SavedClimbingSessionSchema>
 
-/** Holds the stored session after a save. */
-export const ClimbingSessionResultSchema = z.object({ session: SavedClimbingSessionSchema.nullish() })
-export type ClimbingSessionResult = z.infer<typeof ClimbingSessionResultSchema>
-
 const id = z.int().positive()
+
+export const StoredClimbingSessionSchema = ClimbingSessionSchema.extend({ sessionId: id, version: id })
+export type StoredClimbingSession = z.infer<typeof StoredClimbingSessionSchema>
+
+/** Holds the stored session after a save. */
+export const ClimbingSessionResultSchema = z.object({ session: StoredClimbingSessionSchema.nullish() })
+export type ClimbingSessionResult = z.infer<typeof ClimbingSessionResultSchema>
 
 export const ClimbingSessionCommandSchema = z.discriminatedUnion('action', [
   z.object({
@@ -51,10 +55,4 @@ export const ClimbingSessionCommandSchema = z.discriminatedUnion('action', [
   z.object({ action: z.literal('delete'), requestId: z.uuid(), sessionId: id, expectedVersion: id }),
 ])
 export type ClimbingSessionCommand = z.infer<typeof ClimbingSessionCommandSchema>
-
-/** What a person can mark as a favourite. */
-export const favoriteScopes = ['bouldering', 'climbing', 'hangboard_repeaters', 'exercise', 'routine'] as const
 export type FavoriteScope = (typeof favoriteScopes)[number]
-
-export const FavoriteReferenceSchema = z.object({ scope: z.enum(favoriteScopes), code: text(1, 80) })
-export type FavoriteReference = z.infer<typeof FavoriteReferenceSchema>

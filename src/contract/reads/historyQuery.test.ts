@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest'
-import { HistoryQuerySchema, TrainingHistoryQuerySchema, toQueryParams } from './historyQuery'
+import { HistoryQuerySchema, TrainingHistoryQuerySchema } from './historyQuery'
+import { toQueryParams } from './queryParams'
 
 it('reads ids from an address and refuses what it does not know', () => {
   expect(HistoryQuerySchema.parse({ record: '12' })).toEqual({ record: 12 })

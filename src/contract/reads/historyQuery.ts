@@ -26,14 +26,3 @@ export type TrainingHistoryQuery = z.infer<typeof TrainingHistoryQuerySchema>
 
 export const HistoryRange = { AllTime: 'all', LastYear: 'year', Last30Days: 'month' } as const
 export type HistoryRange = (typeof HistoryRange)[keyof typeof HistoryRange]
-
-type QueryValue = string | number | boolean | null | undefined
-
-/** The fields that hold something, as the texts that an address carries. */
-export function toQueryParams(query: Readonly<Record<string, QueryValue>>): Record<string, string> {
-  const params: Record<string, string> = {}
-  for (const [key, value] of Object.entries(query)) {
-    if (value !== undefined && value !== null && value !== '') params[key] = String(value)
-  }
-  return params
-}

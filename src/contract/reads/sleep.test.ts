@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest'
-import { isSleepStageCode, SleepModelSchema, SleepPeriodSchema } from './sleep'
+import { SleepModelSchema, SleepPeriodSchema } from './sleep'
+import { isSleepStageCode } from './sleepVocabulary'
 
 it('knows the eight sleep stages by their numbers', () => {
   expect([0, 7, 8, '7', null].map(isSleepStageCode)).toEqual([true, true, false, false, false])

@@ -7,7 +7,7 @@ import {
 } from '@/contract/records/timelineEntity'
 import { text, trimmed } from '@/contract/records/textFormats'
 import { RecordSourceType } from '@/contract/records/vocabulary'
-import { toQueryParams } from './historyQuery'
+import { toQueryParams } from './queryParams'
 import { TimelineEntrySchema, timelineFilterCategories } from './timeline'
 
 const entryKey = text(1, 120).optional()

@@ -1,22 +1,5 @@
 import { z } from 'zod'
-import { MuscleLoadStatus } from '@/contract/records/muscleLoad'
-
-export const TrainingStatusKind = {
-  Endurance: 'endurance',
-  Strength: 'strength',
-  Hangboard: 'hangboard',
-  Climbing: 'climbing',
-} as const
-export type TrainingStatusKind = (typeof TrainingStatusKind)[keyof typeof TrainingStatusKind]
-
-export const TrainingLoadBand = {
-  MuchLess: 'much_less',
-  Less: 'less',
-  Usual: 'usual',
-  More: 'more',
-  MuchMore: 'much_more',
-} as const
-export type TrainingLoadBand = (typeof TrainingLoadBand)[keyof typeof TrainingLoadBand]
+import { MuscleLoadStatus, TrainingLoadBand, TrainingStatusKind } from './loadVocabulary'
 
 export const trainingEnergyLevels = ['low', 'normal', 'high'] as const
 export type TrainingEnergyLevel = (typeof trainingEnergyLevels)[number]

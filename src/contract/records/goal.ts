@@ -4,15 +4,7 @@ import { provenanceFields, SourceMaterialSchema } from './recordSource'
 import { IndicatorPeriod, ThresholdOperator } from './target'
 import { dayKey, identifier, inAppPath, instantWithOffset, longText, text, trimmed } from './textFormats'
 import { SessionDomain } from './timelineEntity'
-import { Confidence, PlanItemStatus, PlanStatus, RecordRevisionStatus, UncertaintyKind } from './vocabulary'
-
-export const GoalStatus = {
-  Active: 'active',
-  Paused: 'paused',
-  Achieved: 'achieved',
-  Retired: 'retired',
-} as const
-export type GoalStatus = (typeof GoalStatus)[keyof typeof GoalStatus]
+import { Confidence, GoalStatus, PlanItemStatus, PlanStatus, RecordRevisionStatus, UncertaintyKind } from './vocabulary'
 export const goalStatuses = Object.freeze(Object.values(GoalStatus))
 
 export const GoalAction = {

@@ -1,14 +1,7 @@
 import { z } from 'zod'
 import { BodyArea, BodyAreaRole } from '@/contract/exercises/guidance'
+import { MuscleLoadStatus } from '@/contract/reads/loadVocabulary'
 import { instant } from './textFormats'
-
-export const MuscleLoadStatus = {
-  Unknown: 'unknown',
-  Low: 'low',
-  Moderate: 'moderate',
-  High: 'high',
-} as const
-export type MuscleLoadStatus = (typeof MuscleLoadStatus)[keyof typeof MuscleLoadStatus]
 
 export const MuscleLoadSupport = {
   None: 'none',

@@ -70,6 +70,10 @@ export type NutrientCode = (typeof nutrientCatalogue)[number]['code']
 /** Tracked whatever the person chose to track. */
 export const coreNutrientCodes = ['energy', 'carbohydrate', 'protein', 'fat', 'fiber'] as const satisfies NutrientCode[]
 
+export const trackedNutrientCodes = <Code extends string>(chosen: readonly Code[] = []): (Code | NutrientCode)[] => [
+  ...new Set([...coreNutrientCodes, ...chosen]),
+]
+
 export interface ReferencePublication {
   readonly authority: string
   readonly title: string

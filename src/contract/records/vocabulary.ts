@@ -362,3 +362,29 @@ export const FoodSource = {
 } as const
 export type FoodSource = (typeof FoodSource)[keyof typeof FoodSource]
 export const foodSources = Object.freeze(Object.values(FoodSource))
+
+export const PlanItemKind = {
+  Meal: 'meal',
+  Training: 'training',
+  Preparation: 'preparation',
+  Shopping: 'shopping',
+  Care: 'care',
+  Recovery: 'recovery',
+  General: 'general',
+} as const
+export type PlanItemKind = (typeof PlanItemKind)[keyof typeof PlanItemKind]
+
+/** The domains whose reads are versioned one by one, so that a meal does not make the movement views read again. */
+export const PlanReadDomain = { Movement: 'movement', Nutrition: 'nutrition', Recovery: 'recovery' } as const
+export type PlanReadDomain = (typeof PlanReadDomain)[keyof typeof PlanReadDomain]
+
+export const GoalStatus = {
+  Active: 'active',
+  Paused: 'paused',
+  Achieved: 'achieved',
+  Retired: 'retired',
+} as const
+export type GoalStatus = (typeof GoalStatus)[keyof typeof GoalStatus]
+
+export const HangResistance = { Bodyweight: 'bodyweight', Added: 'added_load', Assisted: 'assisted' } as const
+export type HangResistance = (typeof HangResistance)[keyof typeof HangResistance]

@@ -29,8 +29,10 @@ export function emptyShareScope(): ShareScope {
   }
 }
 
-const exerciseDomains = ['movement', 'mindfulness'] as const
-const codeLimits = { categoryCodes: 16, exerciseCodes: 64 } as const
+export const exerciseDomains = ['movement', 'mindfulness'] as const
+const shareDomains = ['nutrition', ...exerciseDomains] as const
+// Sharing everything names every group of the catalogue, so all of them have to fit.
+const codeLimits = { categoryCodes: 32, exerciseCodes: 64 } as const
 const codeFields = ['categoryCodes', 'exerciseCodes'] as const
 
 export const LimitedShareScopeSchema = ShareScopeSchema.superRefine((scope, context) => {
@@ -69,7 +71,7 @@ export const FollowSelectionSchema = z
         })
       }
     }
-    for (const domain of ['nutrition', ...exerciseDomains] as const) {
+    for (const domain of shareDomains) {
       if (!historyScope[domain].targets && !targetScope[domain].history) continue
       context.addIssue({
         code: 'custom',
@@ -79,3 +81,16 @@ export const FollowSelectionSchema = z
     }
   })
 export type FollowSelection = z.infer<typeof FollowSelectionSchema>
+
+export const isShared = ({ history, targets }: ShareScope['nutrition']): boolean => history || targets
+
+/** Those of which the history or the targets are shared. */
+export const sharedDomains = (scope: ShareScope): (keyof ShareScope)[] =>
+  shareDomains.filter((domain) => isShared(scope[domain]))
+
+export const sameCodeSet = (a: readonly string[], b: readonly string[]): boolean =>
+  a.every((code) => b.includes(code)) && b.every((code) => a.includes(code))
+
+export const sameShareScope = (a: ShareScope, b: ShareScope): boolean =>
+  shareDomains.every((domain) => a[domain].history === b[domain].history && a[domain].targets === b[domain].targets) &&
+  exerciseDomains.every((domain) => codeFields.every((field) => sameCodeSet(a[domain][field], b[domain][field])))

@@ -217,3 +217,10 @@ export const isConnectableService = (service: ConnectedService): boolean => serv
 
 export const connectedServiceLabel = (service: ConnectedService): string =>
   service === ConnectedService.Ultrahuman ? 'Ultrahuman' : connectedServices[service].label
+
+export const IntegrationTransport = {
+  HealthConnect: 'health_connect',
+  HevyApi: 'hevy_api',
+  CloudApi: 'cloud_api',
+} as const
+export type IntegrationTransport = (typeof IntegrationTransport)[keyof typeof IntegrationTransport]

@@ -1,16 +1,9 @@
 import { z } from 'zod'
 import { dayKey, instant, instantWithOffset, text, trimmed } from '@/contract/records/textFormats'
 import { AssistantClientKind, ConnectedService } from '@/contract/records/vocabulary'
-import { connectedServiceCodes } from './connectedServices'
+import { connectedServiceCodes, IntegrationTransport } from './connectedServices'
 import { HealthConnectCategory, HealthSyncKind, SyncMode } from './healthImport'
 import { HealthRecordSchema } from './healthRecord'
-
-export const IntegrationTransport = {
-  HealthConnect: 'health_connect',
-  HevyApi: 'hevy_api',
-  CloudApi: 'cloud_api',
-} as const
-export type IntegrationTransport = (typeof IntegrationTransport)[keyof typeof IntegrationTransport]
 
 export const CloudAuthentication = { OAuth: 'oauth', ApiKey: 'api_key' } as const
 export type CloudAuthentication = (typeof CloudAuthentication)[keyof typeof CloudAuthentication]

@@ -4,23 +4,13 @@ import { PlannedHangboardSettingsSchema } from '@/contract/hangboard/context'
 import { code, identifier, instantWithOffset, longText, trimmed } from '@/contract/records/textFormats'
 import {
   CompletionKind,
+  PlanItemKind,
   PlanItemStatus,
   SessionFocus,
   WorkoutBlockKind,
   WorkoutTargetRole,
 } from '@/contract/records/vocabulary'
 import { WorkspaceValueSchema } from '@/contract/records/workspaceValue'
-
-export const PlanItemKind = {
-  Meal: 'meal',
-  Training: 'training',
-  Preparation: 'preparation',
-  Shopping: 'shopping',
-  Care: 'care',
-  Recovery: 'recovery',
-  General: 'general',
-} as const
-export type PlanItemKind = (typeof PlanItemKind)[keyof typeof PlanItemKind]
 
 export const WorkoutTargetSchema = z
   .strictObject({

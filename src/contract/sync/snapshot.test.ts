@@ -47,7 +47,7 @@ describe('the workspace snapshot', () => {
         date: new Date(Date.UTC(2026, 0, 1 + index)).toISOString().slice(0, 10),
       }))
     const lists = { plans, days, items, recipes, deliveryIntents, exerciseCategories }
-    const limits = { plans: 10, days: 45, items: 500, recipes: 100, deliveryIntents: 500, exerciseCategories: 60 }
+    const limits = { plans: 50, days: 45, items: 500, recipes: 100, deliveryIntents: 500, exerciseCategories: 60 }
     for (const [list, limit] of Object.entries(limits)) {
       const entries = Object.entries(lists).find(([name]) => name === list)?.[1] ?? []
       const isTooLong = (length: number) =>

@@ -11,10 +11,6 @@ import { ShoppingListSchema } from './shoppingList'
 import { validateCompanionSnapshot } from './snapshotIntegrity'
 import { WorkspaceSchema } from './workspace'
 
-/** The domains whose reads are versioned one by one, so that a meal does not make the movement views read again. */
-export const PlanReadDomain = { Movement: 'movement', Nutrition: 'nutrition', Recovery: 'recovery' } as const
-export type PlanReadDomain = (typeof PlanReadDomain)[keyof typeof PlanReadDomain]
-
 const readVersion = text(1, 80)
 const exercises = z.array(ExerciseDefinitionSchema)
 const exerciseCategories = z.array(ExerciseCategorySchema).max(60)
@@ -27,7 +23,8 @@ const sharedFields = {
   syncCursor: trimmed(1, 240),
   readVersions: z.object({ movement: readVersion, nutrition: readVersion, recovery: readVersion }).optional(),
   account: CompanionAccountSchema,
-  plans: z.array(CompanionPlanSchema).max(10),
+  /** Each session that is planned on its own is a plan. */
+  plans: z.array(CompanionPlanSchema).max(50),
   days: z.array(PlanDaySchema).max(45),
   items: z.array(PlanItemSchema).max(500),
   recipes: z.array(RecipeSchema).max(100),

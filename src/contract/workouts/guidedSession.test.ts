@@ -1,14 +1,12 @@
 import { describe, expect, it } from 'vitest'
+import { GuidedExerciseCode, isGuidedExercise, singleGuidedExercise } from './guidedExercises'
 import {
-  GuidedExerciseCode,
   guidedRecordingExercise,
-  GuidedSessionError,
   GuidedSessionRequestSchema,
   isBreathingExercise,
-  isGuidedExercise,
   isMeditationExercise,
-  singleGuidedExercise,
 } from './guidedSession'
+import { GuidedSessionError } from './refusals'
 
 const practice = {
   sessionId: '5b7c1e0a-3f53-4c56-9a4c-0a3c5a1f2b11',

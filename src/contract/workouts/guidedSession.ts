@@ -2,29 +2,8 @@ import { z } from 'zod'
 import { hangboardHoldIssue } from '@/contract/hangboard/context'
 import { HangboardObservationSchema, hasLoadMode } from '@/contract/hangboard/log'
 import { hangboardRecordingExercise, type RecordedExerciseValues } from '@/contract/hangboard/recordingExercise'
-import { hangboardExerciseCode } from '@/contract/hangboard/routine'
 import { instant, text, trimmed } from '@/contract/records/textFormats'
-
-export const GuidedExerciseCode = {
-  Repeaters: hangboardExerciseCode,
-  Diaphragmatic: 'diaphragmatic_breathing',
-  Box: 'box_breathing',
-  Coherent: 'coherent_breathing',
-  FourSevenEight: 'four_seven_eight_breathing',
-  AlternateNostril: 'alternate_nostril_breathing',
-  Sigh: 'physiological_sigh',
-  MeditationSession: 'meditation_session',
-  BreathAwareness: 'breath_awareness_meditation',
-  BodyScan: 'body_scan_meditation',
-  OpenMonitoring: 'open_monitoring_meditation',
-  LovingKindness: 'loving_kindness_meditation',
-  WalkingMeditation: 'walking_meditation',
-  GuidedMeditation: 'guided_meditation',
-  Mantra: 'mantra_meditation',
-} as const
-export type GuidedExerciseCode = (typeof GuidedExerciseCode)[keyof typeof GuidedExerciseCode]
-
-const guidedCodes: ReadonlySet<string> = new Set(Object.values(GuidedExerciseCode))
+import { isHangboardRepeaters, isGuidedExercise, GuidedExerciseCode } from './guidedExercises'
 const breathingCodes: ReadonlySet<string> = new Set([
   GuidedExerciseCode.Diaphragmatic,
   GuidedExerciseCode.Box,
@@ -33,14 +12,6 @@ const breathingCodes: ReadonlySet<string> = new Set([
   GuidedExerciseCode.AlternateNostril,
   GuidedExerciseCode.Sigh,
 ])
-
-export function isGuidedExercise(code: string): code is GuidedExerciseCode {
-  return guidedCodes.has(code)
-}
-
-export function isHangboardRepeaters(code: string): boolean {
-  return code === GuidedExerciseCode.Repeaters
-}
 
 export function isBreathingExercise(code: string): boolean {
   return breathingCodes.has(code)
@@ -104,28 +75,6 @@ export type GuidedSessionSubmission = z.infer<typeof GuidedSessionSubmissionSche
 
 export const GuidedSessionResultSchema = z.object({ recordId: z.int().positive() })
 export type GuidedSessionResult = z.infer<typeof GuidedSessionResultSchema>
-
-/** The server's refusal of a finished session: to be reviewed, not retried. */
-export class GuidedSessionError extends Error {
-  override readonly name = 'GuidedSessionError'
-  readonly refused = true
-
-  static matchesStatus(status: number): boolean {
-    return [400, 409, 422].includes(status)
-  }
-}
-
-interface WorkoutOf<Exercise> {
-  readonly blocks: readonly { readonly exercises: readonly Exercise[] }[]
-}
-
-/** The workout's exercise when it is the only one and a guide can lead it. */
-export function singleGuidedExercise<Exercise extends { exerciseCode: string }>(
-  workout?: WorkoutOf<Exercise> | null,
-): Exercise | null {
-  const [only, ...others] = workout?.blocks.flatMap((block) => block.exercises) ?? []
-  return only && others.length === 0 && isGuidedExercise(only.exerciseCode) ? only : null
-}
 
 /** The exercise record that a finished session becomes. */
 export function guidedRecordingExercise(request: GuidedSessionRequest): RecordedExerciseValues {

@@ -1,7 +1,7 @@
 import { enduranceSportForExercise } from '@/contract/endurance/sports'
 import { isRepetitionEntryKind } from '@/contract/exercises/exerciseFields'
 import type { EntryKind } from '@/contract/exercises/exerciseFields'
-import { isGuidedExercise } from './guidedSession'
+import { isGuidedExercise } from './guidedExercises'
 import type { WorkoutSession } from './workoutSession'
 
 export const liveWorkoutSchemaCodes: ReadonlySet<string> = new Set([

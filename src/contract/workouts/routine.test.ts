@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest'
-import { RoutineCommandSchema, RoutineError, RoutineSaveSchema, SavedRoutineSchema } from './routine'
+import { RoutineError } from './refusals'
+import { RoutineCommandSchema, RoutineSaveSchema, SavedRoutineSchema } from './routine'
 
 const requestId = '5b0c2b52-3f0e-4d6c-9f0e-2f7a4f6a7c11'
 const exercise = { exerciseCode: 'deadlift', prescription: {} }

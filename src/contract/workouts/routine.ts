@@ -150,13 +150,3 @@ export const RoutineCommandSchema = z.discriminatedUnion('action', [
   z.object({ action: z.literal('refresh'), ...existingRoutine }),
 ])
 export type RoutineCommand = z.infer<typeof RoutineCommandSchema>
-
-/** A final refusal by the server, in its own words. */
-export class RoutineError extends Error {
-  override readonly name = 'RoutineError'
-  readonly refused = true
-
-  static matchesStatus(status: number): boolean {
-    return [400, 404, 409, 422].includes(status)
-  }
-}

@@ -1,6 +1,6 @@
 import { z } from 'zod'
 import { instant, trimmed } from '@/contract/records/textFormats'
-import { HangResistance } from '@/contract/hangboard/context'
+import { HangResistance } from '@/contract/records/vocabulary'
 
 export const SetRole = {
   Working: 'working',

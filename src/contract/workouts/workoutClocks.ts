@@ -1,5 +1,5 @@
-import { WorkoutStatus } from './workoutSession'
-import type { LiveWorkoutStatus, WorkoutExercise, WorkoutSession } from './workoutSession'
+import type { ActivityClock, WorkoutExercise, WorkoutSession } from './workoutSession'
+import { WorkoutStatus, type LiveWorkoutStatus } from './workoutStatus'
 
 /** How far a device clock may run ahead of the server's. */
 export const clockToleranceMilliseconds = 60_000
@@ -13,6 +13,16 @@ export const later = (instant: string, milliseconds: number) =>
   new Date(Date.parse(instant) + milliseconds).toISOString()
 
 const millisecondsBetween = (start: string, end: string) => Math.max(0, Date.parse(end) - Date.parse(start))
+
+/** A clock can't be started or stopped before its last change, nor before the workout is said to have begun. */
+export function earliestClockChange(
+  { startedAt, occurredAt = startedAt }: Pick<WorkoutSession, 'startedAt' | 'occurredAt'>,
+  clock: ActivityClock | undefined,
+): string {
+  return (
+    clock?.runningSince ?? clock?.stoppedAt ?? (Date.parse(occurredAt) < Date.parse(startedAt) ? occurredAt : startedAt)
+  )
+}
 
 export function ensureExerciseActivity(exercise: WorkoutExercise): void {
   if (exercise.skipped) throw new Error('Restore this exercise before starting it.')

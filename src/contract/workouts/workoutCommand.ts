@@ -12,10 +12,10 @@ import {
   fieldValues,
   halfAnchorMessage,
   isWholeAnchor,
-  liveWorkoutStatuses,
   restAnchor,
   setLabel,
 } from './workoutSession'
+import { liveWorkoutStatuses } from './workoutStatus'
 
 const key = z.uuid()
 const id = z.int().positive()

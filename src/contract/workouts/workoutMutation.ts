@@ -4,6 +4,7 @@ import { copyExercise, copySession, copySet } from './sessionCopy'
 import {
   clockToleranceMilliseconds,
   currentInstant,
+  earliestClockChange,
   isTooLate,
   setWorkoutStatus,
   startActivityClock,
@@ -12,8 +13,8 @@ import {
 import type { WorkoutMutation } from './workoutCommand'
 import { hasGuidedCompletion } from './workoutParts'
 import { clearStaleRest, restReference, restSecondsAfterSet } from './workoutRest'
-import { WorkoutStatus } from './workoutSession'
 import type { WorkoutExercise, WorkoutRest, WorkoutSession, WorkoutSet } from './workoutSession'
+import { WorkoutStatus } from './workoutStatus'
 
 type Mutation<Kind extends WorkoutMutation['kind']> = Extract<WorkoutMutation, { kind: Kind }>
 
@@ -164,7 +165,7 @@ export function runActivity(
   now: string,
 ): WorkoutSession {
   const exercise = exerciseOf(session, exerciseKey)
-  const earliest = exercise.activity?.runningSince ?? exercise.activity?.stoppedAt ?? session.startedAt
+  const earliest = earliestClockChange(session, exercise.activity)
   if (Date.parse(at) < Date.parse(earliest) || isTooLate(at, now)) {
     throw new Error('The activity time is outside this session. Check the device clock.')
   }

@@ -1,12 +1,11 @@
-import {
-  liveWorkoutStatuses,
-  type LiveWorkoutStatus,
-  type WorkoutExercise,
-  type WorkoutExerciseDefinition,
-  type WorkoutSession,
-  type WorkoutSet,
-  type WorkoutSnapshotEntry,
+import type {
+  WorkoutExercise,
+  WorkoutExerciseDefinition,
+  WorkoutSession,
+  WorkoutSet,
+  WorkoutSnapshotEntry,
 } from './workoutSession'
+import { liveWorkoutStatuses, type LiveWorkoutStatus } from './workoutStatus'
 
 type ExerciseChoice = Pick<WorkoutExercise, 'exerciseCode' | 'variant'>
 

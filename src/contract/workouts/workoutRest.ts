@@ -1,8 +1,9 @@
 import { isRepetitionEntryKind } from '@/contract/exercises/exerciseFields'
 import type { EntryKind } from '@/contract/exercises/exerciseFields'
-import { isGuidedExercise } from './guidedSession'
+import { isGuidedExercise } from './guidedExercises'
 import { hasGuidedCompletion, originOf } from './workoutParts'
-import { type WorkoutExercise, type WorkoutSession, WorkoutStatus } from './workoutSession'
+import type { WorkoutExercise, WorkoutSession } from './workoutSession'
+import { WorkoutStatus } from './workoutStatus'
 
 export const defaultRestSeconds = 90
 

@@ -11,17 +11,7 @@ import type { CompletionKind } from '@/contract/records/vocabulary'
 import type { PlannedExercise } from '@/contract/sync/planItem'
 import type { GuidedSessionRequest } from './guidedSession'
 import type { WorkoutStartSource } from './workoutCommand'
-
-export const WorkoutStatus = {
-  Active: 'active',
-  Paused: 'paused',
-  Finished: 'finished',
-  Discarded: 'discarded',
-} as const
-export type WorkoutStatus = (typeof WorkoutStatus)[keyof typeof WorkoutStatus]
-
-export const liveWorkoutStatuses = [WorkoutStatus.Active, WorkoutStatus.Paused] as const
-export type LiveWorkoutStatus = (typeof liveWorkoutStatuses)[number]
+import type { WorkoutStatus } from './workoutStatus'
 
 export const fieldValues = z.array(FieldValueSchema).max(40)
 export const setLabel = trimmed(1, 160)

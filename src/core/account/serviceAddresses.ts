@@ -1,4 +1,5 @@
 import type { ContentLanguage } from '@/contract/exercises/contentLanguage'
+import { publicMapSite, publicPlaceSearchSite } from '@/contract/endurance/mapServices'
 import { openFoodFactsSite } from '@/contract/records/openFoodFacts'
 import { openableAddress } from '@/foundation/webAddress'
 import { withoutTrailingSlashes } from './signInRequest'
@@ -19,12 +20,21 @@ export type ServicePage = Exclude<keyof typeof settings, 'apiBase'>
 /** The server of a device that is not signed in. */
 export const defaultApiBase = (): string => withoutTrailingSlashes(new URL(settings.apiBase, location.href).href)
 
-/** Where barcodes are looked up. Only the local service has products of its own. */
-export function productDatabaseAddress(): string {
-  const { VITE_PRODUCT_DATABASE: given, VITE_API_BASE: otherServer } = import.meta.env
-  const address = String(given ?? (otherServer ? openFoodFactsSite : '/api/products'))
+/** The setting if there is one; else the local service's stand-in, which another server doesn't have. */
+function outsideService(given: unknown, standIn: string, publicSite: string): string {
+  const address = String(given ?? (import.meta.env.VITE_API_BASE ? publicSite : standIn))
   return withoutTrailingSlashes(new URL(address, location.href).href)
 }
+
+/** Where barcodes are looked up. */
+export const productDatabaseAddress = (): string =>
+  outsideService(import.meta.env.VITE_PRODUCT_DATABASE, '/api/products', openFoodFactsSite)
+
+/** Where the map's styles lie, below `/styles/`. */
+export const mapTileOrigin = (): string => outsideService(import.meta.env.VITE_MAP_TILES, '/api/maps', publicMapSite)
+
+export const placeSearchAddress = (): string =>
+  outsideService(import.meta.env.VITE_PLACE_SEARCH, '/api/places', publicPlaceSearchSite)
 
 export const profileDeletionPath = (accountId: string): string => `/profile/delete/${encodeURIComponent(accountId)}`
 

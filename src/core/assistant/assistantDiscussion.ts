@@ -2,10 +2,9 @@ import { inject, type InjectionKey, type Ref, ref, type ShallowRef, shallowRef }
 import { AssistantProvider } from '@/contract/assistant/providers'
 import type { EnduranceSport } from '@/contract/endurance/sports'
 import type { WeekReview } from '@/contract/reads/weekReview'
-import type { GoalStatus } from '@/contract/records/goal'
 import type { RecordType, SessionDomain } from '@/contract/records/timelineEntity'
+import type { GoalStatus, PlanItemKind } from '@/contract/records/vocabulary'
 import type { SocialDomain } from '@/contract/social/social'
-import type { PlanItemKind } from '@/contract/sync/planItem'
 import type { TextFunction } from '@/foundation/formatting/textFunction'
 import type { AssistantHandoffPort } from '../native/assistantHandoff'
 

@@ -1,6 +1,6 @@
 import { CompanionAccountSchema } from '@/contract/sync/account'
 import { parsePlanItemEvent } from '@/contract/sync/planItemEvent'
-import { type CompanionSnapshot, CompanionSnapshotSchema } from '@/contract/sync/snapshot'
+import type { CompanionSnapshot } from '@/contract/sync/snapshot'
 import { markChecked } from './checkedSnapshots'
 import { CompanionDatabase, type Entries, getIfReadable, type StoredEntry } from './companionDatabase'
 import {
@@ -42,6 +42,11 @@ const isUnsentKey = (key: string) => key.startsWith('["pending-account",')
 export function cacheRecordAccountId(record: StoredEntry | null | undefined): string | null {
   if (typeof record?.accountId === 'string') return record.accountId
   return CompanionAccountSchema.safeParse(fieldsOf(record?.bootstrap).account).data?.id ?? null
+}
+
+async function checkedSnapshot(stored: unknown): Promise<CompanionSnapshot | undefined> {
+  const { CompanionSnapshotSchema } = await import('@/contract/sync/snapshot')
+  return CompanionSnapshotSchema.safeParse(stored).data
 }
 
 /** Makes equal recording schemas one object, which the database then writes and reads only once. */
@@ -126,7 +131,7 @@ export class SnapshotCache {
     const snapshot =
       catalogue && isTrusted(catalogue) && isTrusted(stored.record)
         ? (whole as CompanionSnapshot)
-        : CompanionSnapshotSchema.safeParse(whole).data
+        : await checkedSnapshot(whole)
     // A catalogue that another build has stored is stored anew, or it would never be trusted.
     if (snapshot && catalogue && catalogue.checkedBy === build) this.savedCatalogue = snapshot
     const changes = this.readChanges(stored.changes)

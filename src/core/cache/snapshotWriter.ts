@@ -1,5 +1,5 @@
 import { parsePlanItemEvent } from '@/contract/sync/planItemEvent'
-import { type CompanionSnapshot, parseCompanionSnapshot, parseCompanionSnapshotPatch } from '@/contract/sync/snapshot'
+import type { CompanionSnapshot } from '@/contract/sync/snapshot'
 import { isChecked } from './checkedSnapshots'
 import { hasSameCatalogue, type SnapshotCache, type StoreSnapshot } from './snapshotCache'
 import { serialiseConfirmationIssue, type UnsentChanges } from './unsentChanges'
@@ -18,8 +18,11 @@ export class SnapshotWriter {
   constructor(private readonly cache: Pick<SnapshotCache, 'save' | 'saveLast'>) {}
 
   async save(record: StoreSnapshot<CompanionSnapshot>): Promise<void> {
-    const checked = { cacheVersion: 2, bootstrap: this.check(record.bootstrap), ...checkChanges(record) } as const
-    await this.inTurn(() => this.cache.save(checked))
+    const { bootstrap } = record
+    const changes = checkChanges(record)
+    await this.inTurn(async () =>
+      this.cache.save({ cacheVersion: 2, bootstrap: await this.check(bootstrap), ...changes }),
+    )
   }
 
   async saveLast(accountId: string, changes: UnsentChanges): Promise<void> {
@@ -33,13 +36,14 @@ export class SnapshotWriter {
     return writing
   }
 
-  private check(source: CompanionSnapshot): CompanionSnapshot {
-    const checked = isChecked(source) ? source : this.checkAgain(source)
+  private async check(source: CompanionSnapshot): Promise<CompanionSnapshot> {
+    const checked = isChecked(source) ? source : await this.checkAgain(source)
     this.last = { source, checked }
     return checked
   }
 
-  private checkAgain(source: CompanionSnapshot): CompanionSnapshot {
+  private async checkAgain(source: CompanionSnapshot): Promise<CompanionSnapshot> {
+    const { parseCompanionSnapshot, parseCompanionSnapshotPatch } = await import('@/contract/sync/snapshot')
     if (!this.last || !hasSameCatalogue(source, this.last.source)) return parseCompanionSnapshot(source)
     const { exercises, exerciseCategories } = this.last.checked
     const rest = parseCompanionSnapshotPatch({ ...source, exercises: undefined, exerciseCategories: undefined })

@@ -1,12 +1,13 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest'
 import { ZodError } from 'zod'
 import { defaultAssistantPreferences } from '@/contract/assistant/providers'
+import { GuidedSessionError, RoutineError } from '@/contract/workouts/refusals'
 import { snapshotFixture } from '@tests/support/snapshotFixture'
-import { GuidedSessionError } from '@/contract/workouts/guidedSession'
-import { RoutineError } from '@/contract/workouts/routine'
 import { WorkoutSessionError } from '@/contract/workouts/workoutSessionError'
 import { failureDetailsOf } from '@/core/diagnostics/failureDetails'
 import { CompanionRepository, CompanionRepositoryError } from './companionRepository'
+// Loaded beforehand, so that no test waits for it.
+import './operationSchemas'
 
 const http = vi.fn<typeof fetch>()
 beforeEach(() => vi.stubGlobal('fetch', http))

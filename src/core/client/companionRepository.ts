@@ -1,11 +1,13 @@
-import { ExerciseRecordingError } from '@/contract/exercises/exerciseRecords'
-import { HangboardProgrammeError } from '@/contract/hangboard/programmes'
 import { AccountChangedSchema, shownAccountHeader } from '@/contract/sync/cookieSession'
 import { DeviceTokenErrorSchema } from '@/contract/sync/deviceToken'
-import { type CachedCatalogue, attachExerciseCatalogue } from '@/contract/sync/exerciseCatalogue'
-import { type CompanionSnapshot, parseCompanionSnapshotPatch } from '@/contract/sync/snapshot'
-import { GuidedSessionError } from '@/contract/workouts/guidedSession'
-import { RoutineError } from '@/contract/workouts/routine'
+import type { CachedCatalogue } from '@/contract/sync/exerciseCatalogue'
+import type { CompanionSnapshot } from '@/contract/sync/snapshot'
+import {
+  ExerciseRecordingError,
+  HangboardProgrammeError,
+  GuidedSessionError,
+  RoutineError,
+} from '@/contract/workouts/refusals'
 import { WorkoutSessionError } from '@/contract/workouts/workoutSessionError'
 import { markChecked } from '@/core/cache/checkedSnapshots'
 import { type Transport, isTransportFailure, tagTransportError } from '@/core/diagnostics/failureDetails'
@@ -135,6 +137,11 @@ interface Sending<Body> {
   read: (response: Response) => Promise<Body>
 }
 
+/** In a browser, code that loads on demand comes over the same network as the answers. */
+function failForNow(error: unknown): never {
+  throw error instanceof TypeError ? new CompanionRepositoryError('temporarily_unavailable') : error
+}
+
 const standardTimeoutMs = 20_000
 const patientTimeoutMs = 45_000
 const retryDelayMs = 1_000
@@ -205,6 +212,10 @@ export class CompanionRepository extends SocialOperations {
     return content
   }
 
+  protected override async schemas() {
+    return (await import('./operationSchemas').catch(failForNow)).operationSchemas
+  }
+
   private async readSnapshot(timeoutMs: number, catalogue = this.catalogue): Promise<CompanionSnapshot> {
     const endpoint = endpointWith('companion.php', {
       connectionLinks: '1',
@@ -213,7 +224,12 @@ export class CompanionRepository extends SocialOperations {
       sourceApps: '1',
       ...(catalogue && { exercisesSince: catalogue.version }),
     })
-    const patch = parseCompanionSnapshotPatch(await this.request(endpoint, 'GET', undefined, timeoutMs))
+    const [answer, { parseCompanionSnapshotPatch }, { attachExerciseCatalogue }] = await Promise.all([
+      this.request(endpoint, 'GET', undefined, timeoutMs),
+      import('@/contract/sync/snapshot').catch(failForNow),
+      import('@/contract/sync/exerciseCatalogue').catch(failForNow),
+    ])
+    const patch = parseCompanionSnapshotPatch(answer)
     if (patch.account.id !== (this.options.cookie?.shownAccount() ?? patch.account.id)) throw new AccountChangedError()
     const snapshot = attachExerciseCatalogue(patch, catalogue)
     if (snapshot) {

@@ -1,3 +1,5 @@
+import type { operationSchemas } from './operationSchemas'
+
 export type RequestMethod = 'GET' | 'POST'
 
 /** The one way to the server that every endpoint operation takes. */
@@ -13,6 +15,9 @@ export abstract class ServerOperations {
     timeoutMs?: number,
     signal?: AbortSignal,
   ): Promise<Answer>
+
+  /** Asked for before the request goes out, so that nothing is changed on the server whose answer could not be read. */
+  protected abstract schemas(): Promise<typeof operationSchemas>
 }
 
 /** An endpoint file with its query, if it has one. */

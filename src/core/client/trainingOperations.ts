@@ -18,22 +18,17 @@ import type { HangboardPreferences, HangboardProgrammeCommand } from '@/contract
 import type {
   ClimbingSessionCommand,
   ClimbingSessionResult,
-  SavedClimbingSession,
+  StoredClimbingSession,
 } from '@/contract/programmes/climbingSessions'
-import {
-  type TrainingProgrammePlans,
-  TrainingProgrammePlansSchema,
-  type TrainingProgrammeReview,
-  type TrainingProgrammeReviewResult,
+import type {
+  TrainingProgrammePlans,
+  TrainingProgrammeReview,
+  TrainingProgrammeReviewResult,
 } from '@/contract/programmes/trainingProgrammes'
-import {
-  FoodBrandsSchema,
-  type FoodSearchQuery,
-  type FoodSearchResult,
-  FoodSearchResultSchema,
-} from '@/contract/reads/foodSearch'
-import { type TrainingHistoryQuery, toQueryParams } from '@/contract/reads/historyQuery'
+import type { FoodSearchQuery, FoodSearchResult } from '@/contract/reads/foodSearch'
+import type { TrainingHistoryQuery } from '@/contract/reads/historyQuery'
 import type { SessionRecords } from '@/contract/reads/movementProgress'
+import { toQueryParams } from '@/contract/reads/queryParams'
 import type {
   ExerciseEditDraft,
   MealEditDraft,
@@ -41,11 +36,7 @@ import type {
   SessionEditDraft,
 } from '@/contract/reads/recordedEdits'
 import type { MealEditCommand, MealLog, NutrientTracking, NutritionTargetUpsert } from '@/contract/records/nutritionLog'
-import {
-  type GuidedSessionResult,
-  GuidedSessionResultSchema,
-  type GuidedSessionSubmission,
-} from '@/contract/workouts/guidedSession'
+import type { GuidedSessionResult, GuidedSessionSubmission } from '@/contract/workouts/guidedSession'
 import type { PlanCommand, PlanDeleteCommand } from '@/contract/workouts/planCommand'
 import type { RoutineCommand } from '@/contract/workouts/routine'
 import type { RoutineCommandResult, RoutinePage } from '@/contract/workouts/routinePage'
@@ -110,6 +101,7 @@ export abstract class TrainingOperations extends WorkspaceOperations {
   }
 
   async loadTrainingProgrammes(exerciseCode: string): Promise<TrainingProgrammePlans> {
+    const { TrainingProgrammePlansSchema } = await this.schemas()
     const endpoint = endpointWith('training-programmes.php', { exerciseCode })
     return TrainingProgrammePlansSchema.parse(await this.request(endpoint, 'GET'))
   }
@@ -154,7 +146,7 @@ export abstract class TrainingOperations extends WorkspaceOperations {
     return this.request('routines.php', 'POST', routine)
   }
 
-  loadClimbingSessions(): Promise<SavedClimbingSession[]> {
+  loadClimbingSessions(): Promise<StoredClimbingSession[]> {
     return this.request('climbing-sessions.php', 'GET')
   }
 
@@ -179,6 +171,7 @@ export abstract class TrainingOperations extends WorkspaceOperations {
   }
 
   async recordGuidedSession(session: GuidedSessionSubmission): Promise<GuidedSessionResult> {
+    const { GuidedSessionResultSchema } = await this.schemas()
     return GuidedSessionResultSchema.parse(await this.request('guided-session.php', 'POST', session))
   }
 
@@ -215,11 +208,13 @@ export abstract class TrainingOperations extends WorkspaceOperations {
   }
 
   async searchFood(query: FoodSearchQuery, signal?: AbortSignal): Promise<FoodSearchResult> {
+    const { FoodSearchResultSchema } = await this.schemas()
     const endpoint = endpointWith('food-search.php', definedParams(query))
     return FoodSearchResultSchema.parse(await this.request(endpoint, 'GET', undefined, foodSearchTimeoutMs, signal))
   }
 
   async searchFoodBrands(text: string, signal?: AbortSignal): Promise<string[]> {
+    const { FoodBrandsSchema } = await this.schemas()
     const endpoint = endpointWith('food-brands.php', { q: text })
     return FoodBrandsSchema.parse(await this.request(endpoint, 'GET', undefined, foodSearchTimeoutMs, signal)).brands
   }

@@ -1,14 +1,5 @@
-import {
-  type AssistantContext,
-  type AssistantContextRequest,
-  AssistantContextSchema,
-} from '@/contract/assistant/context'
-import {
-  type AssistantPreferences,
-  AssistantPreferencesResponseSchema,
-  type AssistantPreferencesSave,
-  AssistantPreferencesSchema,
-} from '@/contract/assistant/preferences'
+import type { AssistantContext, AssistantContextRequest } from '@/contract/assistant/context'
+import type { AssistantPreferences, AssistantPreferencesSave } from '@/contract/assistant/preferences'
 import type { ContentLanguage } from '@/contract/exercises/contentLanguage'
 import {
   type MeasurementOptions,
@@ -17,41 +8,20 @@ import {
   MeasurementPreferencesSchema,
   type MeasurementPreferencesUpdate,
 } from '@/contract/exercises/measurementPreferences'
-import type { FavoriteReference } from '@/contract/programmes/climbingSessions'
-import {
-  type ProgramEnrollmentUpdate,
-  ProgramEnrollmentUpdateSchema,
-  type Programs,
-  ProgramsSchema,
-} from '@/contract/programmes/enrolment'
-import {
-  type ActivityTargetUpdate,
-  ActivityTargetUpdateSchema,
-  type ActivityTargets,
-  ActivityTargetsSchema,
-} from '@/contract/records/activityTargets'
-import { type CycleCommand, CycleCommandSchema, type CycleRead, CycleReadSchema } from '@/contract/records/cycle'
+import type { ProgramEnrollmentUpdate, Programs } from '@/contract/programmes/enrolment'
+import type { FavoriteReference } from '@/contract/programmes/favorites'
+import type { ActivityTargetUpdate, ActivityTargets } from '@/contract/records/activityTargets'
+import type { CycleCommand, CycleRead } from '@/contract/records/cycle'
 import type { GoalStatusCommand } from '@/contract/records/goalStatusCommand'
-import { type ProfileFactsUpdate, ProfileFactsUpdateSchema } from '@/contract/records/profileFacts'
-import {
-  type RecordRemovalCommand,
-  type RecordRemovalResult,
-  RecordRemovalResultSchema,
-  type RecordRemovalTarget,
-} from '@/contract/records/recordRemoval'
+import type { ProfileFactsUpdate } from '@/contract/records/profileFacts'
+import type { RecordRemovalCommand, RecordRemovalResult, RecordRemovalTarget } from '@/contract/records/recordRemoval'
 import {
   type TutorialProgress,
   TutorialProgressSchema,
   type Tutorials,
   TutorialsSchema,
 } from '@/contract/records/tutorials'
-import {
-  type ConnectionCommand,
-  type IntegrationResult,
-  IntegrationResultSchema,
-  type Integrations,
-  IntegrationsSchema,
-} from '@/contract/sync/integrations'
+import type { ConnectionCommand, IntegrationResult, Integrations } from '@/contract/sync/integrations'
 import {
   type NotificationPreferences,
   NotificationPreferencesSchema,
@@ -62,15 +32,12 @@ import { type RealtimeTicket, RealtimeTicketSchema } from '@/contract/sync/realt
 import { z } from 'zod'
 import { ServerOperations } from './serverOperations'
 
-const CycleAnswerSchema = CycleReadSchema.nullable()
 const MeasurementPreferencesAnswerSchema = z.object({
   preferences: MeasurementPreferencesSchema,
   options: MeasurementOptionsSchema,
 })
 const WriteMarkerSchema = z.object({ marker: z.number() })
 const LocaleAnswerSchema = z.object({ locale: z.string() })
-/** A later server may tell more about a removal than this app knows. */
-const RemovalAnswerSchema = RecordRemovalResultSchema.strip()
 
 type RemovalRequest = Pick<RecordRemovalCommand, 'target'> & Partial<Pick<RecordRemovalCommand, 'preview'>>
 
@@ -121,10 +88,12 @@ export abstract class WorkspaceOperations extends ServerOperations {
   }
 
   async loadPrograms(): Promise<Programs> {
+    const { ProgramsSchema } = await this.schemas()
     return ProgramsSchema.parse(await this.request('programs.php', 'GET'))
   }
 
   async setProgram(update: ProgramEnrollmentUpdate): Promise<Programs> {
+    const { ProgramEnrollmentUpdateSchema, ProgramsSchema } = await this.schemas()
     const body = ProgramEnrollmentUpdateSchema.parse(update)
     return ProgramsSchema.parse(await this.request('programs.php', 'POST', body))
   }
@@ -143,6 +112,7 @@ export abstract class WorkspaceOperations extends ServerOperations {
   }
 
   async saveProfileFacts(update: ProfileFactsUpdate): Promise<void> {
+    const { ProfileFactsUpdateSchema } = await this.schemas()
     await this.request('profile-facts.php', 'POST', ProfileFactsUpdateSchema.parse(update))
   }
 
@@ -163,42 +133,51 @@ export abstract class WorkspaceOperations extends ServerOperations {
   }
 
   async loadAssistantPreferences(): Promise<AssistantPreferences | null> {
+    const { AssistantPreferencesResponseSchema } = await this.schemas()
     const answer = await this.request('assistant-preferences.php', 'GET')
     return AssistantPreferencesResponseSchema.parse(answer).preferences
   }
 
   async saveAssistantPreferences(change: AssistantPreferencesSave): Promise<AssistantPreferences> {
+    const { AssistantPreferencesResponseSchema, AssistantPreferencesSchema } = await this.schemas()
     const answer = await this.request('assistant-preferences.php', 'POST', change)
     return AssistantPreferencesSchema.parse(AssistantPreferencesResponseSchema.parse(answer).preferences)
   }
 
   async loadAssistantContext(request: AssistantContextRequest): Promise<AssistantContext> {
+    const { AssistantContextSchema } = await this.schemas()
     return AssistantContextSchema.parse(await this.request('assistant-context.php', 'POST', request))
   }
 
   async loadDailyActivityTargets(): Promise<ActivityTargets> {
+    const { ActivityTargetsSchema } = await this.schemas()
     return ActivityTargetsSchema.parse(await this.request('daily-activity-targets.php', 'GET'))
   }
 
   async saveDailyActivityTarget(update: ActivityTargetUpdate): Promise<ActivityTargets> {
+    const { ActivityTargetUpdateSchema, ActivityTargetsSchema } = await this.schemas()
     const body = ActivityTargetUpdateSchema.parse(update)
     return ActivityTargetsSchema.parse(await this.request('daily-activity-targets.php', 'POST', body))
   }
 
   async loadCycle(): Promise<CycleRead | null> {
+    const { CycleAnswerSchema } = await this.schemas()
     return CycleAnswerSchema.parse(await this.request('cycle-tracking.php', 'GET'))
   }
 
   async saveCycle(command: CycleCommand): Promise<CycleRead | null> {
+    const { CycleAnswerSchema, CycleCommandSchema } = await this.schemas()
     const body = CycleCommandSchema.parse(command)
     return CycleAnswerSchema.parse(await this.request('cycle-tracking.php', 'POST', body))
   }
 
   async loadConnections(): Promise<Integrations> {
+    const { IntegrationsSchema } = await this.schemas()
     return IntegrationsSchema.parse(await this.request('connections.php', 'GET'))
   }
 
   async connectionCommand(command: ConnectionCommand): Promise<IntegrationResult> {
+    const { IntegrationResultSchema } = await this.schemas()
     return IntegrationResultSchema.parse(await this.request('connections.php', 'POST', command))
   }
 
@@ -213,6 +192,7 @@ export abstract class WorkspaceOperations extends ServerOperations {
 
   /** With `preview`, tells what the removal would do and removes nothing. */
   async removeRecord({ target, preview }: RemovalRequest): Promise<RecordRemovalResult> {
+    const { RemovalAnswerSchema } = await this.schemas()
     const body = { target: removalTarget(target), ...(preview === true && { preview }) }
     return RemovalAnswerSchema.parse(await this.request('record_removal.php', 'POST', body))
   }

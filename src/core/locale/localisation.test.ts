@@ -1,5 +1,6 @@
 // @vitest-environment happy-dom
 import { beforeEach, expect, test, vi } from 'vitest'
+import { computed } from 'vue'
 import { keyFromCode } from '@/messages/messageKey'
 
 const english = vi.fn<() => Promise<void>>(async () => {})
@@ -19,6 +20,14 @@ beforeEach(() => {
         group: { inner: 'Inner' },
       },
     }
+  })
+  vi.doMock('@/messages/en/start', async () => {
+    await english()
+    return { startMessages: { greeting: 'Hello {name}!' } }
+  })
+  vi.doMock('@/messages/de/start', async () => {
+    await german()
+    return { startMessages: { greeting: 'Hallo {name}!' } }
   })
   vi.doMock('@/messages/de', async () => {
     await german()
@@ -88,6 +97,16 @@ test.each([
   localStorage.setItem('lithmore.mobile.locale', stored)
   const { storedLocale } = await start()
   expect(storedLocale()).toBe(expected)
+})
+
+test('starts with a part of the texts, and what shows one of the others follows when they arrive', async () => {
+  const { applyStoredLocale, loadAllMessages, setLocale, text } = await start()
+  const inner = computed(() => text(keyFromCode('group.inner')))
+  await applyStoredLocale()
+  await setLocale('en')
+  expect([text(keyFromCode('greeting'), { name: 'Mara' }), inner.value]).toEqual(['Hello Mara!', 'group.inner'])
+  await loadAllMessages()
+  expect(inner.value).toBe('Inner')
 })
 
 test('starts in the other language when the chosen one cannot be loaded, and keeps the choice', async () => {

@@ -11,6 +11,11 @@ const catalogues: Readonly<Record<ContentLanguage, () => Promise<{ messages: Mes
   de: () => import('@/messages/de'),
 }
 
+export const startCatalogues: Readonly<Record<ContentLanguage, () => Promise<{ startMessages: MessageTree }>>> = {
+  en: () => import('@/messages/en/start'),
+  de: () => import('@/messages/de/start'),
+}
+
 /** Two forms: one, more. Three forms: none, one, more. The library's own rule gives 0.5 the singular. */
 function pluralForm(count: number, forms: number): number {
   const isOne = Math.abs(count) === 1
@@ -32,6 +37,7 @@ export const localisation = createI18n<[MessageTree], ContentLanguage, false>({
 
 const loads = new Map<ContentLanguage, Promise<void>>()
 let requested: ContentLanguage = ContentLanguage.En
+let shown: ContentLanguage | undefined
 
 export const supportedLocale = (value: unknown): ContentLanguage | undefined =>
   supportedLanguages.find((language) => language === value)
@@ -55,7 +61,11 @@ export function loadLocaleMessages(locale: ContentLanguage): Promise<void> {
   return load
 }
 
+/** For everything but the first screen, which is shown with only a part of its language's texts. */
+export const loadAllMessages = (): Promise<void> => loadLocaleMessages(shown ?? requested)
+
 function show(locale: ContentLanguage): void {
+  shown = locale
   localisation.global.locale.value = locale
   document.documentElement.lang = locale
 }
@@ -63,7 +73,7 @@ function show(locale: ContentLanguage): void {
 /** The latest call wins, also when an earlier one's texts arrive last. */
 export async function setLocale(locale: ContentLanguage): Promise<void> {
   requested = locale
-  await loadLocaleMessages(locale)
+  if (locale !== shown) await loadLocaleMessages(locale)
   if (requested !== locale) return
   show(locale)
   lastLocale.write(locale)
@@ -73,7 +83,8 @@ export async function setLocale(locale: ContentLanguage): Promise<void> {
 export async function applyStoredLocale(): Promise<void> {
   const chosen = storedLocale()
   try {
-    await setLocale(chosen)
+    localisation.global.setLocaleMessage(chosen, (await startCatalogues[chosen]()).startMessages)
+    show(chosen)
   } catch {
     const other = chosen === ContentLanguage.En ? ContentLanguage.De : ContentLanguage.En
     await loadLocaleMessages(other)

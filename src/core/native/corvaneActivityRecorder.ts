@@ -1,4 +1,5 @@
 import { registerPlugin } from '@capacitor/core'
+import type { VoiceCoachingConfig } from '@/foundation/tracking/voiceCoaching'
 
 export interface RecordedFix {
   at: number
@@ -15,7 +16,7 @@ export interface RecorderStart {
   title: string
   text: string
   /** What the phone announces, and when. */
-  coach?: object
+  coach?: VoiceCoachingConfig
   /** True while the person pauses; absent keeps the state, so that an automatic pause can end by itself. */
   paused?: boolean
 }

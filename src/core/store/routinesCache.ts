@@ -1,4 +1,4 @@
-import type { RoutineCommand } from '@/contract/workouts/routine'
+import type { RoutineCommand, RoutineSave, SavedRoutine } from '@/contract/workouts/routine'
 import type { RoutineCatalogue, RoutineCommandResult, RoutinePage } from '@/contract/workouts/routinePage'
 import { VersionedCache } from '@/core/cache/versionedCache'
 import type { RoutinesQuery } from '@/core/client/trainingOperations'
@@ -42,6 +42,12 @@ export class RoutinesCache {
     } finally {
       this.invalidate()
     }
+  }
+
+  async saveNewRoutine(routine: RoutineSave, requestId: string): Promise<SavedRoutine> {
+    const answer = await this.saveRoutine({ action: 'save', routine, requestId })
+    if (!answer.routine) throw new Error('Saved routine was not returned.')
+    return answer.routine
   }
 
   async loadCatalogue(): Promise<RoutineCatalogue> {

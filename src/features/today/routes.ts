@@ -23,12 +23,6 @@ export const timelineRecordLink = (recordId: Id): RouteLocationRaw => ({
 const PlanView = () => import('./plans/PlanView.vue')
 
 export const todayRoutes: readonly RouteRecordRaw[] = [
-  {
-    path: paths.current,
-    name: 'current',
-    component: () => import('./home/CurrentView.vue'),
-    meta: { tab: 'current', navigation: 'root' },
-  },
   { path: paths.plans, name: 'plan', component: PlanView, meta: { tab: 'plans', navigation: 'root' } },
   {
     path: `${paths.plans}/recipes/:recipeId`,

@@ -1,6 +1,6 @@
 // @vitest-environment happy-dom
 import { expect, it, vi } from 'vitest'
-import { RoutineError } from '@/contract/workouts/routine'
+import { RoutineError } from '@/contract/workouts/refusals'
 import { manualAnswers } from '@tests/support/manualAnswers'
 import { setUpWithApp } from '@tests/support/mountWithApp'
 import { type CommandOptions, useCommand } from './useCommand'

@@ -17,6 +17,13 @@ export function zoneOffsetAt(instant: string | number, timezone: string): number
   return Date.parse(`${wallClock(instant, timezone).replace(' ', 'T')}Z`) / 1000 - seconds
 }
 
+/** The same instant, to the second, written as the clocks of a time zone show it: 2026-03-05T00:30:00+01:00. */
+export function withZoneOffset(instant: string, timezone: string): string {
+  const seconds = zoneOffsetAt(instant, timezone)
+  const offset = new Date(Math.abs(seconds) * 1000).toISOString().slice(11, 16)
+  return `${wallClock(instant, timezone).replace(' ', 'T')}${seconds < 0 ? '-' : '+'}${offset}`
+}
+
 /**
  * The instant, in UTC, at which a clock in the time zone shows a date and a time HH:mm: the first one when the clocks
  * go back over it, and as much after the change when they skip it.

@@ -1,6 +1,7 @@
+import { MuscleLoadStatus } from '@/contract/reads/loadVocabulary'
 import type { TrainingEnergy, TrainingStatusEntry } from '@/contract/reads/trainingStatus'
 import type { VitalPoint, VitalSeries, VitalSource } from '@/contract/reads/vitals'
-import { type MuscleLoad, type MuscleLoadEntry, MuscleLoadStatus } from '@/contract/records/muscleLoad'
+import type { MuscleLoad, MuscleLoadEntry } from '@/contract/records/muscleLoad'
 import { addDays, formatZonedDate, windowStart } from '@/foundation/dates/dayKeys'
 import { meanOfKnown } from '@/foundation/numbers/statistics'
 import type { ReadinessEstimate } from './dailyReadiness'

@@ -1,4 +1,4 @@
-import { SleepStage } from '@/contract/reads/sleep'
+import { SleepStage } from '@/contract/reads/sleepVocabulary'
 import type { HealthConnectCategory } from '@/contract/sync/healthImport'
 import type { HealthRecord } from '@/contract/sync/healthRecord'
 import { addDays, daysBetween, formatZonedDate, weekdayOf } from '../dates/dayKeys'
@@ -164,6 +164,11 @@ class SampleDay {
       averageHeartRate: 124,
       maxHeartRate: 151,
       activeEnergyKcal: 290,
+      sensorSamples: Array.from({ length: 121 }, (_, index) => ({
+        elapsedMilliseconds: index * 20_000,
+        heartRate: Math.round(122 + 6 * Math.sin(index / 6) + 27 * Math.exp(-(((index - 75) / 5) ** 2))),
+      })),
+      sensorAcquisition: { status: 'complete', channels: ['heartRate'] },
     }
   }
 

@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest'
-import { type SleepPeriod, SleepStage } from '@/contract/reads/sleep'
+import type { SleepPeriod } from '@/contract/reads/sleep'
+import { SleepStage } from '@/contract/reads/sleepVocabulary'
 import { daysAgo, periodOn, today } from '@tests/support/recoveryEvidence'
 import { awakeMinutes, localDateAndMinute, nightAsleepMinutes, sleepDuration, sleepWeekSummary } from './sleepNight'
 

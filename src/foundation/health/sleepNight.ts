@@ -1,4 +1,5 @@
-import { SleepIssue, type SleepModel, type SleepPeriod, SleepStage } from '@/contract/reads/sleep'
+import type { SleepModel, SleepPeriod } from '@/contract/reads/sleep'
+import { SleepIssue, SleepStage } from '@/contract/reads/sleepVocabulary'
 import { SleepDurationKind } from '@/contract/sync/sleepRecord'
 import { addDays, daysEnding, formatZonedDate, formatZonedTime } from '@/foundation/dates/dayKeys'
 import { isPositiveNumber, median, sum } from '@/foundation/numbers/statistics'

@@ -1,4 +1,5 @@
-import { SleepIssue, type SleepModel, type SleepPeriod } from '@/contract/reads/sleep'
+import type { SleepModel, SleepPeriod } from '@/contract/reads/sleep'
+import { SleepIssue } from '@/contract/reads/sleepVocabulary'
 import { addDays, formatZonedDate } from '@/foundation/dates/dayKeys'
 import { compareInstants } from '@/foundation/dates/instants'
 import { isPositiveNumber, sum } from '@/foundation/numbers/statistics'

@@ -1,4 +1,4 @@
-import { isSleepStageCode, SleepStage } from '@/contract/reads/sleep'
+import { isSleepStageCode, SleepStage } from '@/contract/reads/sleepVocabulary'
 
 export const isKnownSleepStage = (stage: unknown): stage is Exclude<SleepStage, typeof SleepStage.Unknown> =>
   isSleepStageCode(stage) && stage !== SleepStage.Unknown

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest'
-import { SleepStage } from '@/contract/reads/sleep'
+import { SleepStage } from '@/contract/reads/sleepVocabulary'
 import { midnight, recordingOf } from '@tests/support/recoveryEvidence'
 import { binSleepStages, type SleepInterval, sleepStageSweep, stageMinutes } from './sleepSweep'
 

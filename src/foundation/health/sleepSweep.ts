@@ -1,4 +1,4 @@
-import { SleepStage } from '@/contract/reads/sleep'
+import { SleepStage } from '@/contract/reads/sleepVocabulary'
 import type { SleepSession } from '@/contract/sync/sleepRecord'
 import { collapseAwakeStage, isAsleepStage, isKnownSleepStage } from './sleepStages'
 

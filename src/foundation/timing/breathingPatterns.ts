@@ -1,4 +1,4 @@
-import { GuidedExerciseCode } from '@/contract/workouts/guidedSession'
+import { GuidedExerciseCode } from '@/contract/workouts/guidedExercises'
 
 export interface BreathingStep {
   readonly kind: 'inhale' | 'topUp' | 'holdIn' | 'exhale' | 'holdOut'

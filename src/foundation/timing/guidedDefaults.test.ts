@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest'
-import type { GuidedExerciseCode } from '@/contract/workouts/guidedSession'
+import type { GuidedExerciseCode } from '@/contract/workouts/guidedExercises'
 import { cyclesForMinutes, guidedDefaults, uniformRestSeconds } from './guidedDefaults'
 
 it.each([

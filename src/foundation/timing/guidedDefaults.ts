@@ -1,5 +1,6 @@
 import { HangEffort } from '@/contract/hangboard/log'
-import { GuidedExerciseCode, isBreathingExercise, isMeditationExercise } from '@/contract/workouts/guidedSession'
+import { GuidedExerciseCode } from '@/contract/workouts/guidedExercises'
+import { isBreathingExercise, isMeditationExercise } from '@/contract/workouts/guidedSession'
 import type { GuidedPlan, GuidedSettings } from '@/features/climbing/guided/guidedPlan'
 import { breathingPatternAt } from './breathingPatterns'
 

@@ -1,7 +1,7 @@
 import type { ActivitySplit, SplitKind } from '@/contract/endurance/activityDetail'
 
 /** A point of a live track: time and distance only grow. */
-export interface TrackPoint {
+export interface MeasuredPoint {
   readonly activeMilliseconds: number
   readonly distanceMetres: number
   /** None while the altitude is unknown. */
@@ -10,9 +10,20 @@ export interface TrackPoint {
 
 type Measure = 'activeMilliseconds' | 'distanceMetres'
 
+/** The index of the first point that has reached a value; the length of the list when none has. */
+export function firstReaching(points: readonly MeasuredPoint[], measure: Measure, value: number): number {
+  let [low, high] = [0, points.length]
+  while (low < high) {
+    const middle = (low + high) >> 1
+    if ((points[middle]?.[measure] ?? value) >= value) high = middle
+    else low = middle + 1
+  }
+  return low
+}
+
 /** What `wanted` was when `known` reached a value, on a straight line between two points. */
-function interpolated(points: readonly TrackPoint[], known: Measure, value: number, wanted: Measure): number | null {
-  const index = points.findIndex((point) => point[known] >= value)
+function interpolated(points: readonly MeasuredPoint[], known: Measure, value: number, wanted: Measure): number | null {
+  const index = firstReaching(points, known, value)
   const point = points[index]
   if (!point) return null
   const before = points[index - 1]
@@ -21,11 +32,11 @@ function interpolated(points: readonly TrackPoint[], known: Measure, value: numb
   return before[wanted] + share * (point[wanted] - before[wanted])
 }
 
-export function activeTimeAtDistance(points: readonly TrackPoint[], metres: number): number | null {
+export function activeTimeAtDistance(points: readonly MeasuredPoint[], metres: number): number | null {
   return interpolated(points, 'distanceMetres', metres, 'activeMilliseconds')
 }
 
-export function distanceAtActiveTime(points: readonly TrackPoint[], activeMilliseconds: number): number {
+export function distanceAtActiveTime(points: readonly MeasuredPoint[], activeMilliseconds: number): number {
   return (
     interpolated(points, 'activeMilliseconds', activeMilliseconds, 'distanceMetres') ??
     points.at(-1)?.distanceMetres ??
@@ -34,7 +45,7 @@ export function distanceAtActiveTime(points: readonly TrackPoint[], activeMillis
 }
 
 export function elevationGainBetween(
-  points: readonly TrackPoint[],
+  points: readonly MeasuredPoint[],
   fromActiveMilliseconds: number,
   toActiveMilliseconds: number,
 ): number | null {

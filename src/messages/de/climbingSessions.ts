@@ -2,7 +2,7 @@ import type { MessageTree } from '../messageTree'
 
 export const climbingSessions: MessageTree = {
   attempt: 'Versuch',
-  attemptProgress: '{done} von {total} Versuchen in dieser Runde',
+  attemptProgress: '{done} von {total} Versuchen',
   attemptRest: 'Pause zwischen Versuchen',
   attemptRestSeconds: 'Pause zwischen Versuchen (s)',
   attemptsPerClimb: 'Versuche pro Begehung',

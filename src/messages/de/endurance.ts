@@ -104,7 +104,7 @@ export const endurance: MessageTree = {
     resume: 'Fortsetzen',
     screenOffGps: 'Der Energiesparmodus schränkt GPS bei ausgeschaltetem Bildschirm ein. Deine Route hätte Lücken.',
     screenUnavailable: 'Der Bildschirm lässt sich nicht anlassen. Die Aufzeichnung läuft weiter, wenn er dunkel wird.',
-    settings: 'Aufzeichnungseinstellungen',
+    settings: 'Einstellungen der Aufzeichnung',
     showMetrics: 'Werte einblenden',
     speechPace: 'Strecke, Zeit und Tempo des letzten Abschnitts',
     speechSpeed: 'Strecke, Zeit und Durchschnittsgeschwindigkeit',
@@ -119,6 +119,8 @@ export const endurance: MessageTree = {
   },
   review: {
     continue: 'Weiter aufzeichnen',
+    routeUnread:
+      'Die Route konnte nicht vom Telefon gelesen werden, daher wurde noch nichts gespeichert. Deine Aufzeichnung ist noch da: Versuch es noch einmal.',
     save: 'Aktivität speichern',
     saveFailed: 'Deine Aufzeichnung ist noch da. Versuche erneut, sie zu speichern.',
   },

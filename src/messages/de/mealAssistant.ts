@@ -80,8 +80,9 @@ export const mealAssistant: MessageTree = {
     title: 'Mahlzeit bearbeiten',
     loading: 'Mahlzeit wird geladen…',
     loadFailed: 'Diese Mahlzeit konnte nicht geladen werden. Schließe das Fenster und versuche es erneut.',
-    failed:
-      'Deine Änderungen konnten nicht gespeichert werden und sind noch hier. Prüfe deine Verbindung und versuche es erneut.',
+    failed: 'Deine Änderungen konnten nicht gespeichert werden und sind noch hier. Prüfe sie und versuche es erneut.',
+    unconfirmed:
+      'Deine Änderungen wurden vielleicht nicht gespeichert. Prüfe deine Verbindung und speichere erneut; nichts wird doppelt hinzugefügt.',
     saved: 'Mahlzeit gespeichert',
     addFood: 'Lebensmittel hinzufügen',
     amount: 'Menge von {name}',

@@ -83,7 +83,7 @@ export const running: MessageTree = {
     sameElapsed: 'Beide Läufe dauerten gleich lang.',
     lessElapsed: 'Dieser Lauf dauerte insgesamt {value} kürzer.',
     moreElapsed: 'Dieser Lauf dauerte insgesamt {value} länger.',
-    historyBests: 'Bestzeiten dieser Läufe',
+    historyBests: 'Bestzeiten im Vergleich',
     historyBestsHelp: 'Die schnellste Zeit je Strecke unter den hier verglichenen Läufen.',
   },
   transfer: {

@@ -303,6 +303,7 @@ export const social: MessageTree = {
     chooseGroup: 'Wähle für jeden eingeschalteten Bereich mindestens eine Gruppe oder Übung.',
     chooseComponent: 'Wähle mindestens eine Sache aus, die du mit dieser Einladung teilst.',
     selectionUnavailable: 'Etwas aus deiner Auswahl gibt es nicht mehr. Lade neu und wähle erneut.',
+    unavailable: 'Das gibt es nicht mehr, oder es wird nicht mit dir geteilt.',
     invitationChanged:
       'Diese Einladung ist abgelaufen oder wurde schon beantwortet. Lade neu, um den aktuellen Stand zu sehen.',
   },

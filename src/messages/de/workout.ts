@@ -34,6 +34,7 @@ export const workout: MessageTree = {
   saveFailed: 'Speichern fehlgeschlagen. Versuche es erneut.',
   conflict: 'An anderer Stelle geändert · dein Entwurf bleibt hier erhalten',
   reload: 'Gespeichertes Workout laden',
+  keepUnsent: 'Fortfahren und Erledigtes behalten',
   storageUnavailable: 'Keine Sicherung auf diesem Gerät möglich',
   chooseExercise: 'Übung wählen',
   rest: 'Pause',

@@ -2,7 +2,7 @@ import type { MessageTree } from '../messageTree'
 
 export const climbingSessions = {
   attempt: 'Attempt',
-  attemptProgress: '{done} of {total} attempts in this round',
+  attemptProgress: '{done} of {total} attempts',
   attemptRest: 'Rest between attempts',
   attemptRestSeconds: 'Rest between attempts (s)',
   attemptsPerClimb: 'Attempts per climb',

@@ -114,6 +114,8 @@ export const endurance = {
   },
   review: {
     continue: 'Continue recording',
+    routeUnread:
+      'The route could not be read from your phone, so nothing was saved yet. Your recording is still here: try again.',
     save: 'Save activity',
     saveFailed: 'Your recording is still here. Try saving it again.',
   },

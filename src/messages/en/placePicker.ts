@@ -9,7 +9,7 @@ export const placePicker = {
   locationFailed: 'Your position could not be found. Move the map or search for the place.',
   map: 'Map',
   mapFailed: 'The map could not be loaded. You can still enter a place name.',
-  name: 'Place',
+  name: 'Name of the place',
   naming: 'Looking up the name…',
   noResults: 'No place found',
   placeName: 'Name of the place',

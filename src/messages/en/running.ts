@@ -81,7 +81,7 @@ export const running = {
     sameElapsed: 'Both runs took the same time.',
     lessElapsed: 'This run took {value} less elapsed time.',
     moreElapsed: 'This run took {value} more elapsed time.',
-    historyBests: 'Best times in these runs',
+    historyBests: 'Best times among these',
     historyBestsHelp: 'The fastest time for each distance among the runs compared here.',
   },
   transfer: {

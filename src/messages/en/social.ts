@@ -300,6 +300,7 @@ export const social = {
     chooseGroup: 'Choose at least one group or exercise for each area that is switched on.',
     chooseComponent: 'Choose at least one thing to share with this invitation.',
     selectionUnavailable: 'Something you selected no longer exists. Reload and choose again.',
+    unavailable: 'This no longer exists, or is not shared with you.',
     invitationChanged: 'This invitation has expired or was already answered. Reload to see how it stands.',
   },
   kudosKinds: {

@@ -34,6 +34,7 @@ export const workout = {
   saveFailed: 'Could not save. Try again.',
   conflict: 'Changed elsewhere · local draft kept',
   reload: 'Load saved workout',
+  keepUnsent: 'Continue and keep what I did',
   storageUnavailable: 'Local recovery unavailable',
   chooseExercise: 'Choose an exercise',
   rest: 'Rest',

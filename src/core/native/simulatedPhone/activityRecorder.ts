@@ -1,41 +1,103 @@
-import type { ActivityRecorderPlugin, RecordedFix } from '../corvaneActivityRecorder'
+import { simulatedCentre } from '@/foundation/tracking/simulatedTrack'
+import type { ActivityRecorderPlugin } from '../corvaneActivityRecorder'
+import { phoneError } from './phoneBridge'
 import { readFromPhone, removeFromPhone, writeToPhone } from './phoneStorage'
+import { type Incident, SimulatedOuting } from './simulatedOuting'
 
-const centre = { latitude: 52.5145, longitude: 13.3501 }
-
-/** One fix a second on an ellipse of about 400 by 650 metres. */
-function fixAt(startedAt: number, second: number): RecordedFix {
-  const angle = (3 * second) / 400
-  return {
-    at: startedAt + second * 1000,
-    latitude: centre.latitude + (400 / 111_320) * Math.sin(angle),
-    longitude: centre.longitude + (650 / 67_800) * Math.cos(angle),
-    altitude: 35 + 6 * Math.sin(2 * angle),
-    accuracy: 4,
-    speed: 3,
-  }
+/** What is wrong with the phone, until it is set otherwise. */
+interface Trouble {
+  refusal?: 'location_denied' | 'location_disabled' | 'screen_off_gps' | 'unavailable'
+  readsFail?: boolean
+  areaDelayMilliseconds?: number
 }
 
+/** What was due while the page was closed is not said afterwards. */
+const freshMilliseconds = 3000
+
+// Only this file writes these entries.
 const keyOf = (sessionId: string) => `recording:${sessionId}`
-const instantOf = (value: unknown): number | undefined => (typeof value === 'number' ? value : undefined)
+const incidentsOf = (sessionId: string) => (readFromPhone(keyOf(sessionId)) ?? []) as Incident[]
+const runningSession = () => readFromPhone('recorder:running') as string | undefined
+const trouble = () => (readFromPhone('recorder:trouble') ?? {}) as Trouble
+
+const outings = new Map<string, SimulatedOuting>()
+let ticking: ReturnType<typeof setInterval> | undefined
+
+function note(sessionId: string | undefined, incident: Incident): void {
+  if (sessionId) writeToPhone(keyOf(sessionId), [...incidentsOf(sessionId), incident])
+}
+
+function speak(sentence: string, language: string): void {
+  if ('speechSynthesis' in globalThis)
+    speechSynthesis.speak(Object.assign(new SpeechSynthesisUtterance(sentence), { lang: language }))
+}
+
+/** The outing as it stands now. */
+function outingOf(sessionId: string | undefined): SimulatedOuting | undefined {
+  const incidents = sessionId ? incidentsOf(sessionId) : []
+  const [first] = incidents
+  if (!sessionId || first?.kind !== 'start') return undefined
+  const outing = outings.get(sessionId) ?? new SimulatedOuting(first.at, first.coach)
+  outings.set(sessionId, outing)
+  const [said, now] = [outing.announcements.length, Date.now()]
+  outing.advance(incidents, now)
+  for (const { at, sentence, language } of outing.announcements.slice(said)) {
+    if (now - at < freshMilliseconds) speak(sentence, language)
+  }
+  return outing
+}
+
+const isRestricted = () => trouble().refusal === 'screen_off_gps'
 
 export const CorvaneActivityRecorder: ActivityRecorderPlugin = {
-  currentPosition: async () => centre,
+  currentPosition: async () => simulatedCentre,
   cancelCurrentPosition: async () => {},
   warmGps: async () => {},
-  status: async () => ({ screenOffGpsRestricted: false }),
-  openBatterySaverSettings: async () => {},
-  start: async ({ sessionId }) => {
-    if (readFromPhone(keyOf(sessionId)) === undefined) writeToPhone(keyOf(sessionId), Date.now())
+  status: async () => ({ screenOffGpsRestricted: isRestricted() }),
+  async openBatterySaverSettings() {
+    if (isRestricted()) writeToPhone('recorder:trouble', { ...trouble(), refusal: undefined })
+    dispatchEvent(new Event('focus'))
   },
-  read: async ({ sessionId, after }) => {
-    const startedAt = instantOf(readFromPhone(keyOf(sessionId)))
-    if (startedAt === undefined) return { fixes: [], next: after }
-    const count = Math.floor((Date.now() - startedAt) / 1000) + 1
-    const fixes = Array.from({ length: Math.max(0, count - after) }, (_, index) => fixAt(startedAt, after + index))
-    return { fixes, next: Math.max(after, count) }
+  async start({ sessionId, coach, paused }) {
+    const { refusal } = trouble()
+    if (refusal) throw phoneError('The recorder did not start.', refusal)
+    note(sessionId, { kind: 'start', at: Date.now(), coach, paused })
+    writeToPhone('recorder:running', sessionId)
+    ticking ??= setInterval(() => outingOf(runningSession()), 1000)
   },
-  area: async () => ({ area: 'Tiergarten' }),
-  stop: async () => {},
-  clear: async ({ sessionId }) => removeFromPhone(keyOf(sessionId)),
+  async read({ sessionId, after }) {
+    if (trouble().readsFail) throw phoneError('The recording could not be read.', 'unavailable')
+    const { fixes = [], events = [], countdown = null } = outingOf(sessionId) ?? {}
+    return {
+      fixes: fixes.slice(after),
+      next: Math.max(after, fixes.length),
+      events,
+      autoPauseCountdown: countdown,
+      screenOffGpsRestricted: isRestricted(),
+    }
+  },
+  async area() {
+    await new Promise((resolve) => setTimeout(resolve, trouble().areaDelayMilliseconds))
+    return { area: 'Lindenpark' }
+  },
+  async stop() {
+    note(runningSession(), { kind: 'stop', at: Date.now() })
+    removeFromPhone('recorder:running')
+    clearInterval(ticking)
+    ticking = undefined
+  },
+  async clear({ sessionId }) {
+    outings.delete(sessionId)
+    removeFromPhone(keyOf(sessionId))
+  },
+}
+
+/** What can happen on an outing, for the console and for tests. All of it outlasts a reload. */
+export const recorderScript = {
+  standStill: (seconds: number) => note(runningSession(), { kind: 'standstill', at: Date.now(), seconds }),
+  loseSignal: (seconds: number) => note(runningSession(), { kind: 'gap', at: Date.now(), seconds }),
+  /** The next fix lies more than 500 m off. */
+  jump: () => note(runningSession(), { kind: 'jump', at: Date.now() }),
+  setTrouble: (wanted: Trouble = {}) => writeToPhone('recorder:trouble', wanted),
+  announcements: () => outingOf(runningSession())?.announcements.map(({ sentence }) => sentence) ?? [],
 }

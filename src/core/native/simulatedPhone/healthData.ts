@@ -1,8 +1,10 @@
 import { z } from 'zod'
+import type { ImportedRoutePoint, RouteImportSource } from '@/contract/endurance/routeImport'
 import { connectedServices } from '@/contract/sync/connectedServices'
 import { HealthConnectCategory } from '@/contract/sync/healthImport'
 import type { HealthRecord } from '@/contract/sync/healthRecord'
 import { sampleHealthRecords } from '@/foundation/health/sampleHealthRecords'
+import { simulatedFix } from '@/foundation/tracking/simulatedTrack'
 import type { HealthConnectPlugin } from '../corvaneHealthConnect'
 import { readFromPhone, removeFromPhone, writeToPhone } from './phoneStorage'
 import { showSystemDialog } from './systemDialog'
@@ -13,6 +15,8 @@ export const importWindowDays = 30
 const dataOriginPackageName = 'com.sec.android.app.shealth'
 const allCategories = Object.values(HealthConnectCategory)
 const mostInBatch = 250
+/** Older rides have lost theirs. */
+const daysOfRoutes = 21
 
 const PermissionsSchema = z.object({ categories: z.array(z.enum(HealthConnectCategory)), history: z.boolean() })
 type Permissions = z.infer<typeof PermissionsSchema>
@@ -23,12 +27,13 @@ export const healthPermissions = (): Permissions | undefined =>
 
 const keepPermissions = (permissions: Permissions) => writeToPhone('health-permissions', permissions)
 
+const isAllowed = async (title: string, message?: string) =>
+  (await showSystemDialog(title, ['Allow', 'Don’t allow'], message)) === 0
+
 /** Asks for what is missing; when nothing is, for the data from before the last 30 days. */
 export async function askForHealthData(asked: readonly HealthConnectCategory[]): Promise<void> {
   const { categories, history } = healthPermissions() ?? { categories: [], history: false }
   const missing = asked.filter((category) => !categories.includes(category))
-  const isAllowed = async (title: string, message?: string) =>
-    (await showSystemDialog(title, ['Allow', 'Don’t allow'], message)) === 0
   if (missing.length > 0) {
     const allowed = await isAllowed('Allow access to Health Connect?', missing.join(', ').replaceAll('_', ' '))
     keepPermissions({ categories: allowed ? [...categories, ...missing] : categories, history })
@@ -86,14 +91,40 @@ export const CorvaneHealthConnect: HealthConnectPlugin = {
     if (choice === 1) keepPermissions({ categories: [], history: false })
   },
   installedProviders: async () => ({ services: ['samsung_health', 'garmin'] }),
-  getExerciseRouteStatus: async ({ externalRecordId }) => withoutRoute(externalRecordId),
-  requestExerciseRoute: async ({ externalRecordId }) => withoutRoute(externalRecordId),
+  async getExerciseRouteStatus(request) {
+    const { hasRoute, ...session } = workoutOnPhone(request)
+    return { ...session, state: hasRoute ? 'consent_required' : 'not_available' }
+  },
+  async requestExerciseRoute(request) {
+    const { hasRoute, ...session } = workoutOnPhone(request)
+    if (!hasRoute) return { ...session, state: 'not_available' }
+    if (!(await isAllowed('Allow access to this route?'))) return { ...session, state: 'denied' }
+    return { ...session, state: 'available', points: routeBetween(session) }
+  },
 }
 
-function withoutRoute(externalRecordId: string) {
-  const endedAt = new Date().toISOString()
-  const startedAt = new Date(Date.now() - 3_600_000).toISOString()
-  return { state: 'not_available', externalRecordId, dataOriginPackageName, startedAt, endedAt }
+function workoutOnPhone({ service, externalRecordId }: RouteImportSource) {
+  const workout = recordsOnPhone(service, [HealthConnectCategory.Exercise], daysOfRoutes)
+    .filter((record) => record.recordType === 'exercise')
+    .find((record) => record.externalRecordId === externalRecordId)
+  const now = new Date().toISOString()
+  return {
+    hasRoute: workout?.distanceMeters !== undefined,
+    externalRecordId,
+    dataOriginPackageName: workout?.dataOriginPackageName ?? dataOriginPackageName,
+    startedAt: new Date(workout?.startedAt ?? now).toISOString(),
+    endedAt: new Date(workout?.endedAt ?? now).toISOString(),
+  }
+}
+
+/** Four rounds of the simulated loop, which is as far as the rides on this phone go. */
+function routeBetween({ startedAt, endedAt }: { startedAt: string; endedAt: string }): ImportedRoutePoint[] {
+  const [start, legs, secondsOfRounds] = [Date.parse(startedAt), 480, 4 * 838]
+  return Array.from({ length: legs + 1 }, (_, index) => {
+    const at = Math.round(start + (index / legs) * (Date.parse(endedAt) - start))
+    const { latitude, longitude, altitude } = simulatedFix(at, (index / legs) * secondsOfRounds)
+    return { time: new Date(at).toISOString(), latitude, longitude, altitudeMeters: altitude ?? undefined }
+  })
 }
 
 export const CorvaneSecureStorage = {

@@ -1,12 +1,8 @@
 import { z } from 'zod'
 import type { ConnectedService } from '@/contract/records/vocabulary'
+import { IntegrationTransport } from '@/contract/sync/connectedServices'
 import { HealthSyncKind, HealthSyncState, type HealthSyncStatus } from '@/contract/sync/healthImport'
-import {
-  ConnectableServiceSchema,
-  type HealthConnectCommand,
-  IntegrationsSchema,
-  IntegrationTransport,
-} from '@/contract/sync/integrations'
+import { ConnectableServiceSchema, type HealthConnectCommand, IntegrationsSchema } from '@/contract/sync/integrations'
 import { parseDeviceCredential } from '@/core/account/deviceCredential'
 import type { HealthSyncPlugin } from '../corvaneHealthSync'
 import { askForHealthData, deviceId, healthPermissions, importWindowDays, recordsOnPhone } from './healthData'

@@ -5,7 +5,7 @@ import type { AssistantPlugin } from '../corvaneAssistant'
 import type { AutofillPlugin } from '../corvaneAutofill'
 import type { GoogleSignInPlugin } from '../corvaneGoogleSignIn'
 import type { RefreshPlugin } from '../corvaneRefresh'
-import { CorvaneActivityRecorder } from './activityRecorder'
+import { CorvaneActivityRecorder, recorderScript } from './activityRecorder'
 import { CorvaneHealthConnect, CorvaneSecureStorage } from './healthData'
 import { SimulatedHealthSync } from './healthSync'
 import { simulateNotifications } from './notifications'
@@ -116,6 +116,7 @@ Object.assign(globalThis, {
     openUrl: (url: string) => bridge.emit('App', 'appUrlOpen', { url }),
     answerNotification: (answer: { actionId: string; notification: object }) =>
       bridge.emit('LocalNotifications', 'localNotificationActionPerformed', answer),
+    recorder: recorderScript,
     failNextHealthSync: () => healthSync.failNext(),
     pullToRefresh: () => refreshEnabled && bridge.emit('CorvaneRefresh', 'refresh'),
   },

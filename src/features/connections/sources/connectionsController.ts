@@ -1,5 +1,6 @@
 import { shallowReactive } from 'vue'
 import { ConnectedService } from '@/contract/records/vocabulary'
+import { IntegrationTransport } from '@/contract/sync/connectedServices'
 import {
   HealthConnectPermission,
   type HealthConnectCategory,
@@ -8,14 +9,13 @@ import {
   type HealthSyncStatus,
   SyncMode,
 } from '@/contract/sync/healthImport'
-import {
-  type CloudCommand,
-  type HealthConnectCommand,
-  type HevyCommand,
-  type IntegrationConnection,
-  type IntegrationResult,
-  type Integrations,
-  IntegrationTransport,
+import type {
+  CloudCommand,
+  HealthConnectCommand,
+  HevyCommand,
+  IntegrationConnection,
+  IntegrationResult,
+  Integrations,
 } from '@/contract/sync/integrations'
 import type { CompanionRepository } from '@/core/client/companionRepository'
 import { appBetaErrorReports } from '@/core/diagnostics/betaErrorReports'

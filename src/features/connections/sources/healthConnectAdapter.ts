@@ -6,12 +6,15 @@ import {
   type HealthConnectStatus,
   HealthConnectStatusSchema,
 } from '@/contract/sync/healthImport'
-import { type HealthImportBatch, HealthImportBatchSchema } from '@/contract/sync/healthRecord'
+import type { HealthImportBatch } from '@/contract/sync/healthRecord'
 import { CorvaneHealthConnect, type HealthConnectPlugin } from '@/core/native/corvaneHealthConnect'
 import type { HealthSource } from './healthSource'
 import type { HealthSyncAdapter } from './healthSyncAdapter'
 
-const EnvelopeSchema = z.object({ preview: HealthConnectStatusSchema, batch: HealthImportBatchSchema.nullable() })
+async function parseEnvelope(answer: unknown) {
+  const { HealthImportBatchSchema } = await import('@/contract/sync/healthRecord')
+  return z.object({ preview: HealthConnectStatusSchema, batch: HealthImportBatchSchema.nullable() }).parse(answer)
+}
 
 /** The bridge offers every method by name, and only the call tells that the installed app lacks it. */
 const isMissingMethod = (error: unknown): boolean =>
@@ -33,16 +36,16 @@ export class HealthConnectAdapter implements HealthSource {
   }
 
   async getStatus(): Promise<HealthConnectStatus> {
-    return EnvelopeSchema.parse(await this.plugin.getStatus()).preview
+    return (await parseEnvelope(await this.plugin.getStatus())).preview
   }
 
   async requestPermissions(categories?: readonly HealthConnectCategory[]): Promise<HealthConnectStatus> {
     const answer = await this.plugin.requestHealthPermissions(...(categories ? [{ categories }] : []))
-    return EnvelopeSchema.parse(answer).preview
+    return (await parseEnvelope(answer)).preview
   }
 
   async readRecent(): Promise<{ preview: HealthConnectStatus; batch: HealthImportBatch | null }> {
-    return EnvelopeSchema.parse(await this.plugin.readRecent({ windowDays: 30 }))
+    return parseEnvelope(await this.plugin.readRecent({ windowDays: 30 }))
   }
 
   openSettings(): Promise<void> {

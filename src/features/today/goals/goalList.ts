@@ -1,4 +1,5 @@
-import { GoalStatus, type WorkspaceGoal } from '@/contract/records/goal'
+import type { WorkspaceGoal } from '@/contract/records/goal'
+import { GoalStatus } from '@/contract/records/vocabulary'
 import type { GoalHost } from './goalHost'
 import { GoalPresenter } from './goalPresenter'
 

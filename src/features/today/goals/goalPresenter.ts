@@ -1,4 +1,5 @@
-import { GoalStatus, IndicatorRole, type WorkspaceGoal } from '@/contract/records/goal'
+import { IndicatorRole, type WorkspaceGoal } from '@/contract/records/goal'
+import { GoalStatus } from '@/contract/records/vocabulary'
 import { FreshnessKind, FreshnessNotice } from './freshnessNotice'
 import { assessmentLabel, GoalAssessmentState } from './goalAssessment'
 import type { GoalHost } from './goalHost'

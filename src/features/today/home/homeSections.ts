@@ -2,6 +2,8 @@ import type { EnergyBalance } from '@/contract/reads/energyBalance'
 import type { WeekReview } from '@/contract/reads/weekReview'
 import { energyBalance } from '@/foundation/estimates/energyBalance'
 
+export const mostHomeGoals = 3
+
 export interface EnergyFacts {
   readonly hasIntake: boolean
   readonly hasActive: boolean

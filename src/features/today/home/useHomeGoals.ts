@@ -1,8 +1,7 @@
 import { computed } from 'vue'
 import { GoalAssessmentState } from '../goals/goalAssessment'
 import { useGoalsPresenter } from '../goals/useGoalsPresenter'
-
-const mostShown = 3
+import { mostHomeGoals } from './homeSections'
 
 /** The active goals that the home screen names: first the one that needs attention. */
 export function useHomeGoals() {
@@ -12,6 +11,6 @@ export function useHomeGoals() {
     const atRisk = active.filter(({ assessment }) => assessment === GoalAssessmentState.AtRisk)
     const [priority] = atRisk
     const shown = priority ? [priority, ...active.filter((goal) => goal !== priority)] : active
-    return { activeCount: active.length, atRiskCount: atRisk.length, priority, shown: shown.slice(0, mostShown) }
+    return { activeCount: active.length, atRiskCount: atRisk.length, priority, shown: shown.slice(0, mostHomeGoals) }
   })
 }

@@ -1,4 +1,5 @@
 import { computed } from 'vue'
+import { GoalStatus } from '@/contract/records/vocabulary'
 import { useCompanionStore } from '@/core/store/companionStoreKey'
 import { hasCycleData } from '@/foundation/health/cycleEntries'
 import { type OverviewCardChoice, overviewCardChoices } from './overviewCardRegistry'
@@ -9,10 +10,10 @@ import {
   hasHomeContent,
   type HomeSectionFacts,
   hasWeekReviewContent,
+  mostHomeGoals,
   overviewSectionAvailable,
 } from './homeSections'
 import { stressMarkers } from './stressMarkers'
-import { useHomeGoals } from './useHomeGoals'
 import { useTodayPlan } from './useTodayPlan'
 
 export interface HomeCard extends OverviewCardChoice {
@@ -22,13 +23,12 @@ export interface HomeCard extends OverviewCardChoice {
 /** The cards that the home screen can offer, and whether it has anything to tell at all. */
 export function useHomeOverview() {
   const { state } = useCompanionStore()
-  const goals = useHomeGoals()
   const plan = useTodayPlan()
   const readiness = provideCurrentReadiness()
   return computed(() => {
     const workspace = state.bootstrap?.workspace
     if (!workspace) return { cards: [], hasContent: false }
-    const { current, program, weekReview, timeline, body } = workspace
+    const { current, program, weekReview, timeline, body, goals } = workspace
     const energy = energyBalanceFacts(current.energy)
     const facts: HomeSectionFacts = {
       hasWeekReview: hasWeekReviewContent(weekReview),
@@ -38,7 +38,7 @@ export function useHomeOverview() {
         plan.value.next ?? [...plan.value.completed, ...plan.value.inactive, ...plan.value.tomorrow][0],
       ),
       mealCount: current.nutritionToday?.mealsRecorded ?? 0,
-      goalCount: goals.value.shown.length,
+      goalCount: Math.min(mostHomeGoals, goals.filter(({ status }) => status === GoalStatus.Active).length),
       hasSleepDuration: body.labs.some(({ code }) => code === 'sleep_duration'),
       hasEnergyEstimate: readiness.available.value,
       stressMarkerCount: stressMarkers(workspace).length,

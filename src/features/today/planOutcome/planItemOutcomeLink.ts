@@ -1,5 +1,5 @@
-import { PlanItemStatus } from '@/contract/records/vocabulary'
-import { type PlanItem, PlanItemKind } from '@/contract/sync/planItem'
+import { PlanItemKind, PlanItemStatus } from '@/contract/records/vocabulary'
+import type { PlanItem } from '@/contract/sync/planItem'
 import { type LocatedSession, sessionLocation } from '@/features/library/exercises/sessionLocation'
 import { mealLink } from '@/features/nutrition/routes'
 import type { TextFunction } from '@/foundation/formatting/textFunction'

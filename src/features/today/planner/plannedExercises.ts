@@ -3,6 +3,7 @@ import type { Prescription } from '@/contract/exercises/prescription'
 import type { PlanExercise } from '@/contract/workouts/planCommand'
 import type { RecordableExercise } from '@/features/library/exercises/recordableExercise'
 import { visibleEntryFields } from '@/features/recording/fields/entryRules'
+import { climbFormTexts, gradeFieldOf } from '@/features/climbing/sessions/log/climbChanges'
 import { fieldValuesFromForm, type FormValues, formValuesOf } from '@/features/recording/fields/recordingForm'
 import { jsonClone } from '@/foundation/storage/json'
 
@@ -68,9 +69,13 @@ export async function loadDefinition(
     exercise.failed = true
     return
   }
-  if (exercise.entries.length > 0 || !visibleFields(exercise, FieldScope.Entry).some(({ required }) => required)) return
-  exercise.entries.push(plannedEntry())
-  // The empty row is not the person's change.
+  // A stored grade can be written only now that its scales are known: its bare number is another scale's label.
+  const grade = gradeFieldOf(exercise.definition.fields, exercise.definition.scales)
+  const planned = exercise.loaded?.prescription.entries
+  if (grade && planned) exercise.entries = planned.map(({ values }) => plannedEntry(climbFormTexts(values, grade)))
+  const needsEntry = visibleFields(exercise, FieldScope.Entry).some(({ required }) => required)
+  if (needsEntry && exercise.entries.length === 0) exercise.entries.push(plannedEntry())
+  // Neither is the person's change.
   if (exercise.loaded) rememberLoaded(exercise, exercise.loaded.prescription)
 }
 

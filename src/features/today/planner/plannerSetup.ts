@@ -6,10 +6,9 @@ import type { ScheduledFor } from '@/contract/workouts/recurrence'
 import type { BuiltinRoutineRead } from '@/contract/workouts/routine'
 import { useText } from '@/core/locale/textAccess'
 import { useCompanionStore } from '@/core/store/companionStoreKey'
-import { ExerciseLabels } from '@/features/library/exercises/exerciseLabels'
 import { sessionPlannerPort, type SessionPlannerPort } from '@/features/library/exercises/sessionPlannerPort'
 import type { ExerciseLabel } from '@/features/library/routines/routineTexts'
-import type { TextFunction } from '@/foundation/formatting/textFunction'
+import { type TextFunction, textForCode } from '@/foundation/formatting/textFunction'
 import type { TrainingPlanTemplate } from '@/foundation/planning/trainingPlanTemplate'
 
 /** What everything that plans a session needs. */
@@ -60,12 +59,11 @@ export const newPlanLink = ({ planId, firstDate }: PlannedAnswer): RouteLocation
 export function usePlannerSetup() {
   const store = useCompanionStore()
   const { text, locale } = useText()
-  const labels = new ExerciseLabels(text)
   const fixed = {
     repository: sessionPlannerPort(store, text),
     now: () => store.guidedSessionInstant(),
     text,
-    exerciseLabel: (code: string, fallback: string) => labels.name(code, fallback),
+    exerciseLabel: (code: string, fallback: string) => textForCode(text, `exercise.names.${code}`) ?? fallback,
   }
   return computed(() => ({ ...fixed, timezone: store.state.bootstrap?.timezone ?? 'UTC', locale: locale.value }))
 }

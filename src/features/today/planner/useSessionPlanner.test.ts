@@ -4,7 +4,7 @@ import { expect, it, vi } from 'vitest'
 import type { PlanCommand } from '@/contract/workouts/planCommand'
 import { text } from '@/core/locale/textAccess'
 import { setUpWithApp } from '@tests/support/mountWithApp'
-import { recentFirstExercises } from './plannedExercises'
+import { plannedEntry, recentFirstExercises } from './plannedExercises'
 import type { PlannerStart } from './plannerSetup'
 import { useSessionPlanner } from './useSessionPlanner'
 
@@ -40,12 +40,12 @@ const editing: PlannerStart = {
   },
 }
 
-async function planner(start: PlannerStart) {
+async function planner(start: PlannerStart, definition: object = { entryKind: 'set', fields: [repetitions] }) {
   const saveSession = vi.fn(async (_command: PlanCommand) => ({ planId: 4, firstDate: '' }))
   const repository = {
     saveSession,
     loadRoutines: async () => ({ routines: [], nextCursor: null }),
-    loadExercise: vi.fn().mockResolvedValue({ entryKind: 'set', fields: [repetitions] }),
+    loadExercise: vi.fn().mockResolvedValue(definition),
   }
   const setup = {
     repository,
@@ -79,6 +79,27 @@ it('edits one session, and rebuilds only the exercise that was changed', async (
   expect(sent()[0]?.exercises.map(({ prescription }) => prescription.entries)).toEqual([
     ranged.prescription.entries,
     [{ values: [{ fieldCode: 'repetitions', value: 6 }] }],
+  ])
+})
+
+it('keeps a stored grade whose number is the label of another grade', async () => {
+  const grade = { ...repetitions, fieldCode: 'route_grade', scaleFamilyCode: 'route_grade' }
+  const values = [
+    { value: 9, label: '5c' },
+    { value: 30, label: '9' },
+  ]
+  const scales = [{ familyCode: 'route_grade', scales: [{ scaleCode: 'french_route', values }] }]
+  const prescription = { entries: [{ values: [{ fieldCode: 'route_grade', value: 9 }] }] }
+  const { form, submit, sent } = await planner(
+    { initialSession: { title: 'Laps', exercises: [{ exerciseCode: 'climbing', prescription }] } },
+    { entryKind: 'route', fields: [grade], scales },
+  )
+  await submit()
+  form.exercises[0]?.entries.push(plannedEntry())
+  await submit()
+  expect(sent().map(({ exercises }) => exercises[0]?.prescription.entries?.[0]?.values[0]?.value)).toEqual([
+    9,
+    'french_route:5c',
   ])
 })
 

@@ -1,6 +1,6 @@
 import { PlanItemStatus } from '@/contract/records/vocabulary'
 import type { PlanItem, PlannedExercise } from '@/contract/sync/planItem'
-import { singleGuidedExercise } from '@/contract/workouts/guidedSession'
+import { singleGuidedExercise } from '@/contract/workouts/guidedExercises'
 import { supportsLiveWorkout } from '@/contract/workouts/liveExercise'
 
 export type PlanItemLaunch =

@@ -1,5 +1,4 @@
-import type { CalendarItemType } from '@/contract/records/vocabulary'
-import type { PlanItemKind } from '@/contract/sync/planItem'
+import type { CalendarItemType, PlanItemKind } from '@/contract/records/vocabulary'
 import type { MessageKey } from '@/messages/messageKey'
 
 const keys: Readonly<Record<PlanItemKind, MessageKey>> = {

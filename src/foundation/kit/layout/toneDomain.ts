@@ -1,5 +1,4 @@
-import type { CalendarItemType } from '@/contract/records/vocabulary'
-import type { PlanItemKind } from '@/contract/sync/planItem'
+import type { CalendarItemType, PlanItemKind } from '@/contract/records/vocabulary'
 
 /** The area of life that a part of the screen belongs to. */
 export const ToneDomain = {

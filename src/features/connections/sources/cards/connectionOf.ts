@@ -1,11 +1,11 @@
 import type { ConnectedService } from '@/contract/records/vocabulary'
+import type { IntegrationTransport } from '@/contract/sync/connectedServices'
 import type {
   CloudCommand,
   HevyCommand,
   IntegrationConnection,
   IntegrationResult,
   Integrations,
-  IntegrationTransport,
 } from '@/contract/sync/integrations'
 
 /** Posts a command; the answer has been checked against its schema. */

@@ -1,0 +1,20 @@
+// @vitest-environment happy-dom
+import { expect, it } from 'vitest'
+import { messages } from '@/messages/en'
+import { keyFromCode } from '@/messages/messageKey'
+import type { MessageTree } from '@/messages/messageTree'
+import { localisation, setLocale } from './localisation'
+import { text } from './textAccess'
+
+const keysOf = (tree: MessageTree): string[] =>
+  Object.entries(tree).flatMap(([name, entry]) =>
+    typeof entry === 'string' ? name : keysOf(entry).map((key) => `${name}.${key}`),
+  )
+
+it.each(['en', 'de'] as const)('reads every message in %s as the library does', async (locale) => {
+  await setLocale(locale)
+  const different = keysOf(messages).filter(
+    (key) => text(keyFromCode(key), { count: 2 }) !== localisation.global.t(key, { count: 2 }),
+  )
+  expect(different).toEqual([])
+})

@@ -2,6 +2,8 @@ import type { Locator, Page } from 'playwright-core'
 import { expect, it } from 'vitest'
 import { demoUsername } from '../../service/demo/people'
 import { trainings } from '../../service/movement/trainings'
+import { currentWorkout } from '../../service/workouts/live/liveWorkouts'
+import { applyWorkoutCommand } from '../../service/workouts/live/workoutCommands'
 import { seriousFaults } from '../kit/openKit'
 import { useApp } from '../support/appUnderTest'
 import { picture } from '../support/browser'
@@ -88,4 +90,38 @@ it('loses nothing when the signal goes in the middle of a set and the tab is clo
   app().service.fault = undefined
   await finish(page)
   expect(recordedWeights()).toEqual([50, 55, 57.5])
+})
+
+it('keeps the sets of two windows without signal, although the workout was discarded elsewhere', async () => {
+  const first = await app().open(startSquats)
+  await press(first, 'Hide movement')
+  const second = await app().openBeside(first, '#/workout')
+  await weight(second).waitFor()
+
+  app().expectFailedRequests()
+  const { service } = app().service
+  app().service.fault = () => ({ kind: 'lose-request' })
+  await weight(second).fill('50')
+  await completeSet(second)
+  await first.bringToFront()
+  await press(first, 'Add set')
+  await weight(first).fill('55')
+  await completeSet(first)
+  await second.close()
+
+  const workspace = service.workspace(service.accounts.idOf(demoUsername) ?? 0)
+  const { sessionId = '', version = 0 } = currentWorkout(workspace)?.body ?? {}
+  applyWorkoutCommand(workspace, {
+    action: 'discard',
+    requestId: crypto.randomUUID(),
+    sessionId,
+    expectedVersion: version,
+  })
+  app().service.fault = undefined
+  await first.reload()
+  await first.getByText('Changed elsewhere').waitFor()
+  await picture(first, 'workout-conflict')
+  await press(first, 'Continue and keep what I did')
+  await finish(first)
+  expect(recordedWeights()).toEqual([50, 55])
 })

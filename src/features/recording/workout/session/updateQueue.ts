@@ -1,10 +1,10 @@
 import { fieldAppliesToEntryKind, FieldScope } from '@/contract/exercises/exerciseFields'
 import type { WorkoutUpdateCommand } from '@/contract/workouts/workoutCommand'
 import { definitionOf } from '@/contract/workouts/workoutParts'
-import { clearStaleRest } from '@/contract/workouts/workoutRest'
-import type { LiveWorkoutStatus, WorkoutExercise, WorkoutSession } from '@/contract/workouts/workoutSession'
+import type { WorkoutExercise, WorkoutSession } from '@/contract/workouts/workoutSession'
+import type { LiveWorkoutStatus } from '@/contract/workouts/workoutStatus'
 import { withSetRole } from '@/features/recording/fields/setRole'
-import { jsonClone, jsonEqual } from '@/foundation/storage/json'
+import { jsonClone } from '@/foundation/storage/json'
 import { mergeSession } from './workoutMerge'
 
 /** An update that waits for its turn, and the working copy as it was predicted to be after it. */
@@ -72,19 +72,3 @@ export function foldedOnto(
   const { exercises, rest, notes, title } = mergeSession(sent, asked, answer)
   return { command: { ...command, exercises, rest, notes, title }, view: mergeSession(sent, view, answer) }
 }
-
-/** After a refusal only those sets count as done that the server knows as done. */
-export function withAcknowledgedCompletions(
-  session: WorkoutSession,
-  acknowledged: WorkoutSession | null,
-): WorkoutSession {
-  const exercises = session.exercises.map((exercise) => {
-    const known = acknowledged?.exercises.find(({ key }) => key === exercise.key)?.sets
-    const completedAt = (setKey: string) => known?.find(({ key }) => key === setKey)?.completedAt ?? null
-    return { ...exercise, sets: exercise.sets.map((set) => ({ ...set, completedAt: completedAt(set.key) })) }
-  })
-  return clearStaleRest({ ...session, exercises })
-}
-
-export const holdsUnsentSets = (session: WorkoutSession | null, acknowledged: WorkoutSession | null): boolean =>
-  session !== null && !jsonEqual(session.exercises, withAcknowledgedCompletions(session, acknowledged).exercises)

@@ -1,4 +1,5 @@
 import { copySession } from '@/contract/workouts/sessionCopy'
+import { completedSets } from '@/contract/workouts/workoutParts'
 import type { WorkoutExercise, WorkoutSession, WorkoutSet } from '@/contract/workouts/workoutSession'
 import { jsonEqual } from '@/foundation/storage/json'
 
@@ -47,14 +48,16 @@ const exerciseMembers = [
   'guide',
 ] as const
 
-export const mergeExercise = (
-  base: WorkoutExercise,
-  local: WorkoutExercise,
-  remote: WorkoutExercise,
-): WorkoutExercise => ({
-  ...mergeMembers(base, local, remote, exerciseMembers),
-  sets: mergeKeyedList(base.sets, local.sets, remote.sets, mergeEntry),
-})
+export function mergeExercise(base: WorkoutExercise, local: WorkoutExercise, remote: WorkoutExercise): WorkoutExercise {
+  // Replaced on one side and trained on the other: merged, the sets would be gone or count for the replacement.
+  const trained = [local, remote].filter((side) => completedSets(side).length > 0)
+  if (local.exerciseCode !== remote.exerciseCode && completedSets(base).length === 0 && trained[0] && !trained[1])
+    return trained[0]
+  return {
+    ...mergeMembers(base, local, remote, exerciseMembers),
+    sets: mergeKeyedList(base.sets, local.sets, remote.sets, mergeEntry),
+  }
+}
 
 const sessionMembers = [
   'notes',

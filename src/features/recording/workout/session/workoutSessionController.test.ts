@@ -205,6 +205,24 @@ describe('delivery', () => {
     })
   })
 
+  it.each([
+    ['with others waiting behind it', [0, 1, 2], 0],
+    ['long after it was done', [0], 60_000],
+  ])('keeps a refused set %s, and sends it with the next update', async (_name, sets, wait) => {
+    const { controller, exercise, complete } = await started()
+    failure = offline
+    for (const set of sets) await complete(set)
+    await vi.advanceTimersByTimeAsync(wait)
+    const done = completedSets(exercise())
+    failure = () => new WorkoutSessionError('invalid_input', 'No.')
+    await controller.retry()
+    expect([controller.error, done.length, completedSets(exercise())]).toEqual(['No.', sets.length, done])
+    failure = undefined
+    await opened()
+    await vi.advanceTimersByTimeAsync(2000)
+    expect(doneOnServer()).toEqual(done)
+  })
+
   it('sends a weighted pull-up without a weight with 0, and starts no rest after the last set', async () => {
     const entries = [{ values: fieldValues({ repetitions: 5 }) }]
     const { controller, complete } = await started({
@@ -233,6 +251,16 @@ describe('a version conflict', () => {
     expect(doneOnServer()).toHaveLength(2)
   })
 
+  it('keeps a set with its own exercise when that was replaced elsewhere', async () => {
+    const { exercise, complete } = await started()
+    elsewhere({
+      action: 'mutate',
+      mutation: { kind: 'swap_exercise', exerciseKey: exercise().key, exerciseCode: 'deadlift' },
+    })
+    await complete(0)
+    expect([server.read()?.exercises[0]?.exerciseCode, doneOnServer().length]).toEqual(['back_squat', 1])
+  })
+
   it.each([
     ['stays a conflict for a plain edit', false],
     ['is tried again when it carries a set', true],
@@ -244,16 +272,110 @@ describe('a version conflict', () => {
     expect([controller.conflict, doneOnServer().length]).toEqual(withSet ? [false, 1] : [true, 0])
   })
 
-  it('is not merged when a clock was started', async () => {
-    const { controller, exercise } = await started({
-      kind: 'exercises',
-      title: 'Wall',
-      exercises: [{ exerciseCode: 'bouldering' }],
-    })
-    restElsewhere()
-    await controller.setActivityRunning(exercise().key, true)
-    expect(controller.conflict).toBe(true)
+  it.each([[['bouldering']], [['bouldering', 'back_squat']]])(
+    'waits for the person when a clock was started in %j, and then keeps its time',
+    async (codes) => {
+      const { controller, exercise } = await started(gymSource(codes))
+      restElsewhere()
+      failure = offline
+      for (const running of [true, false, true]) {
+        await controller.setActivityRunning(exercise().key, running)
+        await vi.advanceTimersByTimeAsync(300_000)
+      }
+      const clock = exercise().activity
+      failure = undefined
+      await controller.retry()
+      expect(controller).toMatchObject({ conflict: true, hasUnsentWork: true })
+      await controller.reload(true)
+      expect(clock?.elapsedMilliseconds).toBe(300_000)
+      expect(server.read()).toMatchObject({
+        status: 'active',
+        exercises: codes.map((_, at) => (at ? {} : { activity: clock })),
+      })
+    },
+  )
+})
+
+describe('a workout that ended elsewhere', () => {
+  /** One set has arrived. Another one and five minutes of climbing have not. */
+  async function leftBehind(action: 'finish' | 'discard') {
+    const { controller, exercise, complete } = await started(gymSource(['back_squat', 'bouldering']))
+    await complete(0)
+    failure = offline
+    await complete(1)
+    const unsent = completedSets(exercise()).map(({ key, completedAt }) => ({ key, completedAt }))[1]
+    await controller.setActivityRunning(exercise(1).key, true)
+    await vi.advanceTimersByTimeAsync(300_000)
+    await controller.setActivityRunning(exercise(1).key, false)
+    await vi.advanceTimersByTimeAsync(7_200_000)
+    elsewhere({ action })
+    failure = undefined
+    await controller.retry()
+    const carried = [
+      { exerciseCode: 'back_squat', sets: [unsent] },
+      { exerciseCode: 'bouldering', activity: { elapsedMilliseconds: 300_000, runningSince: null } },
+    ]
+    return { controller, carried }
+  }
+
+  it.each(['finish', 'discard'] as const)(
+    'by a %s leaves the unsent work to a new one, across restarts',
+    async (action) => {
+      const { carried } = await leftBehind(action)
+      const again = await opened()
+      expect(again).toMatchObject({ conflict: true, hasUnsentWork: true })
+      failure = (command) => (command ? offline() : undefined)
+      await again.reload(true)
+      again.dispose()
+      failure = undefined
+      const last = await opened()
+      await last.retry()
+      expect(server.read()).toMatchObject({ title: 'Gym', occurredAt: '2026-03-01T10:00:00.000Z', exercises: carried })
+      expect(await last.close('finish')).toBe(true)
+    },
+  )
+
+  it('leaves the unsent work to the workout that runs now', async () => {
+    const { controller, carried } = await leftBehind('finish')
+    const source = gymSource(['deadlift'])
+    server.execute({ action: 'start', requestId: crypto.randomUUID(), sessionId: crypto.randomUUID(), source })
+    await controller.reload(true)
+    expect(server.read()?.exercises).toMatchObject([{ exerciseCode: 'deadlift' }, ...carried])
   })
+
+  it('shows its receipt when only the answer to the last set was lost', async () => {
+    const { controller, complete } = await started()
+    failure = (command) => (server.execute(command), offline())
+    await complete(0)
+    elsewhere({ action: 'finish' })
+    failure = undefined
+    await controller.reload(true)
+    expect([controller.session?.status, server.read()]).toEqual(['finished', null])
+  })
+})
+
+it('keeps a set that another window completes while this one opens', async () => {
+  const { complete } = await started()
+  const second = new WorkoutSessionController(port, storage, 'workout', () => crypto.randomUUID())
+  const opening = second.open()
+  failure = offline
+  void complete(0)
+  second.follow()
+  await opening
+  expect((await opened()).session?.exercises.flatMap(completedSets)).toHaveLength(1)
+})
+
+it('keeps the sets of two windows without signal, also when the one that sends is closed', async () => {
+  const { controller: first, exercise, complete } = await started()
+  const second = await opened()
+  failure = offline
+  await complete(0)
+  await second.completeSet(exercise(1).key, exercise(1).sets[0]?.key ?? '')
+  await complete(1)
+  first.dispose()
+  failure = undefined
+  await vi.advanceTimersByTimeAsync(2000)
+  expect(doneOnServer()).toHaveLength(3)
 })
 
 describe('ending', () => {

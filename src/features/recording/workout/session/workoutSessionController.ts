@@ -1,9 +1,11 @@
 import type { ActivityDetails } from '@/contract/endurance/activityDetail'
 import { EntryKind, FieldScope, type FieldValue } from '@/contract/exercises/exerciseFields'
 import { RecordingVisibility } from '@/contract/social/social'
-import { GuidedSessionError, type GuidedSessionRequest } from '@/contract/workouts/guidedSession'
+import type { GuidedSessionRequest } from '@/contract/workouts/guidedSession'
+import { GuidedSessionError } from '@/contract/workouts/refusals'
 import type { RoutineCatalogue } from '@/contract/workouts/routinePage'
 import { copySession } from '@/contract/workouts/sessionCopy'
+import { earliestClockChange } from '@/contract/workouts/workoutClocks'
 import type {
   WorkoutMutation,
   WorkoutSessionAppCommand,
@@ -13,14 +15,14 @@ import type {
 import { definitionOf, isLiveWorkout, isSameChoice, runningActivity } from '@/contract/workouts/workoutParts'
 import { restReference, restSecondsAfterSet } from '@/contract/workouts/workoutRest'
 import { applyWorkoutUpdate } from '@/contract/workouts/workoutRules'
-import {
-  type WorkoutAnswer,
-  type WorkoutExercise,
-  type WorkoutExerciseDefinition,
-  type WorkoutSession,
-  WorkoutStatus,
+import type {
+  WorkoutAnswer,
+  WorkoutExercise,
+  WorkoutExerciseDefinition,
+  WorkoutSession,
 } from '@/contract/workouts/workoutSession'
 import { WorkoutSessionError, WorkoutSessionErrorCode } from '@/contract/workouts/workoutSessionError'
+import { WorkoutStatus } from '@/contract/workouts/workoutStatus'
 import {
   hasRepsOrLoadField,
   prefillFromPreviousSets,
@@ -32,15 +34,10 @@ import { storedText } from '@/foundation/storage/storedValue'
 import { persistedResumeVersion } from '../persistedResume'
 import { isValidRepSeconds, repSecondsOrDefault } from '../timers/repPace'
 import { restoreTimedSet, targetOfTimer, type TimedSet, timedSetValues } from '../timers/timedSet'
+import { clockCatchUp } from './clockCatchUp'
 import { parseStoredWorkout, type WorkoutSessionSnapshot, workoutText } from './storedWorkout'
-import {
-  enqueued,
-  foldedOnto,
-  holdsUnsentSets,
-  type QueuedUpdate,
-  updateCommand,
-  withAcknowledgedCompletions,
-} from './updateQueue'
+import { holdsUnsentWork, sourceFor, unsentExercises, withCarriedWork, withoutRefusedTap } from './unsentWork'
+import { enqueued, foldedOnto, type QueuedUpdate, updateCommand } from './updateQueue'
 import { mergeSession, sharingUnchanged } from './workoutMerge'
 
 export interface WorkoutPort {
@@ -68,12 +65,16 @@ const firstRetryDelay = 2000
 const longestRetryDelay = 30_000
 
 const messageOf = (error: unknown) => (error instanceof Error ? error.message : String(error))
+const versionOf = (session: WorkoutSession | null) => [session?.sessionId, session?.version]
 const instantOf = (milliseconds: number) => new Date(milliseconds).toISOString()
 
 /**
  * One account's live workout. Every change is made on the working copy and stored on the device first; one command
  * travels at a time, and later ones wait behind it. The fields are observed, their contents are not: a session is
  * replaced, never changed in place.
+ *
+ * Windows share the stored copy: each takes it over (`follow`) before a change and after every wait. Both may then
+ * send the same command, which the server knows by its request id.
  */
 export class WorkoutSessionController {
   visibility: RecordingVisibility = RecordingVisibility.Inherit
@@ -115,6 +116,8 @@ export class WorkoutSessionController {
   private rebasing = false
   private loading: Promise<void> | null = null
   private savedSnapshot: string | null = null
+  private isAheadOfStorage = false
+  private takeovers = 0
   private disposed = false
 
   constructor(
@@ -135,6 +138,11 @@ export class WorkoutSessionController {
 
   get idle(): boolean {
     return !(this.busy || this.unsynced || this.closing || this.discardPending || this.conflict)
+  }
+
+  /** The working copy has completed sets or clock time that the server has not confirmed. */
+  get hasUnsentWork(): boolean {
+    return this.session !== null && isLiveWorkout(this.session) && holdsUnsentWork(this.session, this.acknowledged)
   }
 
   get canSaveSeparately(): boolean {
@@ -159,65 +167,124 @@ export class WorkoutSessionController {
     if (stored.pending) return
 
     const unfinished = kept && isLiveWorkout(kept) ? kept : null
+    const isOvertaken = this.watchOtherWindows()
     this.session = unfinished
     this.busy = true
     try {
       const current = await this.repository.read()
-      this.acknowledge(current)
+      if (isOvertaken()) return
       if (!unfinished) this.show(current)
       else if (current?.sessionId === unfinished.sessionId && current.version === unfinished.version) {
         const { exercises, rest, notes, title, occurredAt } = unfinished
         this.show({ ...current, exercises, rest, notes, title, occurredAt })
       } else this.conflict = true
+      // In a conflict, only the copy that the edits started from can tell which sets are unsent.
+      if (this.conflict) this.updateClock(current ?? {})
+      else this.acknowledge(current)
       if (this.session?.sessionId !== kept?.sessionId) this.visibility = RecordingVisibility.Inherit
       this.timedSet = restoreTimedSet(timedSet, this.session)
-      if (this.prefillPreviousSets(kept)) this.saveSoon()
+      if (this.prefillPreviousSets(kept) || this.hasUnsentWork) this.saveSoon()
       this.persist()
     } catch (error) {
-      this.session = kept
+      if (!isOvertaken()) this.session = kept
       this.error = messageOf(error)
     } finally {
       this.busy = false
     }
   }
 
-  /** Gives up the working copy for the server's. In a conflict that takes `force`, and the copy is kept as a backup. */
+  /**
+   * Gives up the working copy for the server's, all but its unsent work. In a conflict that takes `force`, and the copy
+   * is kept as a backup.
+   */
   async reload(force = false): Promise<void> {
-    if (this.conflict && !force) return
-    const { session, pending, timedSet } = this
+    if (this.follow() || (this.conflict && !force)) return
+    const { session, acknowledged, pending, timedSet } = this
+    // A start that met a workout of another device leaves an ended one here, which is not the one to come back to.
+    const own = session && isLiveWorkout(session) ? session : null
+    let unsent: WorkoutSession | null = null
+    let saved: WorkoutSession | null
+    const isOvertaken = this.watchOtherWindows()
     this.busy = true
     try {
-      // A start that met a workout of another device leaves an ended one here, which is not the one to come back to.
-      const current = await this.repository.read(session && isLiveWorkout(session) ? session.sessionId : undefined)
-      if (this.conflict && session) {
-        this.storage?.setItem(`${this.storageKey}:conflict-backup`, JSON.stringify({ session, pending, timedSet }))
+      saved = await this.repository.read(own?.sessionId)
+      if (own && !(saved && isLiveWorkout(saved))) {
+        const exercises = unsentExercises(own, [acknowledged, saved], this.uuid)
+        if (exercises.length > 0) unsent = { ...own, exercises, rest: null }
       }
-      this.show(current)
-      this.acknowledge(current)
-      this.timedSet = null
-      this.dropCommands()
-      this.clearFailures()
-      this.persist()
+      if (unsent) saved = await this.repository.read()
     } catch (error) {
       this.error = messageOf(error)
+      return
     } finally {
       this.busy = false
     }
+    if (isOvertaken()) return
+    if (this.conflict && session) {
+      const backup = storedText(`${this.storageKey}:conflict-backup`, () => this.storage)
+      if (!backup.write(JSON.stringify({ session, pending, timedSet }))) this.storageUnavailable = true
+    }
+    this.timedSet = null
+    this.dropCommands()
+    this.clearFailures()
+    await (unsent ? this.carryOn(unsent, saved) : this.resumeFrom(saved))
+  }
+
+  private async resumeFrom(saved: WorkoutSession | null): Promise<void> {
+    const { session, acknowledged } = this
+    const merges = this.hasUnsentWork && session && acknowledged && saved && isLiveWorkout(saved)
+    this.show(merges ? mergeSession(acknowledged, session, saved) : saved)
+    this.acknowledge(saved)
+    if (merges) await this.commit()
+    else this.persist()
+  }
+
+  /** The workout has ended elsewhere: what it never got joins the one that runs now, or becomes a new one. */
+  private async carryOn(unsent: WorkoutSession, current: WorkoutSession | null): Promise<void> {
+    this.show(current ? withCarriedWork(current, unsent) : unsent)
+    if (current) this.acknowledge(current)
+    await (current ? this.commit() : this.startWorkout(sourceFor(unsent)))
+  }
+
+  /** Takes over what another window has stored since this one last read or wrote. True when there was something. */
+  follow(): boolean {
+    if (this.disposed || this.isAheadOfStorage) return false
+    const text = this.readStorage()
+    if (text === null || text === this.savedSnapshot) return false
+    // A set timer stays with the window that runs it: a second one would find it interrupted, and end it.
+    const { session, timedSet: _, ...stored } = this.readSnapshot()
+    if (!session && !stored.pending && this.hasUnsentWork) return false
+    if (stored.pending || !jsonEqual(versionOf(stored.acknowledged), versionOf(this.acknowledged))) this.clearFailures()
+    Object.assign(this, stored, stored.pending ? {} : { pendingView: null, queued: [] })
+    this.takeovers += 1
+    this.show(session)
+    if (this.timedSet && !targetOfTimer(this.timedSet, session)) this.timedSet = null
+    // The other window may be closed before it gets its command through.
+    if (this.pending && this.retryTimer === undefined) this.retryIn(firstRetryDelay)
+    return true
+  }
+
+  /** To be asked after a wait: has another window changed what was read before it? */
+  private watchOtherWindows(): () => boolean {
+    const before = this.takeovers
+    return () => this.follow() || this.takeovers !== before
   }
 
   persist(): void {
     if (this.disposed) return
     const text = workoutText(this)
-    if (storedText(this.storageKey, () => this.storage).write(text)) {
+    this.isAheadOfStorage = text !== this.savedSnapshot && !storedText(this.storageKey, () => this.storage).write(text)
+    if (this.isAheadOfStorage) this.storageUnavailable = true
+    else {
       this.savedSnapshot = text
       persistedResumeVersion.value += 1
-    } else this.storageUnavailable = true
+    }
   }
 
   dispose(): void {
     this.disposed = true
     this.cancelSave()
-    clearTimeout(this.retryTimer)
+    this.cancelRetry()
   }
 
   private readStorage(): string | null {
@@ -284,6 +351,7 @@ export class WorkoutSessionController {
 
   /** Lets `change` work on a copy, which becomes the working copy and is stored. It goes out with the next update. */
   edit<Result>(change: (session: WorkoutSession) => Result): Result | undefined {
+    this.follow()
     if (!this.session || !isLiveWorkout(this.session)) return undefined
     const copy = copySession(this.session)
     const result = change(copy)
@@ -308,11 +376,13 @@ export class WorkoutSessionController {
       >
     >,
   ): void {
+    this.follow()
     Object.assign(this, choice)
     this.persist()
   }
 
   setVisibility(visibility: RecordingVisibility): void {
+    this.follow()
     if (this.editingBlocked) return
     this.visibility = visibility
     this.persist()
@@ -327,6 +397,7 @@ export class WorkoutSessionController {
   }
 
   async completeSet(exerciseKey: string, setKey: string): Promise<boolean> {
+    this.follow()
     const { session } = this
     if (!session || this.editingBlocked) return false
     const exercise = session.exercises.find(({ key }) => key === exerciseKey)
@@ -341,6 +412,7 @@ export class WorkoutSessionController {
   }
 
   async completeTimedSet(seconds: number): Promise<boolean> {
+    this.follow()
     const timer = this.timedSet
     const target = timer && targetOfTimer(timer, this.session)
     const values = target && timedSetValues(timer, target, seconds)
@@ -357,6 +429,7 @@ export class WorkoutSessionController {
   }
 
   async setActivityRunning(exerciseKey: string, running: boolean): Promise<boolean> {
+    this.follow()
     if (this.editingBlocked || this.timedSet) return false
     return this.commit(undefined, this.activityChange(exerciseKey, running))
   }
@@ -364,7 +437,7 @@ export class WorkoutSessionController {
   private activityChange(exerciseKey: string, running: boolean): WorkoutUpdateCommand['activity'] {
     const clock = this.session?.exercises.find(({ key }) => key === exerciseKey)?.activity
     // A slow answer sets the estimate of the server's time back, and a change before the last one would be refused.
-    const earliest = clock?.runningSince ?? clock?.stoppedAt ?? this.session?.startedAt
+    const earliest = this.session && earliestClockChange(this.session, clock)
     return { exerciseKey, running, at: instantOf(Math.max(this.serverNow(), earliest ? Date.parse(earliest) : 0)) }
   }
 
@@ -405,6 +478,7 @@ export class WorkoutSessionController {
 
   /** True when the update was delivered at once. */
   async save(completion?: Completion): Promise<boolean> {
+    this.follow()
     return this.editingBlocked ? false : this.commit(completion)
   }
 
@@ -430,23 +504,33 @@ export class WorkoutSessionController {
     recording?: WorkoutUpdateCommand['recording'],
   ): Promise<boolean> {
     this.cancelSave()
-    const { session } = this
-    if (!session || !isLiveWorkout(session)) return false
+    this.follow()
+    const { session: working, acknowledged, pending } = this
+    if (!working || !isLiveWorkout(working)) return false
     const now = instantOf(this.serverNow())
+    const { session, updates } = clockCatchUp(working, (!pending && acknowledged) || working, now, this.uuid)
+    if (!isLiveWorkout(session)) return false
     const events = { completion: completion && { ...completion, at: now }, activity, recording }
     const command = updateCommand(session, this.uuid(), events)
-    const view = sharingUnchanged(session, applyWorkoutUpdate(session, command, now))
+    const view = sharingUnchanged(working, applyWorkoutUpdate(session, command, now))
     this.session = view
-    if (!this.pending) return this.send(command, view)
+    const [first, ...behind] = [...updates, { command, view }]
+    if (!pending && first) return this.send(first.command, first.view, behind)
     this.queued = enqueued(this.queued, { command, view })
     this.persist()
     return false
   }
 
-  async send(command: WorkoutSessionAppCommand, view: WorkoutSession | null = null): Promise<boolean> {
+  async send(
+    command: WorkoutSessionAppCommand,
+    view: WorkoutSession | null = null,
+    behind: readonly QueuedUpdate[] = [],
+  ): Promise<boolean> {
+    this.follow()
     if (this.busy || this.pending || this.conflict) return false
     this.pending = jsonClone(command)
     this.pendingView = view
+    this.queued = behind
     this.persist()
     return this.dispatch()
   }
@@ -456,8 +540,9 @@ export class WorkoutSessionController {
   }
 
   async dispatch(): Promise<boolean> {
+    this.follow()
     if (!this.pending || this.busy || this.conflict || this.disposed) return false
-    clearTimeout(this.retryTimer)
+    this.cancelRetry()
     const chain = this.deliver().then((delivered) => (this.rebased ? this.sendRebased() : delivered))
     this.running = chain
     try {
@@ -472,10 +557,12 @@ export class WorkoutSessionController {
     this.busy = true
     this.error = ''
     this.errorCode = null
+    let command = this.pending
     try {
-      while (this.pending && !this.disposed) {
-        const command = this.pending
-        this.accept(command, this.decorated(await this.repository.execute(command)))
+      for (; command && !this.disposed; command = this.pending) {
+        const answer = this.decorated(await this.repository.execute(command))
+        if (this.isStillPending(command)) this.accept(command, answer)
+        if (command.action === 'finish' || command.action === 'discard') this.ended = answer
         if (this.pending) this.persist()
       }
       if (this.prefillPreviousSets(before)) this.saveSoon()
@@ -484,13 +571,19 @@ export class WorkoutSessionController {
       this.clearFailures()
       return !this.pending
     } catch (error) {
-      await this.recover(error)
+      await this.recover(command, error)
       return false
     } finally {
       // A rebased copy is stored with the update that carries it, so that it is never found without one.
       if (!this.rebased) this.persist()
       this.busy = false
     }
+  }
+
+  /** False once another window has dealt with the command. */
+  private isStillPending(command: WorkoutSessionAppCommand | null): boolean {
+    this.follow()
+    return this.pending?.requestId === command?.requestId
   }
 
   private decorated(answer: WorkoutAnswer): WorkoutSession {
@@ -507,50 +600,74 @@ export class WorkoutSessionController {
   private accept({ action }: WorkoutSessionAppCommand, answer: WorkoutSession): void {
     const { pendingView: sent, session } = this
     if (action === 'start') this.visibility = RecordingVisibility.Inherit
-    this.show(action === 'update' && sent && session ? mergeSession(sent, session, answer) : answer)
+    if (action === 'start' && session && this.hasUnsentWork) {
+      this.show(withCarriedWork({ ...answer, exercises: [] }, session))
+      this.rebased = true
+    } else this.show(action === 'update' && sent && session ? mergeSession(sent, session, answer) : answer)
     this.acknowledge(answer)
     const [next, ...waiting] = sent ? this.queued.map((entry) => foldedOnto(entry, sent, answer)) : this.queued
     this.pending = next ? { ...next.command, expectedVersion: answer.version } : null
     this.pendingView = next?.view ?? null
     this.queued = waiting
-    if (action === 'finish' || action === 'discard') this.ended = answer
   }
 
-  private async recover(error: unknown): Promise<void> {
-    if (!(error instanceof WorkoutSessionError)) return this.retryLater()
+  private async recover(command: WorkoutSessionAppCommand | null, error: unknown): Promise<void> {
+    if (!this.isStillPending(command) || !(error instanceof WorkoutSessionError)) return this.retryLater()
     const isOutdated = error.code === WorkoutSessionErrorCode.WorkoutVersionConflict
     if (isOutdated && !this.rebasing) {
       try {
-        this.rebased = await this.rebase()
+        this.rebased = await this.rebase(command)
       } catch {
+        this.follow()
         // The signal went before the newer version could be read. The retry is refused again and rebases then.
         return this.retryLater()
       }
       if (this.rebased) return
-    } else if (isOutdated && holdsUnsentSets(this.session, this.acknowledged)) {
-      // Overtaken twice in a row. The only way out of a conflict would cost these sets, so it is tried again later.
+      if (!this.isStillPending(command)) return this.retryLater()
+    } else if (isOutdated && this.hasUnsentWork) {
+      // Overtaken twice in a row, which is no reason to stop someone between two sets.
       return this.retryLater()
     }
     this.error = error.message
     this.errorCode = error.code
     this.conflict = isOutdated
-    if (this.session && !isOutdated) this.show(withAcknowledgedCompletions(this.session, this.acknowledged))
+    const { session, acknowledged } = this
+    // Whoever discards has given the unsent work up: it must not come back with the reload.
+    if (command?.action === 'discard' && isOutdated) this.show(acknowledged)
+    else if (command?.action === 'update' && !isOutdated && session && acknowledged && this.queued.length === 0) {
+      this.show(withoutRefusedTap(session, acknowledged, command, this.serverNow()))
+    }
     this.dropCommands()
   }
 
   private retryLater(): void {
-    const delay = Math.min(longestRetryDelay, firstRetryDelay * 2 ** this.retries++)
-    if (!this.disposed) this.retryTimer = setTimeout(() => void this.dispatch(), delay)
+    if (this.pending) this.retryIn(Math.min(longestRetryDelay, firstRetryDelay * 2 ** this.retries++))
   }
 
-  /** Merges the working copy onto the server's newer session. A clock's start or stop can't be told by a merged state. */
-  private async rebase(): Promise<boolean> {
+  private retryIn(delay: number): void {
+    this.cancelRetry()
+    if (this.disposed) return
+    this.retryTimer = setTimeout(() => {
+      this.cancelRetry()
+      if (this.busy) this.retryIn(delay)
+      else void this.dispatch()
+    }, delay)
+  }
+
+  private cancelRetry(): void {
+    clearTimeout(this.retryTimer)
+    this.retryTimer = undefined
+  }
+
+  /** Merges the working copy onto the server's newer session. A clock's start or stop is merged only when asked to. */
+  private async rebase(refused: WorkoutSessionAppCommand | null): Promise<boolean> {
     const isMergeable = () =>
       [this.pending, ...this.queued.map(({ command }) => command)].every(
         (command) => command?.action === 'update' && !command.activity,
       )
     if (!this.session || !isMergeable()) return false
     const remote = await this.repository.read(this.session.sessionId)
+    if (!this.isStillPending(refused)) return false
     const { session, acknowledged } = this
     if (!acknowledged || remote?.sessionId !== session.sessionId || !isLiveWorkout(remote) || !isMergeable())
       return false
@@ -590,6 +707,7 @@ export class WorkoutSessionController {
     endurance?: FinishCommand['endurance'],
     visibility?: RecordingVisibility,
   ): Promise<boolean> {
+    this.follow()
     if (!this.session || this.conflict || this.closing) return false
     this.closing = true
     this.failed = false

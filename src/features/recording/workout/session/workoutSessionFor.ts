@@ -6,6 +6,11 @@ import { type WorkoutPort, WorkoutSessionController } from './workoutSessionCont
 const controllers = new Map<string, WorkoutSessionController>()
 const catalogues = new WeakMap<WorkoutPort, Promise<RoutineCatalogue>>()
 
+// Another window's sets show here at once.
+globalThis.addEventListener?.('storage', () => {
+  for (const controller of controllers.values()) controller.follow()
+})
+
 /** The one controller of a storage key. It outlives every screen, and so do its retries. */
 export function workoutSessionFor(
   repository: WorkoutPort,

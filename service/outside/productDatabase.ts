@@ -2,18 +2,17 @@ import { openFoodFactsNutrientFields, openFoodFactsSite } from '@/contract/recor
 import { Binary, Redirect } from '../http/apiServer'
 import type { Endpoint } from '../http/endpoint'
 import { Refusal } from '../http/refusal'
+import { plainJson } from './plainJson'
 import { type Product, products } from './products'
 
 const unknownProduct = () => new Refusal(404, 'There is no such product.')
-
-const json = (body: object) => new Binary('application/json', Buffer.from(JSON.stringify(body)))
 
 function lookUp({ barcode, name, brand, packageSize, serving, nutrients, ingredients, allergens }: Product): Binary {
   const nutriments = Object.entries(nutrients).flatMap(([code, amount]) => {
     const entry = openFoodFactsNutrientFields[code]
     return entry ? [[`${entry.field}_100g`, amount / entry.factor] as const] : []
   })
-  return json({
+  return plainJson({
     code: barcode,
     status: 1,
     product: {

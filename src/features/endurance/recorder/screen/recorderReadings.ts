@@ -1,0 +1,81 @@
+import { type EnduranceSportDefinition, SpeedDisplay } from '@/contract/endurance/sports'
+import { formatDistance, paceLabelKey } from '@/foundation/formatting/activityFormats'
+import type { Formatter } from '@/foundation/formatting/formatter'
+import { formatClock } from '@/foundation/timing/formatClock'
+import type { GuidedStepProgress } from '@/foundation/tracking/stepProgress'
+import { averageSpeed, type TrackSummary } from '@/foundation/tracking/track'
+import { formatSportSpeed } from '@/features/endurance/training/formatSportSpeed'
+import { RunningStepFormatter } from '@/features/endurance/training/runningStepFormatter'
+
+interface Figure {
+  readonly label: string
+  readonly value: string
+  readonly unit?: string
+}
+
+function figure(label: string, written: string): Figure {
+  const [value = '', ...unit] = written.split(/\s/)
+  return { label, value, unit: unit.join(' ') }
+}
+
+function figuresOf(sport: EnduranceSportDefinition, summary: TrackSummary, formatting: Formatter) {
+  const { text } = formatting
+  const speed = (kind: 'average' | 'current', metresPerSecond: number | null) =>
+    figure(text(paceLabelKey(sport, kind)), formatSportSpeed(sport, metresPerSecond, formatting))
+  return {
+    time: figure(text('endurance.time'), formatClock(summary.activeMilliseconds / 1000)),
+    distance: figure(text('endurance.distance'), formatDistance(summary.distanceMetres, formatting, undefined, 2)),
+    average: speed('average', averageSpeed(summary)),
+    current: speed('current', summary.currentSpeed),
+  }
+}
+
+export function liveReadings(
+  sport: EnduranceSportDefinition,
+  { summary, status, recordsRoute }: { summary: TrackSummary; status: string; recordsRoute: boolean },
+  formatting: Formatter,
+): { main: Figure; others: Figure[] } {
+  const { time, distance, average, current } = figuresOf(sport, summary, formatting)
+  if (!recordsRoute) return { main: time, others: [] }
+  if (status !== 'recording') return { main: time, others: [distance, average] }
+  return sport.speedDisplay === SpeedDisplay.Speed
+    ? { main: current, others: [time, distance, average] }
+    : { main: time, others: [distance, average, current] }
+}
+
+export function reviewReadings(
+  sport: EnduranceSportDefinition,
+  summary: TrackSummary,
+  hasRoute: boolean,
+  formatting: Formatter,
+): Figure[] {
+  const { time, distance, average } = figuresOf(sport, summary, formatting)
+  if (!hasRoute) return [time]
+  const gain = summary.elevationGainMetres
+  if (gain === null) return [distance, time, average]
+  const climb = {
+    label: formatting.text('endurance.elevationGain'),
+    value: formatting.number(Math.round(gain)),
+    unit: 'm',
+  }
+  return [distance, time, average, climb]
+}
+
+export function stepTexts({ sport }: EnduranceSportDefinition, progress: GuidedStepProgress, formatting: Formatter) {
+  const { text } = formatting
+  const { steps, index, remaining, complete } = progress
+  const [step, next] = [steps[index]?.step, steps[index + 1]?.step]
+  if (!step) return undefined
+  const words = new RunningStepFormatter(text, formatting.locale(), sport, formatting.measurements().distanceUnit)
+  const left =
+    remaining &&
+    ('seconds' in remaining
+      ? formatClock(Math.ceil(remaining.seconds))
+      : formatDistance(remaining.metres, formatting, undefined, 2))
+  return {
+    label: words.stepLabel(step) + (step.repetition ? ` · ${step.repetition}/${step.repetitions}` : ''),
+    standing: complete ? text('endurance.record.complete') : left && text('endurance.record.left', { value: left }),
+    target: words.stepTarget(step),
+    next: next && text('endurance.record.next', { step: words.stepLabel(next) }),
+  }
+}

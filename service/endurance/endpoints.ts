@@ -1,14 +1,19 @@
 import { z } from 'zod'
-import { EnduranceActivitiesSchema, EnduranceActivityDetailSchema } from '@/contract/endurance/activities'
+import { EnduranceActivitiesSchema } from '@/contract/endurance/activities'
+import { EnduranceProgrammeCommandSchema } from '@/contract/endurance/programmes'
+import { EnduranceTrainingReadSchema } from '@/contract/endurance/trainingRead'
 import { EnduranceSport } from '@/contract/endurance/sports'
 import { EnduranceProgressSchema } from '@/contract/reads/enduranceProgress'
 import { EnduranceHistoryPageSchema } from '@/contract/reads/historyPage'
 import { HistoryQuerySchema } from '@/contract/reads/historyQuery'
 import { weeksInAddress } from '../http/address'
-import { type Endpoint, read } from '../http/endpoint'
+import { type Endpoint, read, write } from '../http/endpoint'
 import { historyAddress } from '../records/historyPage'
-import { enduranceHistory, enduranceWorkout } from './enduranceActivities'
+import { activityEndpoints } from './activity/endpoints'
+import { enduranceHistory } from './enduranceActivities'
 import { enduranceProgress } from './enduranceProgress'
+import { changeEnduranceProgramme } from './training/enduranceProgramme'
+import { enduranceTraining } from './training/enduranceTraining'
 
 const sport = z.enum(EnduranceSport)
 
@@ -42,18 +47,31 @@ const enduranceActivities: Endpoint = {
   }),
 }
 
-const enduranceWorkoutRead: Endpoint = {
-  file: 'endurance-workout.php',
+const trainingRead: Endpoint = {
+  file: 'endurance-training.php',
   get: read({
-    query: z.object({ instanceId: z.coerce.number().int().positive() }),
-    answer: EnduranceActivityDetailSchema,
-    run: (workspace, { instanceId }) => enduranceWorkout(workspace, instanceId),
+    query: z.object({ sport, after: z.string().optional() }),
+    answer: EnduranceTrainingReadSchema,
+    run: (workspace, query) => enduranceTraining(workspace, query.sport, query.after),
+  }),
+}
+
+const programmeChange: Endpoint = {
+  file: 'endurance-programme.php',
+  post: write({
+    request: EnduranceProgrammeCommandSchema,
+    answer: z.null(),
+    domains: ['movement'],
+    clientId: ({ requestId }) => requestId,
+    run: changeEnduranceProgramme,
   }),
 }
 
 export const enduranceEndpoints: readonly Endpoint[] = [
+  trainingRead,
+  programmeChange,
   enduranceProgressRead,
   enduranceHistoryRead,
   enduranceActivities,
-  enduranceWorkoutRead,
+  ...activityEndpoints,
 ]

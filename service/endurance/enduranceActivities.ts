@@ -1,22 +1,18 @@
-import type { EnduranceActivityDetail, EnduranceActivityRow } from '@/contract/endurance/activities'
+import type { EnduranceActivityRow } from '@/contract/endurance/activities'
 import { type EnduranceSport, enduranceSports } from '@/contract/endurance/sports'
-import type { FieldValue } from '@/contract/exercises/exerciseFields'
 import type { HistoryPage } from '@/contract/reads/historyPage'
 import type { HistoryQuery } from '@/contract/reads/historyQuery'
 import { formatZonedDate } from '@/foundation/dates/dayKeys'
 import { sumOfKnown } from '@/foundation/numbers/statistics'
-import { Refusal } from '../http/refusal'
 import type { Workspace } from '../storage/workspace'
-import { categoryOf, numberOf, numbersOf, type SessionContext } from '../movement/movementSession'
+import { categoryOf, numbersOf, type SessionContext } from '../movement/movementSession'
 import { personContext } from '../movement/personContext'
 import { sessionEnergy } from '../movement/sessionEnergy'
 import {
   instanceIdOf,
   type RecordedExercise,
-  recordOfInstance,
   type Training,
   trainingPage,
-  trainings,
   trainingsByExercise,
 } from '../movement/trainings'
 
@@ -78,61 +74,3 @@ export function enduranceHistory(
 
 export const paceOf = (seconds: number | null, metres: number | null): number | null =>
   seconds && metres ? Math.round((seconds * 1000) / metres) : null
-
-function toSplit(values: readonly FieldValue[]): EnduranceActivityDetail['splits'] {
-  const elapsedSeconds = numberOf(values, 'duration')
-  if (!elapsedSeconds) return []
-  return [
-    {
-      kind: 'lap',
-      role: null,
-      elapsedSeconds,
-      distanceMeters: numberOf(values, 'distance'),
-      movingSeconds: numberOf(values, 'moving_duration'),
-      elevationGainMeters: numberOf(values, 'elevation_gain'),
-      elevationLossMeters: numberOf(values, 'elevation_loss'),
-      averageHeartRate: numberOf(values, 'average_heart_rate'),
-      maximumHeartRate: numberOf(values, 'maximum_heart_rate'),
-      averageCadence: numberOf(values, 'running_cadence'),
-      averagePower: numberOf(values, 'average_power'),
-    },
-  ]
-}
-
-/** One recorded activity with all that is known of it. */
-export function enduranceWorkout(workspace: Workspace, instanceId: number): EnduranceActivityDetail {
-  const training = trainings.find(workspace, recordOfInstance(instanceId))
-  const exercise = training?.body.data.details.exercises.find(
-    (candidate) => instanceIdOf(training.id, candidate) === instanceId,
-  )
-  if (!training || !exercise) throw new Refusal(404, 'This activity no longer exists.')
-  const { timezone } = workspace.person()
-  const context = personContext(workspace)
-  const row = toActivityRow({ training, exercise }, timezone, context)
-  const { energy, estimated } = sessionEnergy(training, categoryOf(training, context)?.categoryCode, context.weight)
-  const { heartRate } = training.body.data.details
-  return {
-    contractVersion: 1,
-    instanceId,
-    recordId: training.id,
-    exerciseCode: exercise.exerciseCode,
-    label: context.exercises.get(exercise.exerciseCode)?.label ?? row.title,
-    occurredAt: training.at,
-    date: row.date,
-    splits: exercise.entries.flatMap(({ values }) => toSplit(values)),
-    bestEfforts: [],
-    zones: [],
-    sampleCount: 0,
-    chartSampleStride: 1,
-    samples: [],
-    summary: {
-      distanceMeters: row.distanceMeters,
-      elapsedSeconds: row.elapsedSeconds,
-      elapsedPaceSecondsPerKm: paceOf(row.elapsedSeconds, row.distanceMeters),
-      activeEnergy: energy && { kcal: Math.round(energy.value), estimated },
-    },
-    ...(heartRate && { heartRate }),
-    connectedService: training.body.source?.connectedService ?? null,
-    sessionTitle: training.body.data.title,
-  }
-}

@@ -8,10 +8,12 @@ import type {
   EnduranceWeekSummary,
 } from '@/contract/reads/enduranceProgress'
 import { addDays, firstOfMonth, formatZonedDate, lastOfMonth, weekStart } from '@/foundation/dates/dayKeys'
-import { startOfDay } from '@/foundation/dates/wallClock'
+import { spanOfDays } from '@/foundation/dates/wallClock'
 import { meanOfKnown, sum, sumOfKnown } from '@/foundation/numbers/statistics'
 import type { Workspace } from '../storage/workspace'
 import { activitiesOf, type EnduranceActivity, paceOf, totalOf } from './enduranceActivities'
+import { planProgress, type ProgressPeriod } from './planProgress'
+import { bestEffortsOf } from './activity/activitySeries'
 import { numbersOf } from '../movement/movementSession'
 import { assumedEffort } from '../movement/trainingLoad'
 import { instanceIdOf, type Training, trainings } from '../movement/trainings'
@@ -107,15 +109,32 @@ function periodOf(startsOn: string, activities: readonly EnduranceActivitySummar
   }
 }
 
-/** One sport's weeks up to today, with the months and the total of them. */
+/** The fastest time over each distance, the shortest first; of two equal times the earlier one. */
+function bestEffortsAmong(workspace: Workspace, activities: readonly EnduranceActivity[], timezone: string) {
+  const efforts = activities.flatMap((activity) =>
+    bestEffortsOf(workspace, activity).map((effort) => ({
+      ...effort,
+      recordId: activity.training.id,
+      instanceId: instanceIdOf(activity.training.id, activity.exercise),
+      entryId: null,
+      date: formatZonedDate(activity.training.at, timezone),
+    })),
+  )
+  return efforts
+    .sort((a, b) => a.distanceMeters - b.distanceMeters || a.elapsedSeconds - b.elapsedSeconds)
+    .filter(({ distanceMeters }, position, sorted) => distanceMeters !== sorted[position - 1]?.distanceMeters)
+}
+
+/** One sport's weeks up to today, with the months and the total of them. `list` holds the period's sessions. */
 export function enduranceProgressRecord(
+  workspace: Workspace,
   list: readonly Training[],
   sport: EnduranceSport,
-  { fromOn, today, timezone }: { fromOn: string; today: string; timezone: string },
+  period: ProgressPeriod,
 ): EnduranceProgressRecord {
-  const activities = activitiesOf(list, sport)
-    .map((activity) => summaryOf(activity, timezone))
-    .filter(({ date }) => date >= fromOn && date <= today)
+  const { fromOn, today, timezone } = period
+  const recorded = activitiesOf(list, sport)
+  const activities = recorded.map((activity) => summaryOf(activity, timezone))
   const between = (from: string, through: string) => activities.filter(({ date }) => date >= from && date <= through)
   const weeks: EnduranceWeekSummary[] = []
   for (let monday = fromOn; monday <= today; monday = addDays(monday, daysInWeek)) {
@@ -140,7 +159,9 @@ export function enduranceProgressRecord(
           sessionsWithLoad: thisWeek.sessionsWithLoad,
         }
       : null,
-    activities: activities.toReversed(),
+    bestEfforts: bestEffortsAmong(workspace, recorded, timezone),
+    plan: planProgress(workspace, sport, period, weeks),
+    activities,
     weeks,
     months,
     totals: { ...periodOf(fromOn, activities), endsOn: today, partial: false },
@@ -151,12 +172,12 @@ export function enduranceProgress(workspace: Workspace, sport: EnduranceSport, w
   const { timezone } = workspace.person()
   const today = formatZonedDate(workspace.now, timezone)
   const fromOn = firstMonday(today, weeks)
-  const list = trainings.list(workspace, { from: startOfDay(fromOn, timezone) })
+  const list = trainings.list(workspace, spanOfDays(fromOn, addDays(today, 1), timezone))
   return {
     sport,
     timezone,
     fromOn,
     throughOn: today,
-    progress: enduranceProgressRecord(list, sport, { fromOn, today, timezone }),
+    progress: enduranceProgressRecord(workspace, list, sport, { fromOn, today, timezone }),
   }
 }

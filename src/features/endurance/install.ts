@@ -1,8 +1,14 @@
 import { defineAsyncComponent } from 'vue'
 import type { AppContext } from '@/app/startup/appContext'
 import { tutorialSportLinks } from '@/core/tutorials/workspaceTutorials'
+import { enduranceMerge, enduranceMergePreferences } from './merging/mergePorts'
 
-export function installEndurance({ app }: AppContext): void {
+export function installEndurance({ client, store, app }: AppContext): void {
+  app.provide(enduranceMerge, { candidates: store.loadEnduranceMergeCandidates, merge: store.mergeEndurance })
+  app.provide(enduranceMergePreferences, {
+    load: () => client.loadEnduranceMergePreferences(),
+    save: (preference) => client.saveEnduranceMergePreferences(preference),
+  })
   app.provide(
     tutorialSportLinks,
     defineAsyncComponent(() => import('./training/OutdoorSportLinks.vue')),

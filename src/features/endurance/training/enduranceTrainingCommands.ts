@@ -37,6 +37,27 @@ export class EnduranceTrainingCommands extends PendingCommand<EnduranceTrainingR
     super(storageKey, storage, StoredCommandSchema)
   }
 
+  /** Nothing new may be written. */
+  get locked(): boolean {
+    return this.busy || this.pending !== null
+  }
+
+  /** Adds the next page of saved routines to the read, unless a newer read has come meanwhile. */
+  async loadMoreRoutines(): Promise<void> {
+    const { data } = this
+    if (!data?.nextRoutineCursor || this.loading) return
+    this.loading = true
+    try {
+      const { routines, nextRoutineCursor } = await this.repository.read(data.nextRoutineCursor)
+      if (this.data === data) this.data = { ...data, routines: [...data.routines, ...routines], nextRoutineCursor }
+      this.failed = false
+    } catch {
+      this.failed = true
+    } finally {
+      this.loading = false
+    }
+  }
+
   protected read(): Promise<EnduranceTrainingRead> {
     return this.repository.read()
   }

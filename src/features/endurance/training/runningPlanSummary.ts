@@ -1,4 +1,4 @@
-import type { EnduranceRange } from '@/contract/endurance/endurancePrescription'
+import type { EndurancePrescription, EnduranceRange } from '@/contract/endurance/endurancePrescription'
 import { enduranceTotals } from '@/contract/endurance/enduranceSteps'
 import { isRunningExercise } from '@/contract/endurance/sports'
 import type { Prescription } from '@/contract/exercises/prescription'
@@ -13,6 +13,20 @@ interface PlannedRun {
   }[]
 }
 
+export const distanceRangeText = ({ lower, upper }: EnduranceRange, formatting: Formatter): string =>
+  formatting.range(formatDistance(lower, formatting), formatDistance(upper, formatting))
+
+/** How long and how far a workout goes; null for what one of its steps leaves open. */
+export function totalTexts(prescription: Pick<EndurancePrescription, 'steps'>, formatting: Formatter) {
+  const { durationSeconds: seconds, distanceMetres: metres } = enduranceTotals(prescription)
+  return {
+    duration:
+      seconds &&
+      formatting.range(runningDurationText(seconds.lower, formatting), runningDurationText(seconds.upper, formatting)),
+    distance: metres && distanceRangeText(metres, formatting),
+  }
+}
+
 /** One line for a planned workout that is nothing but running. */
 export function runningPlanSummary({ blocks }: PlannedRun, formatting: Formatter): string | undefined {
   const exercises = blocks.flatMap((block) => block.exercises)
@@ -22,12 +36,6 @@ export function runningPlanSummary({ blocks }: PlannedRun, formatting: Formatter
   if (runs.length === 0 || runs.length < exercises.length || blocks.some(({ repeatCount }) => repeatCount !== 1)) {
     return undefined
   }
-  const { distanceMetres, durationSeconds } = enduranceTotals({ steps: runs.flatMap(({ steps }) => steps) })
-  const range = ({ lower, upper }: EnduranceRange, format: (bound: number, formatting: Formatter) => string) =>
-    formatting.range(format(lower, formatting), format(upper, formatting))
-  return [
-    formatting.text('running.title'),
-    ...(distanceMetres ? [range(distanceMetres, (metres) => formatDistance(metres, formatting))] : []),
-    ...(durationSeconds ? [range(durationSeconds, runningDurationText)] : []),
-  ].join(' · ')
+  const { distance, duration } = totalTexts({ steps: runs.flatMap(({ steps }) => steps) }, formatting)
+  return [formatting.text('running.title'), distance, duration].filter(Boolean).join(' · ')
 }

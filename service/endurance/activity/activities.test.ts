@@ -1,0 +1,291 @@
+import { randomUUID } from 'node:crypto'
+import { afterAll, beforeAll, describe, expect, it } from 'vitest'
+import { validateXML } from 'xmllint-wasm'
+import type { EnduranceMergeRoute } from '@/contract/exercises/exerciseRecords'
+import type { WorkoutRecord } from '@/contract/sync/workoutRecord'
+import { CompanionRepository } from '@/core/client/companionRepository'
+import { sum } from '@/foundation/numbers/statistics'
+import { northwards, recordActivity } from '@tests/support/recordedActivities'
+import { TestService } from '@tests/support/testService'
+import { exerciseOf } from '../../connections/importedRecords'
+import { recordOfInstance, trainings } from '../../movement/trainings'
+import { planItemKind } from '../../plans/plans'
+import { correctRecord } from '../../records/records'
+import { applyChosenVisibility, visibilityOf } from '../../social/recordingVisibility'
+import type { Workspace } from '../../storage/workspace'
+import { activitiesOf } from '../enduranceActivities'
+import { enduranceWorkout } from './activityDetail'
+import { idOfActivity } from './activitySeries'
+import { emptySample } from './sampleChannels'
+
+let running: TestService
+let client: CompanionRepository
+let workspace: Workspace
+const workspaceOf = (username: string) => running.service.workspace(running.service.accounts.idOf(username) ?? 0)
+
+beforeAll(async () => {
+  running = await TestService.start({ now: () => new Date('2026-03-12T11:00:00Z') })
+  const token = await running.signIn('nora')
+  client = new CompanionRepository({ apiBase: `${running.address}/api`, token: async () => token })
+  workspace = workspaceOf('nora')
+})
+afterAll(() => running.close())
+
+const required = <Value>(value: Value | undefined): Value => value ?? expect.fail('The answer lacks a value.')
+
+let days = 0
+/** Each test has a day of its own. */
+function nextMorning() {
+  const start = Date.UTC(2026, 0, ++days, 7)
+  return (seconds = 0) => new Date(start + seconds * 1000).toISOString()
+}
+
+async function syncFromPhone(record: Partial<WorkoutRecord> & Pick<WorkoutRecord, 'startedAt' | 'endedAt'>) {
+  const phone = { service: 'garmin', deviceId: 'phone' } as const
+  const { connection } = await client.connectionCommand({ action: 'connect', ...phone, categories: ['exercise'] })
+  const run = { service: phone.service, revision: connection.revision, runId: randomUUID() }
+  const workout: WorkoutRecord = {
+    recordType: 'exercise',
+    exerciseType: 'running',
+    activity: 'running',
+    externalRecordId: record.startedAt,
+    dataOriginPackageName: 'app',
+    observedAt: record.endedAt,
+    lastModifiedAt: record.endedAt,
+    ...record,
+  }
+  await client.connectionCommand({ action: 'begin', ...run, deviceId: phone.deviceId })
+  await client.connectionCommand({ action: 'import', ...run, batchId: randomUUID(), records: [workout] })
+  await client.connectionCommand({ action: 'finish', ...run })
+  return (await client.loadEnduranceActivities('running')).activities[0]?.instanceId ?? 0
+}
+
+const pulse = (seconds: number, rateAt: (second: number) => number = () => 150) =>
+  Array.from({ length: seconds / 10 + 1 }, (_, index) => ({
+    elapsedMilliseconds: index * 10_000,
+    heartRate: rateAt(index * 10),
+  }))
+const seriesOf = async (instanceId: number) =>
+  (await client.loadEnduranceWorkout(instanceId)).chart?.series.map(({ metric }) => metric)
+
+describe('the detail', () => {
+  it('has splits, best efforts and pace from the distances, and the earlier run on the same route', async () => {
+    const earlier = recordActivity(workspace, { startedAt: nextMorning()(), seconds: 850, samples: northwards(850) })
+    const opposite = northwards(850, (second) => ({ latitude: 47 - second / 37_065 }))
+    recordActivity(workspace, { startedAt: nextMorning()(), seconds: 850, samples: opposite })
+    // A minute's wait, 1200 m at 4 m/s, then 3 m/s.
+    const metresAt = (second: number) => 4 * Math.max(0, Math.min(300, second - 60)) + 3 * Math.max(0, second - 360)
+    const samples = northwards(810, (second) => ({
+      distanceMeters: metresAt(second),
+      latitude: 47 + metresAt(second) / 111_195,
+      heartRate: second <= 310 ? 140 : 160,
+    }))
+    const detail = await client.loadEnduranceWorkout(
+      recordActivity(workspace, { startedAt: nextMorning()(), seconds: 810, samples }),
+    )
+
+    expect(detail.splits.map((split) => [split.distanceMeters, split.elapsedSeconds, split.averageHeartRate])).toEqual([
+      [1000, 310, 140],
+      [1000, 317, 160],
+      [550, 183, 160],
+    ])
+    expect(detail.bestEfforts).toMatchObject([
+      { distanceMeters: 1000, elapsedSeconds: 250, basis: 'sample_interpolation', startsAtMilliseconds: 60_000 },
+      { distanceMeters: 1609.344, elapsedSeconds: 437 },
+    ])
+    expect(detail.chart?.series[0]?.points.at(-1)).toMatchObject({ value: 1000 / 3, paceBasis: 'distance_time' })
+    expect(detail.history?.similarRoutes).toMatchObject([{ instanceId: earlier, elapsedDifferenceSeconds: 40 }])
+    expect(detail.history?.bestEfforts[0]).toMatchObject({ instanceId: detail.instanceId, elapsedSeconds: 250 })
+  })
+
+  it('takes a typed distance as a best effort only when it is the whole distance, and possible', async () => {
+    const effortsOf = async (distance: number, duration: number) => {
+      const exercise = exerciseOf('running_session', [{ distance, duration }])
+      const instanceId = recordActivity(workspace, { startedAt: nextMorning()(), seconds: duration, exercise })
+      return (await client.loadEnduranceWorkout(instanceId)).bestEfforts
+    }
+    expect(await effortsOf(5020, 1500)).toMatchObject([{ distanceMeters: 5000, basis: 'recorded_entry' }])
+    expect(await effortsOf(5400, 1500)).toEqual([])
+    expect(await effortsOf(5000, 25)).toEqual([])
+  })
+
+  it('tells of the demo person what their totals say, and offers one twin', () => {
+    const mara = workspaceOf('mara')
+    const list = trainings.list(mara)
+    const details = (['running', 'cycling'] as const)
+      .flatMap((sport) => activitiesOf(list, sport))
+      .map((activity) => enduranceWorkout(mara, idOfActivity(activity)))
+    expect(details.filter(({ exerciseCode }) => exerciseCode === 'road_ride').length).toBeGreaterThan(2)
+    expect(details.filter(({ canMergeWithImported }) => canMergeWithImported)).toHaveLength(1)
+    for (const { summary, samples, route, heartRate, bestEfforts } of details) {
+      expect(route?.pointCount).toBeGreaterThan(40)
+      expect(bestEfforts).not.toEqual([])
+      expect(samples.at(-1)).toMatchObject({
+        distanceMeters: summary?.distanceMeters,
+        elapsedMilliseconds: (summary?.elapsedSeconds ?? 0) * 1000,
+      })
+      const inZones = sum(heartRate?.zones?.map(({ durationSeconds }) => durationSeconds) ?? [])
+      expect(inZones).toBeLessThanOrEqual((summary?.elapsedSeconds ?? 0) + 2)
+    }
+    expect(details.some(({ zones }) => zones[0]?.metric === 'pace')).toBe(true)
+  })
+})
+
+const gpxSchema = `<schema xmlns="http://www.w3.org/2001/XMLSchema" targetNamespace="http://www.topografix.com/GPX/1/1" elementFormDefault="qualified">
+  <element name="gpx"><complexType>
+    <sequence><element name="trk"><complexType><sequence>
+      <element name="name" type="string" fixed="Tom &amp; &lt;Jerry&gt; ../"/>
+      <element name="trkseg" minOccurs="2" maxOccurs="2"><complexType><sequence>
+        <element name="trkpt" minOccurs="2" maxOccurs="2"><complexType>
+          <sequence><element name="ele" type="decimal" minOccurs="0"/><element name="time" type="dateTime"/></sequence>
+          <attribute name="lat" type="decimal" use="required"/>
+          <attribute name="lon" use="required"><simpleType><restriction base="decimal"><maxExclusive value="180"/></restriction></simpleType></attribute>
+        </complexType></element>
+      </sequence></complexType></element>
+    </sequence></complexType></element></sequence>
+    <attribute name="version" fixed="1.1" use="required"/><attribute name="creator" use="required"/>
+  </complexType></element>
+</schema>`
+
+it('exports a route as GPX that an XML parser accepts, with a segment for each break', async () => {
+  const at = nextMorning()
+  const samples = [
+    { ...emptySample(0), latitude: 1e-7, longitude: -2e-9, elevationMeters: 1e-8, recordedAt: at() },
+    { ...emptySample(1000), latitude: 0, longitude: 180, elevationMeters: 1e30, recordedAt: at(1) },
+    { ...emptySample(2000), heartRate: 120, breakBefore: true },
+    { ...emptySample(3000), latitude: 1, longitude: 1, recordedAt: at(603) },
+    { ...emptySample(4000), latitude: 1, longitude: 2, elevationMeters: -3, recordedAt: at(604) },
+  ]
+  const title = 'Tom &\u0001<Jerry> ../'
+  const file = await client.loadRunningRouteExport(
+    recordActivity(workspace, { startedAt: at(), seconds: 4, samples, title }),
+  )
+  expect(file).toMatchObject({ filename: `tom-jerry-${at().slice(0, 10)}.gpx`, pointCount: 4, segmentCount: 2 })
+  expect((await validateXML({ xml: file.content, schema: gpxSchema })).errors).toEqual([])
+  expect(file.content).toContain(`<ele>-3.0</ele><time>${at(604)}</time>`)
+
+  const withoutRoute = recordActivity(workspace, { startedAt: nextMorning()(), seconds: 60 })
+  await expect(client.loadRunningRouteExport(withoutRoute)).rejects.toThrow('no route')
+})
+
+it('keeps the readings and laps of an import, takes its route, and keeps that through a later sync', async () => {
+  const at = nextMorning()
+  const period = { startedAt: at(), endedAt: at(600) }
+  const laps = [{ startedAt: at(), endedAt: at(300), distanceMeters: 900 }]
+  const instanceId = await syncFromPhone({ ...period, distanceMeters: 1800, sensorSamples: pulse(300), laps })
+  const { routeImportSource, heartRate, splits } = await client.loadEnduranceWorkout(instanceId)
+  expect(heartRate).toMatchObject({ averageBpm: 150, recordedPercent: 50 })
+  expect(splits).toMatchObject([{ kind: 'lap', distanceMeters: 900, elapsedSeconds: 300 }])
+
+  const points = [0, 15, 30, 500, 515].map((second) => ({
+    time: at(second),
+    latitude: 47 + second / 37_065,
+    longitude: 8,
+  }))
+  const route = { ...required(routeImportSource), ...period, dataOriginPackageName: 'app', points }
+  await expect(client.importExerciseRoute({ ...route, externalRecordId: 'other' })).rejects.toThrow('no longer exists')
+  await client.importExerciseRoute(route)
+  await syncFromPhone({ ...period, distanceMeters: 1800, sensorSamples: pulse(600), lastModifiedAt: at(900) })
+
+  const detail = await client.loadEnduranceWorkout(instanceId)
+  expect(detail.route?.points.map(({ breakBefore }) => breakBefore)).toEqual([false, false, false, true, false])
+  expect(detail.heartRate?.recordedPercent).toBe(100)
+  expect(detail.routeImportSource).toBeUndefined()
+})
+
+describe('merging', () => {
+  async function commandFor(sourceInstanceId: number, route: EnduranceMergeRoute) {
+    const [candidate] = (await client.loadEnduranceMergeCandidates(sourceInstanceId)).candidates
+    const { recording, previewToken, addSensorReadings } = required(candidate)
+    const command = { sourceInstanceId, targetInstanceId: recording.instanceId, previewToken, route }
+    return { candidate, command: { ...command, ...(addSensorReadings && { addSensorReadings }) } }
+  }
+
+  it('leaves the import with the own route, notes, plan item and privacy, once and for good', async () => {
+    const at = nextMorning()
+    const [planned] = workspaceOf('mara').list(planItemKind, { limit: 1 })
+    const item = { ...required(planned).body, status: 'pending' as const, outcomeRecordIds: [] }
+    const planItemId = workspace.add(planItemKind, at(), item)
+    const own = recordActivity(workspace, {
+      startedAt: at(),
+      seconds: 600,
+      samples: northwards(600),
+      notes: 'Windy',
+      planItemId,
+    })
+    applyChosenVisibility(workspace, recordOfInstance(own), 'private')
+    const watch = { startedAt: at(100), endedAt: at(600), distanceMeters: 1490, sensorSamples: pulse(500) }
+    const imported = await syncFromPhone(watch)
+
+    const { candidate, command } = await commandFor(own, 'lithmore')
+    expect(candidate).toMatchObject({ omittedRoutePoints: true, addSensorReadings: false })
+    await expect(client.mergeEndurance({ ...command, route: 'none' })).rejects.toThrow('Choose a route')
+    // The second time as after an answer that was lost.
+    for (const sent of [command, command]) expect(await client.mergeEndurance(sent)).toEqual({ instanceId: imported })
+    await syncFromPhone({ ...watch, distanceMeters: 9999, lastModifiedAt: at(5000) })
+
+    const detail = await client.loadEnduranceWorkout(imported)
+    expect(detail).toMatchObject({
+      mergedFromLithmore: true,
+      summary: { distanceMeters: 1490 },
+      route: { pointCount: 501 },
+    })
+    expect(detail.samples[0]).toMatchObject({
+      distanceMeters: 0,
+      heartRate: 150,
+      latitude: northwards(100)[100]?.latitude,
+    })
+    expect(trainings.list(workspace, { from: at() })).toMatchObject([
+      { body: { data: { notes: 'Windy', details: { planItemId } } } },
+    ])
+    expect(workspace.get(planItemKind, planItemId)?.body.outcomeRecordIds).toEqual([String(detail.recordId)])
+    expect(visibilityOf(workspace, detail.recordId).visibility).toBe('private')
+  })
+
+  it('refuses a token from before one of the recordings changed', async () => {
+    const at = nextMorning()
+    const own = recordActivity(workspace, { startedAt: at(), seconds: 600 })
+    recordActivity(workspace, { startedAt: at(5), seconds: 600, imported: true })
+    const { command } = await commandFor(own, 'none')
+    const data = trainings.find(workspace, recordOfInstance(own))?.body.data
+    correctRecord(workspace, recordOfInstance(own), { ...data, notes: 'Added since' })
+    await expect(client.mergeEndurance(command)).rejects.toThrow('has changed')
+    expect(trainings.list(workspace, { from: at() })).toHaveLength(2)
+  })
+
+  it('adds only the readings of another kind of recording, leaving out those of a pause', async () => {
+    const at = nextMorning()
+    // Paused for 300 s after the first 100.
+    const samples = northwards(200, (second) => ({ recordedAt: at(second <= 100 ? second : second + 300) }))
+    const own = recordActivity(workspace, { startedAt: at(), seconds: 200, samples })
+    const sensorSamples = pulse(500, (second) => (second > 100 && second <= 400 ? 80 : 150))
+    await syncFromPhone({ startedAt: at(), endedAt: at(500), activity: 'walking', sensorSamples })
+
+    expect(await client.mergeEndurance((await commandFor(own, 'lithmore')).command)).toEqual({ instanceId: own })
+    const detail = await client.loadEnduranceWorkout(own)
+    expect(detail).toMatchObject({
+      heartRate: { averageBpm: 150 },
+      route: { pointCount: 201 },
+      canMergeWithImported: false,
+    })
+    expect(trainings.list(workspace, { from: at() })).toHaveLength(2)
+  })
+
+  it.each([
+    ['a clear twin, where it is allowed', true, 1800, 1],
+    ['nothing where it is not', false, 1800, 2],
+    ['no run of another length', true, 1400, 2],
+  ])('merges by itself %s', async (_, enabled, distanceMeters, left) => {
+    const at = nextMorning()
+    await client.saveEnduranceMergePreferences({ enabled })
+    recordActivity(workspace, { startedAt: at(), seconds: 600, samples: northwards(600) })
+    const imported = await syncFromPhone({
+      startedAt: at(5),
+      endedAt: at(605),
+      distanceMeters,
+      sensorSamples: pulse(600),
+    })
+    expect(trainings.list(workspace, { from: at() })).toHaveLength(left)
+    expect((await seriesOf(imported))?.includes('elevation')).toBe(left === 1)
+  })
+})

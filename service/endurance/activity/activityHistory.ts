@@ -1,0 +1,64 @@
+import type { EnduranceActivityDetail } from '@/contract/endurance/activities'
+import { EnduranceSport, enduranceSportForExercise } from '@/contract/endurance/sports'
+import { formatZonedDate } from '@/foundation/dates/dayKeys'
+import { trainings, trainingsByExercise } from '../../movement/trainings'
+import type { Workspace } from '../../storage/workspace'
+import { activitiesOf, type EnduranceActivity, totalOf } from '../enduranceActivities'
+import { isSameRoute } from './activityRoute'
+import { activityDigest, idOfActivity } from './activitySeries'
+import { effortsAmong } from './bestEfforts'
+
+type History = NonNullable<EnduranceActivityDetail['history']>
+
+const comparedSports: readonly EnduranceSport[] = [EnduranceSport.Running, EnduranceSport.Cycling]
+const mostExamined = 20
+const mostSimilar = 5
+
+/** The activity beside the ones before it: those on the same route, and the best times of them all. */
+export function activityHistory(workspace: Workspace, activity: EnduranceActivity): History | undefined {
+  const sport = enduranceSportForExercise(activity.exercise.exerciseCode)
+  if (!sport || !comparedSports.includes(sport.sport)) return undefined
+  const earlier = trainings.list(workspace, {
+    before: activity.training.at,
+    where: [trainingsByExercise.is(...sport.exerciseCodes)],
+    newestFirst: true,
+    limit: mostExamined + 1,
+  })
+  if (earlier.length === 0) return undefined
+  const { timezone } = workspace.person()
+
+  function examine(other: EnduranceActivity) {
+    const { id: recordId, at, body } = other.training
+    const instanceId = idOfActivity(other)
+    const digest = activityDigest(workspace, instanceId)
+    const date = formatZonedDate(at, timezone)
+    return {
+      named: { instanceId, recordId, date, label: body.data.title, sourceLabel: body.source?.label ?? null },
+      distanceMeters: totalOf(other.exercise, 'distance'),
+      elapsedSeconds: totalOf(other.exercise, 'duration'),
+      outline: digest?.outline ?? [],
+      efforts: effortsAmong(other.exercise, digest),
+    }
+  }
+  const own = examine(activity)
+  const others = activitiesOf(earlier.slice(0, mostExamined), sport.sport).map(examine)
+
+  const efforts = [own, ...others]
+    .flatMap(({ named, efforts: ofOne }) => ofOne.map((effort) => ({ ...named, ...effort })))
+    .sort((one, other) => one.distanceMeters - other.distanceMeters || one.elapsedSeconds - other.elapsedSeconds)
+  return {
+    examinedRuns: others.length,
+    moreAvailable: earlier.length > mostExamined,
+    similarRoutes: others
+      .filter(({ outline }) => isSameRoute(own.outline, outline))
+      .slice(0, mostSimilar)
+      .map(({ named, distanceMeters, elapsedSeconds }) => ({
+        ...named,
+        distanceMeters,
+        elapsedSeconds,
+        elapsedDifferenceSeconds:
+          elapsedSeconds === null || own.elapsedSeconds === null ? null : elapsedSeconds - own.elapsedSeconds,
+      })),
+    bestEfforts: efforts.filter(({ distanceMeters }, index) => distanceMeters !== efforts[index - 1]?.distanceMeters),
+  }
+}

@@ -1,0 +1,78 @@
+import {
+  type ActivityDetails,
+  type ActivitySample,
+  type ActivitySplit,
+  SplitKind,
+  SplitRole,
+} from '@/contract/endurance/activityDetail'
+import type { FieldValue } from '@/contract/exercises/exerciseFields'
+import type { DistanceUnit } from '@/contract/exercises/measurementPreferences'
+import { meanOfKnown } from '@/foundation/numbers/statistics'
+import { metresPerUnit, trackDistanceSplits } from '@/foundation/tracking/trackSeries'
+import { measuredSegment } from '@/foundation/training/trackMeasures'
+import { numberOf } from '../../movement/movementSession'
+import type { RecordedExercise } from '../../movement/trainings'
+import { progressOf } from './bestEfforts'
+
+const kindsOfUnits = { km: SplitKind.Kilometer, mi: SplitKind.Mile } as const
+const mostSplits = 2000
+
+export const plainLap = (elapsedSeconds: number, distanceMeters: number | null): ActivitySplit => ({
+  ...measuredSegment(SplitKind.Lap, 0, 0),
+  elapsedSeconds,
+  distanceMeters,
+})
+
+function splitOfEntry(values: readonly FieldValue[]): ActivitySplit[] {
+  const elapsedSeconds = numberOf(values, 'duration')
+  if (!elapsedSeconds) return []
+  const role = values.find(({ fieldCode }) => fieldCode === 'segment_role')?.value
+  const atMost = (most: number | null, value: number | null) => value && Math.min(value, most ?? value)
+  const maximumHeartRate = numberOf(values, 'maximum_heart_rate')
+  return [
+    {
+      ...plainLap(elapsedSeconds, numberOf(values, 'distance')),
+      role: Object.values(SplitRole).find((known) => known === role) ?? null,
+      movingSeconds: atMost(elapsedSeconds, numberOf(values, 'moving_duration')),
+      elevationGainMeters: numberOf(values, 'elevation_gain'),
+      elevationLossMeters: numberOf(values, 'elevation_loss'),
+      averageHeartRate: atMost(maximumHeartRate, numberOf(values, 'average_heart_rate')),
+      maximumHeartRate,
+      averageCadence: numberOf(values, 'running_cadence'),
+      averagePower: numberOf(values, 'average_power'),
+    },
+  ]
+}
+
+function distanceSplits(samples: readonly ActivitySample[], unit: DistanceUnit): ActivitySplit[] {
+  const points = progressOf(samples)
+  const end = points.at(-1)
+  if (!end || end.distanceMetres > mostSplits * metresPerUnit[unit]) return []
+  return trackDistanceSplits({ ...end, points }, metresPerUnit[unit], kindsOfUnits[unit])
+}
+
+/** For splits that follow one another from the start. */
+function withHeartRate(splits: readonly ActivitySplit[], samples: readonly ActivitySample[]): ActivitySplit[] {
+  let end = 0
+  let next = 0
+  return splits.map((split) => {
+    end += split.elapsedSeconds * 1000
+    const rates: number[] = []
+    for (let sample = samples[next]; sample && sample.elapsedMilliseconds <= end; sample = samples[++next]) {
+      if (sample.heartRate) rates.push(sample.heartRate)
+    }
+    const mean = meanOfKnown(rates)
+    if (mean === null || split.averageHeartRate !== null) return split
+    return { ...split, averageHeartRate: Math.round(mean), maximumHeartRate: Math.ceil(Math.max(...rates)) }
+  })
+}
+
+/** Kilometres or miles, then the laps, then the sections of an activity that has several or nothing else. */
+export function splitsOf(exercise: RecordedExercise, series: ActivityDetails, unit: DistanceUnit): ActivitySplit[] {
+  const laps = series.splits.filter(({ kind }) => kind === SplitKind.Lap)
+  const recorded = series.splits.filter(({ kind }) => kind !== SplitKind.Lap)
+  const byDistance = recorded.length > 0 ? recorded : distanceSplits(series.samples, unit)
+  const measured = [...withHeartRate(byDistance, series.samples), ...laps]
+  const sections = exercise.entries.flatMap(({ values }) => splitOfEntry(values))
+  return measured.length === 0 || sections.length > 1 ? [...measured, ...sections] : measured
+}

@@ -1,0 +1,60 @@
+import { EndurancePrescriptionSchema } from '@/contract/endurance/endurancePrescription'
+import { type EnduranceSport, findEnduranceSport } from '@/contract/endurance/sports'
+import type { EndurancePlannedSession, EnduranceTrainingRead } from '@/contract/endurance/trainingRead'
+import { zonedDateAndTime } from '@/foundation/dates/zonedDateAndTime'
+import { trainings, trainingsByExercise } from '../../movement/trainings'
+import { planItemKind } from '../../plans/plans'
+import { itemsOfPlan } from '../../plans/sessionPlans'
+import { routinesAfter } from '../../routines/routinePage'
+import { savedRoutines } from '../../routines/savedRoutines'
+import type { Workspace } from '../../storage/workspace'
+import { currentProgramme, stageEvidence } from './enduranceProgramme'
+import { planItemsBySport, plannedActivities } from './plannedSessions'
+
+/** The start button offers the oldest open session, and nobody wants to make up for one of last month. */
+const lookBackMilliseconds = 7 * 86_400_000
+const mostSessions = 100
+const recentRecords = 10
+
+function plannedSessions(workspace: Workspace, sport: EnduranceSport): EndurancePlannedSession[] {
+  const from = new Date(workspace.now.getTime() - lookBackMilliseconds).toISOString()
+  const items = workspace.list(planItemKind, { where: [planItemsBySport.is(sport)], from, limit: mostSessions })
+  return items.flatMap(({ id, at, body }) =>
+    plannedActivities(body, sport).flatMap(({ instanceId, prescription }) => {
+      const checked = EndurancePrescriptionSchema.safeParse(prescription).data
+      const { planId, title, status, stateVersion } = body
+      const plan = { planItemId: id, stateVersion, plannedExerciseInstanceId: instanceId }
+      return checked ? { planId, title, status, scheduledAt: at, prescription: checked, plan } : []
+    }),
+  )
+}
+
+function programmeState(workspace: Workspace, sport: EnduranceSport): EnduranceTrainingRead['programme'] {
+  const current = currentProgramme(workspace, sport)
+  if (!current) return null
+  const { timezone } = workspace.person()
+  const { programmeId, week, status, reduced, calendar } = current.run
+  return {
+    ...current,
+    run: { programmeId, week, status, reduced, calendar },
+    sessions: itemsOfPlan(workspace, current.planId).map(({ at }) => zonedDateAndTime(at, timezone)),
+  }
+}
+
+/** What the training page of a sport shows; `after` asks for a further page of routines. */
+export function enduranceTraining(workspace: Workspace, sport: EnduranceSport, after?: string): EnduranceTrainingRead {
+  const codes = findEnduranceSport(sport)?.exerciseCodes ?? []
+  const saved = savedRoutines(workspace).filter(({ exercises }) =>
+    exercises.some(({ exerciseCode }) => codes.includes(exerciseCode)),
+  )
+  const { routines, nextCursor } = routinesAfter(saved, after)
+  const where = [trainingsByExercise.is(...codes)]
+  const recent = trainings.list(workspace, { where, newestFirst: true, limit: recentRecords })
+  return {
+    routines,
+    nextRoutineCursor: nextCursor,
+    sessions: plannedSessions(workspace, sport),
+    programme: programmeState(workspace, sport),
+    evidence: { ...stageEvidence(workspace, sport), recordIds: recent.map(({ id }) => id) },
+  }
+}

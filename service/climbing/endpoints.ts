@@ -1,10 +1,16 @@
 import { z } from 'zod'
 import { HangboardHistoryPageSchema, HangboardingStateSchema } from '@/contract/hangboard/hangboardingState'
 import { HangboardPreferencesSchema, HangboardProgrammeCommandSchema } from '@/contract/hangboard/programmes'
+import {
+  ClimbingSessionCommandSchema,
+  ClimbingSessionResultSchema,
+  StoredClimbingSessionSchema,
+} from '@/contract/programmes/climbingSessions'
 import { TrainingHistoryQuerySchema } from '@/contract/reads/historyQuery'
 import { GuidedSessionResultSchema, GuidedSessionSubmissionSchema } from '@/contract/workouts/guidedSession'
 import { type Endpoint, read, write } from '../http/endpoint'
 import { historyAddress } from '../records/historyPage'
+import { changeClimbingSession, climbingSessions } from './climbingSessions'
 import { recordGuidedSession } from './guidedSession'
 import { hangboardPreferencesKind, readHangboarding } from './hangboarding'
 import { hangboardHistoryPage } from './hangboardLogs'
@@ -59,4 +65,23 @@ const programme: Endpoint = {
   }),
 }
 
-export const climbingEndpoints: readonly Endpoint[] = [guidedSession, hangboarding, history, preferences, programme]
+const sessions: Endpoint = {
+  file: 'climbing-sessions.php',
+  get: read({ answer: StoredClimbingSessionSchema.array(), run: climbingSessions }),
+  post: write({
+    request: ClimbingSessionCommandSchema,
+    answer: ClimbingSessionResultSchema,
+    domains: [],
+    clientId: ({ requestId }) => requestId,
+    run: (workspace, command) => ({ session: changeClimbingSession(workspace, command) }),
+  }),
+}
+
+export const climbingEndpoints: readonly Endpoint[] = [
+  guidedSession,
+  hangboarding,
+  history,
+  preferences,
+  programme,
+  sessions,
+]

@@ -1,10 +1,10 @@
 import { PlanItemStatus } from '@/contract/records/vocabulary'
+import { singleGuidedExercise } from '@/contract/workouts/guidedExercises'
 import {
   type GuidedPlanLink,
   guidedRecordingExercise,
   type GuidedSessionRequest,
   type GuidedSessionSubmission,
-  singleGuidedExercise,
 } from '@/contract/workouts/guidedSession'
 import { personExercises } from '../catalogue/personExercises'
 import { Refusal } from '../http/refusal'

@@ -1,15 +1,10 @@
 import type { FieldValue } from '@/contract/exercises/exerciseFields'
 import { findHangboardBoard, findHangboardHold } from '@/contract/hangboard/boards'
-import {
-  activeHands,
-  type HangboardContext,
-  HangboardContextSchema,
-  HangResistance,
-} from '@/contract/hangboard/context'
+import { activeHands, type HangboardContext, HangboardContextSchema } from '@/contract/hangboard/context'
 import type { HangboardHistoryPage, HangboardLog } from '@/contract/hangboard/hangboardingState'
-import { hangboardExerciseCode } from '@/contract/hangboard/routine'
 import type { TrainingHistoryQuery } from '@/contract/reads/historyQuery'
-import { singleGuidedExercise } from '@/contract/workouts/guidedSession'
+import { HangResistance } from '@/contract/records/vocabulary'
+import { hangboardExerciseCode, singleGuidedExercise } from '@/contract/workouts/guidedExercises'
 import { numberOf } from '../movement/movementSession'
 import {
   instanceIdOf,

@@ -10,13 +10,10 @@ import {
   programmeSessionRoutine,
 } from '@/contract/hangboard/programmes'
 import { hangboardPlanSession, hangboardRoutineFromPreset } from '@/contract/hangboard/routine'
-import { PlanItemStatus } from '@/contract/records/vocabulary'
-import { PlanDeleteScope } from '@/contract/workouts/planCommand'
 import { daysBetween, formatZonedDate } from '@/foundation/dates/dayKeys'
 import { keyFromCode } from '@/messages/messageKey'
 import { Refusal } from '../http/refusal'
-import { planKind } from '../plans/plans'
-import { itemsOfPlan, removePlanned, savePlan } from '../plans/sessionPlans'
+import { dropOpenSessions, savePlan } from '../plans/sessionPlans'
 import { kind, type Workspace } from '../storage/workspace'
 import { textOf } from '../wording/texts'
 import { recentHangboardLogs } from './hangboardLogs'
@@ -46,17 +43,6 @@ function planWeek(workspace: Workspace, run: Run, dates: HangboardProgrammeSched
   })
   const title = `${textOf(locale, `hangboarding.programmes.${programmeId}.title`)} · ${textOf(locale, 'hangboarding.weekNumber', { number: week + 1 })}`
   return savePlan(workspace, { requestId: randomUUID(), title, scheduledFor: first, sessions, exercises: [] }).planId
-}
-
-function dropOpenSessions(workspace: Workspace, planId: number): void {
-  const plan = workspace.get(planKind, planId)
-  if (!plan || !itemsOfPlan(workspace, planId).some(({ body }) => body.status === PlanItemStatus.Pending)) return
-  removePlanned(workspace, {
-    requestId: randomUUID(),
-    planId,
-    expectedRevision: plan.body.revision,
-    scope: PlanDeleteScope.Series,
-  })
 }
 
 function reviewed(

@@ -1,7 +1,8 @@
 import { expect, it } from 'vitest'
+import type { GuidedExerciseCode } from '@/contract/workouts/guidedExercises'
 import { guidedDefaults } from '@/foundation/timing/guidedDefaults'
-import type { GuidedExerciseCode } from '@/contract/workouts/guidedSession'
-import { buildGuidedPlan, type GuidedSettings } from './guidedPlan'
+import { buildGuidedPlan, type GuidedSettings, type HangLoad, summariseHangs } from './guidedPlan'
+import { guidedSettingsFromPlanItem } from './plannedSettings'
 
 const planOf = (code: GuidedExerciseCode, settings: Partial<GuidedSettings> = {}) =>
   buildGuidedPlan(code, { ...guidedDefaults(code), ...settings })
@@ -49,4 +50,46 @@ it.each([
   ['coherent_breathing', { cycles: 1000 }, 240 + 1],
 ] as const)('holds the counts of %s with %j within bounds', (code, settings, phases) => {
   expect(planOf(code, settings).phases).toHaveLength(phases)
+})
+
+it('joins equal hangs of a set, counts whole seconds and leaves out what was less than one', () => {
+  const plan = planOf('hangboard_repeaters', { prepare: 0, rest: 0, setRest: 0, sets: 2, repetitions: 5 })
+  const load: HangLoad = { resistance: 'added_load', loadKg: 5 }
+  const observed = [7000, 7000, 6999, 900, 7000, 7000, 7000, 7000, 0, 0]
+  const loads = new Map([6, 7].map((index) => [index, { ...load }]))
+  expect(summariseHangs(plan, observed, loads)).toEqual([
+    { set: 1, seconds: 7, repetitions: 2 },
+    { set: 1, seconds: 6, repetitions: 1 },
+    { set: 1, seconds: 7, repetitions: 1 },
+    { set: 2, seconds: 7, repetitions: 1 },
+    { set: 2, seconds: 7, repetitions: 2, load },
+  ])
+})
+
+const hangs = (completionValue: number) => ({ completionKind: 'repetitions', completionUnit: 'rep', completionValue })
+const lasting = (completionValue: number, completionUnit: string, repeatCount?: number) => ({
+  completionKind: 'duration',
+  completionValue,
+  completionUnit,
+  repeatCount,
+})
+
+it.each([
+  ['hangboard_repeaters', { hangboard: { sets: 5, hangSeconds: 10 }, repeatCount: 3 }, { sets: 3, hang: 10 }],
+  [
+    'hangboard_repeaters',
+    { ...hangs(12), hangboard: { sets: 5, repetitions: 2 }, repeatCount: 3 },
+    { sets: 5, repetitions: 2 },
+  ],
+  ['hangboard_repeaters', { ...hangs(12), repeatCount: 3 }, { sets: 3, repetitions: 12 }],
+  ['hangboard_repeaters', { ...hangs(31), hangboard: { hangSeconds: 10 }, repeatCount: 3 }, undefined],
+  ['walking_meditation', lasting(2, 'h', 2), { minutes: 240 }],
+  ['walking_meditation', lasting(2, 'h', 3), undefined],
+  ['walking_meditation', lasting(10, 'min'), undefined],
+  ['box_breathing', lasting(150, 's', 1), { minutes: 2.5 }],
+  ['coherent_breathing', lasting(19, 'min', 1), { minutes: 19 }],
+  ['coherent_breathing', lasting(20, 'min', 1), undefined],
+  ['back_squat', lasting(5, 'min', 1), undefined],
+])('takes from a planned %s with %j the settings %j', (code, planned, settings) => {
+  expect(guidedSettingsFromPlanItem(code, planned)).toEqual(settings)
 })

@@ -1,6 +1,7 @@
 import type { HangboardContext } from '@/contract/hangboard/context'
 import { type HangEntry, hasLoadMode } from '@/contract/hangboard/log'
-import { isHangboardRepeaters, isMeditationExercise, type GuidedExerciseCode } from '@/contract/workouts/guidedSession'
+import { isHangboardRepeaters, type GuidedExerciseCode } from '@/contract/workouts/guidedExercises'
+import { isMeditationExercise } from '@/contract/workouts/guidedSession'
 import { breathingPatternAt, type BreathingStep } from '@/foundation/timing/breathingPatterns'
 
 /** One record for all guided exercises; each kind reads only its own fields. */

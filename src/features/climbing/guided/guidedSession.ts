@@ -1,11 +1,7 @@
 import { shallowReactive } from 'vue'
 import type { HangboardContext } from '@/contract/hangboard/context'
-import {
-  type GuidedExerciseCode,
-  type GuidedSessionRequest,
-  isHangboardRepeaters,
-  isMeditationExercise,
-} from '@/contract/workouts/guidedSession'
+import { type GuidedExerciseCode, isHangboardRepeaters } from '@/contract/workouts/guidedExercises'
+import { type GuidedSessionRequest, isMeditationExercise } from '@/contract/workouts/guidedSession'
 import { Latest } from '@/foundation/async/latest'
 import { sum } from '@/foundation/numbers/statistics'
 import { tabStorage } from '@/foundation/storage/deviceStorage'

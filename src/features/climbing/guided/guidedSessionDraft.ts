@@ -1,10 +1,7 @@
 import { shallowReactive } from 'vue'
 import { z } from 'zod'
-import {
-  GuidedSessionError,
-  type GuidedSessionRequest,
-  GuidedSessionRequestSchema,
-} from '@/contract/workouts/guidedSession'
+import { type GuidedSessionRequest, GuidedSessionRequestSchema } from '@/contract/workouts/guidedSession'
+import { GuidedSessionError } from '@/contract/workouts/refusals'
 import type { StorageSource } from '@/foundation/storage/deviceStorage'
 import { type StoredValue, storedValue } from '@/foundation/storage/storedValue'
 

@@ -1,6 +1,7 @@
 import type { PlannedHangboardSettings } from '@/contract/hangboard/context'
 import { CompletionKind } from '@/contract/records/vocabulary'
-import { isGuidedExercise, isHangboardRepeaters, isMeditationExercise } from '@/contract/workouts/guidedSession'
+import { isGuidedExercise, isHangboardRepeaters } from '@/contract/workouts/guidedExercises'
+import { isMeditationExercise } from '@/contract/workouts/guidedSession'
 import { cyclesForMinutes, guidedDefaults } from '@/foundation/timing/guidedDefaults'
 import { type GuidedSettings, longestSessionSeconds } from './guidedPlan'
 

@@ -9,7 +9,7 @@ import {
 } from '@/contract/hangboard/presets'
 import { plannedSeconds } from '@/contract/hangboard/protocol'
 import { type TextFunction, textForCode } from '@/foundation/formatting/textFunction'
-import type { ClimbingSessionCard } from '../sessions/ClimbingSessionShelf.vue'
+import type { ClimbingSessionCard } from '../sessions/catalogue/ClimbingSessionShelf.vue'
 
 /** Its id tells its origin: a preset's own, `saved:`, `planned:` or `record:` with a number, or `custom`. */
 export interface HangboardLibraryEntry extends HangboardPreset {
@@ -24,6 +24,7 @@ export interface HangboardFilters {
 
 export const customEntryId = 'custom'
 export const savedPrefix = 'saved:'
+export const recordPrefix = 'record:'
 const shortSeconds = 600
 
 const focusOfFamily: Readonly<Record<HangboardFamilyId, ClimbingSessionCard['focus']>> = {
@@ -91,9 +92,17 @@ export function hangboardRoutineGroups(
     .filter(({ items }) => items.length > 0)
 }
 
+export const hangboardDose = (
+  { sets, repetitions, hang: seconds }: HangboardPreset['settings'],
+  text: TextFunction,
+): string =>
+  sets > 1 && repetitions > 1
+    ? text('hangboarding.sessionDose', { sets, repetitions, seconds })
+    : text('hangboarding.sessionHangs', { count: sets * repetitions, seconds })
+
 export function hangboardRoutineCard(entry: HangboardLibraryEntry, text: TextFunction): ClimbingSessionCard {
   const { id: code, family, settings } = entry
-  const { sets, repetitions, hang: seconds } = settings
+  const { sets, repetitions } = settings
   const focus = focusOfFamily[family]
   return {
     code,
@@ -103,10 +112,7 @@ export function hangboardRoutineCard(entry: HangboardLibraryEntry, text: TextFun
     focusLabel: text(`climbingSessions.focus.${focus}`),
     duration: text('climbingSessions.minutes', { count: Math.ceil(plannedSeconds(settings) / 60) }),
     shape: Array.from({ length: sets }, () => repetitions),
-    prescription:
-      sets > 1 && repetitions > 1
-        ? text('hangboarding.sessionDose', { sets, repetitions, seconds })
-        : text('hangboarding.sessionHangs', { count: sets * repetitions, seconds }),
+    prescription: hangboardDose(settings, text),
   }
 }
 

@@ -4,7 +4,7 @@ import type { WorkoutSet } from '@/contract/workouts/workoutSession'
 import { sum } from '@/foundation/numbers/statistics'
 import { climbingAttempts, climbingFieldValue, isClimbingSend, visibleClimbingValues } from './climbingEntry'
 
-type Planned = { readonly prescription?: Prescription } | null | undefined
+export type Planned = { readonly prescription?: Prescription } | null | undefined
 
 /** The planned entry that a set answers. */
 export interface ClimbTarget {

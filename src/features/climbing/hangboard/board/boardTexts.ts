@@ -5,8 +5,8 @@ import {
   type HangboardContext,
   type HangGrip,
   type HangHand,
-  type HangResistance,
 } from '@/contract/hangboard/context'
+import type { HangResistance } from '@/contract/records/vocabulary'
 import type { TextFunction } from '@/foundation/formatting/textFunction'
 
 const depthText = (millimetres: number, approximate: boolean | undefined) =>

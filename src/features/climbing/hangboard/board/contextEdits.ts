@@ -4,8 +4,8 @@ import {
   type HangboardContext,
   type HangboardHand,
   type HangHand,
-  HangResistance,
 } from '@/contract/hangboard/context'
+import { HangResistance } from '@/contract/records/vocabulary'
 
 export type HandMeasures = Pick<HangboardHand, 'edgeMm' | 'fingerCount'>
 

@@ -3,7 +3,7 @@ import { hangboardComparabilityKey } from '@/contract/hangboard/holdSwitching'
 import type { TextFunction } from '@/foundation/formatting/textFunction'
 import { sum } from '@/foundation/numbers/statistics'
 import { jsonEqual } from '@/foundation/storage/json'
-import { type HangboardLibraryEntry, presetOrFirst } from '../hangboardLibrary'
+import { type HangboardLibraryEntry, presetOrFirst, recordPrefix } from '../hangboardLibrary'
 
 const mostCompared = 8
 
@@ -33,7 +33,7 @@ export const isSingleProtocolSession = ({ protocolKnown, entriesKnown, hangs }: 
 
 export const entryFromLog = ({ id, title, settings, hangs }: HangboardLog): HangboardLibraryEntry => ({
   ...presetOrFirst(),
-  id: `record:${id}`,
+  id: `${recordPrefix}${id}`,
   title,
   settings,
   context: hangs[0]?.context ?? {},

@@ -1,4 +1,5 @@
 import { computed, type Ref, ref } from 'vue'
+import type { HangboardProgrammeState } from '@/contract/hangboard/hangboardingState'
 import {
   hangboardProgressionDecision,
   type HangboardRecovery,
@@ -26,7 +27,11 @@ export function usePlanningForm(
   const recovery = ref<HangboardRecovery | ''>('')
   const setup = purpose.mode === 'start' ? programmeStartSetup(routine.context, purpose.programme) : routine.context
 
-  const reviewed = computed(() => (purpose.mode === 'review' ? queue.data?.programme : undefined))
+  // While the review is under way a read may bring the next week, which is not what the form speaks of.
+  const reviewed = computed<HangboardProgrammeState | undefined>((before) => {
+    if (purpose.mode !== 'review') return undefined
+    return queue.blocked && before ? before : queue.data?.programme
+  })
   const logs = computed(() => queue.data?.records ?? [])
   const decision = computed(() =>
     reviewed.value && recovery.value

@@ -1,0 +1,65 @@
+// @vitest-environment happy-dom
+import { beforeEach, expect, it, vi } from 'vitest'
+import type { GuidedSessionRequest } from '@/contract/workouts/guidedSession'
+import { GuidedSessionError } from '@/contract/workouts/refusals'
+import { tabStorage } from '@/foundation/storage/deviceStorage'
+import { GuidedSessionDraft, type SaveGuidedSession } from './guidedSessionDraft'
+
+const request: GuidedSessionRequest = {
+  sessionId: crypto.randomUUID(),
+  exerciseCode: 'walking_meditation',
+  startedAt: '2026-03-02T08:00:00.000Z',
+  durationSeconds: 300,
+  notes: '',
+}
+
+function reviewing(save: SaveGuidedSession): GuidedSessionDraft {
+  const draft = new GuidedSessionDraft(save, 'draft', tabStorage)
+  draft.open(request)
+  return draft
+}
+
+function afterReload(code: string = request.exerciseCode) {
+  const draft = new GuidedSessionDraft(vi.fn(), 'draft', tabStorage)
+  draft.restore(code)
+  return draft.state
+}
+
+beforeEach(() => sessionStorage.clear())
+
+it.each([
+  { error: new GuidedSessionError('No.'), failure: 'rejected', kind: 'review', notes: 'Calm' },
+  { error: new TypeError('Failed to fetch'), failure: 'uncertain', kind: 'uncertain', notes: '' },
+])('keeps its id when the save is $failure, and takes edits only after a refusal', async ({ error, ...expected }) => {
+  const save = vi.fn<SaveGuidedSession>().mockRejectedValueOnce(error).mockResolvedValue({ recordId: 7 })
+  const draft = reviewing(save)
+  expect(await draft.confirm()).toBe(false)
+  expect(draft.failure).toBe(expected.failure)
+  expect(afterReload()).toEqual({ kind: expected.kind, request })
+  expect(afterReload('mantra_meditation')).toEqual({ kind: 'empty' })
+
+  draft.change({ ...request, sessionId: crypto.randomUUID(), notes: ' Calm ' })
+  expect(await draft.confirm()).toBe(true)
+  expect(save).toHaveBeenLastCalledWith({ ...request, notes: expected.notes })
+  expect(draft.acknowledgement).toEqual({ recordId: 7 })
+  expect(afterReload()).toEqual({ kind: 'empty' })
+})
+
+it('is neither sent twice nor discarded while it is under way, and is locked after a reload', async () => {
+  const save = vi.fn<SaveGuidedSession>(() => new Promise(() => {}))
+  const draft = reviewing(save)
+  void draft.confirm()
+  draft.discard()
+  expect(await draft.confirm()).toBe(false)
+  expect(save).toHaveBeenCalledOnce()
+  expect(afterReload()).toEqual({ kind: 'uncertain', request })
+})
+
+it('sends nothing that the service would refuse', async () => {
+  const save = vi.fn<SaveGuidedSession>()
+  const draft = reviewing(save)
+  draft.change({ ...request, notes: 'a'.repeat(2001) })
+  expect(await draft.confirm()).toBe(false)
+  expect(draft.invalid).toBe(true)
+  expect(save).not.toHaveBeenCalled()
+})

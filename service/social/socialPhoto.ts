@@ -2,9 +2,8 @@ import { z } from 'zod'
 import { Binary } from '../http/apiServer'
 import { type Endpoint, read, write } from '../http/endpoint'
 import { Refusal } from '../http/refusal'
-import { kind } from '../storage/workspace'
+import { Circle, photoKind } from './circle'
 
-const photoKind = kind<{ type: string; base64: string } | null>('social_photo')
 const largestPhoto = 5 * 1024 * 1024
 
 /** Named by its bytes: the picture is later served under this type. */
@@ -18,10 +17,16 @@ function mediaTypeOf(bytes: Buffer): string | undefined {
 export const socialPhoto: Endpoint = {
   file: 'social-photo.php',
   get: read({
-    query: z.union([z.object({ self: z.literal('1') }), z.object({ info: z.literal('1') })]),
+    query: z.union([
+      z.object({ self: z.literal('1') }),
+      z.object({ info: z.literal('1') }),
+      z.object({ profile: z.string() }),
+    ]),
     answer: z.union([z.instanceof(Binary), z.object({ avatarUrl: z.string().nullable() })]),
     run: (workspace, query) => {
-      const photo = workspace.setting(photoKind)
+      const circle = new Circle(workspace)
+      const { account } = 'profile' in query ? circle.member({ profileRef: query.profile }) : workspace
+      const photo = circle.workspace.of(account).setting(photoKind)
       if ('info' in query) return { avatarUrl: photo ? '/api/social-photo.php?self=1' : null }
       if (!photo) throw new Refusal(404, 'There is no photo.')
       return new Binary(photo.type, Buffer.from(photo.base64, 'base64'))

@@ -2,6 +2,7 @@ import { afterAll, beforeAll, describe, expect, it } from 'vitest'
 import { CompanionRepository } from '@/core/client/companionRepository'
 import { SocialController } from '@/features/social/host/socialController'
 import { SocialIdentityDraft } from '@/features/social/people/socialIdentityDraft'
+import { SocialTester } from '../support/socialPeople'
 import { TestService } from '../support/testService'
 
 describe('the social profile', () => {
@@ -12,7 +13,7 @@ describe('the social profile', () => {
   afterAll(() => running.close())
 
   async function controllerOf(username: string): Promise<SocialController> {
-    const token = await running.signIn(username)
+    const { token } = new SocialTester(running, username)
     const client = new CompanionRepository({ apiBase: `${running.address}/api`, token: async () => token })
     const port = { read: client.socialRead.bind(client), command: client.socialCommand.bind(client) }
     const controller = new SocialController(port, { identityOnly: true })
@@ -27,7 +28,7 @@ describe('the social profile', () => {
   }
 
   it('is created, edited and disabled, and its handle belongs to one person', async () => {
-    const mara = await controllerOf('mara')
+    const mara = await controllerOf('first')
     const first = draftOf(mara)
     expect(first.canSave).toBe(false)
     Object.assign(first.state, { handle: '1mara', displayName: 'Mara' })
@@ -37,7 +38,7 @@ describe('the social profile', () => {
     expect(await mara.act(first.serialize(true))).toMatchObject({ profile: { handle: 'mara_k', enabled: true } })
     expect(mara.state).toMatchObject({ notice: 'social.profileSaved', settings: { profile: { handle: 'mara_k' } } })
 
-    const jonas = await controllerOf('jonas')
+    const jonas = await controllerOf('second')
     const taken = draftOf(jonas)
     Object.assign(taken.state, { handle: 'MARA_K', displayName: 'Jonas' })
     expect(await jonas.act(taken.serialize(true))).toBeNull()

@@ -1,3 +1,4 @@
+import type { RouteRecordRaw } from 'vue-router'
 import type { ScopeMode } from '@/contract/social/social'
 import { socialSessionPath } from '@/contract/sync/notifications'
 import { paths, socialInvitationPath } from '@/contract/sync/paths'
@@ -45,3 +46,26 @@ export function socialLocationPath(location: SocialLocation): string {
       return `${paths.social}/${location.view}`
   }
 }
+
+const view = () => import('./workspace/SocialView.vue')
+const subPages = [
+  'following',
+  'followers',
+  'discover',
+  'routines',
+  'routine/:publicationRef',
+  'sharing',
+  'invitations',
+  'invitation/:invitationRef',
+  'profile/:handle',
+  'session/:profileRef/:occurrenceRef',
+]
+
+export const socialRoutes: readonly RouteRecordRaw[] = [
+  { path: paths.social, component: view, meta: { tab: 'more', parent: paths.more } },
+  ...subPages.map((page) => ({
+    path: `${paths.social}/${page}`,
+    component: view,
+    meta: { tab: 'more', parent: paths.social },
+  })),
+]

@@ -33,13 +33,27 @@ export class SocialFeedReader {
     this.session.state.sessionOwn = answer.own
   }
 
-  /** Reacts to a workout, or takes the reaction back; the shown counts follow without another read. */
-  async toggleKudos({ source, occurrenceRef }: SharedSession, kind: ReactionKind | null): Promise<void> {
+  async react(
+    { source, occurrenceRef }: Pick<SharedSession, 'source' | 'occurrenceRef'>,
+    kind: ReactionKind | null,
+  ): Promise<boolean> {
     const reaction = { op: 'react', source, occurrenceRef, nice: kind !== null, ...(kind && { kind }) } as const
-    if (!(await this.actions.act(reaction, { refresh: false }))) return
+    return (await this.actions.act(reaction, { refresh: false })) !== null
+  }
+
+  /** Reacts to a workout, or takes the reaction back; the shown counts follow without another read. */
+  async toggleKudos(item: SharedSession, kind: ReactionKind | null): Promise<void> {
+    if (await this.react(item, kind)) this.update(item, ({ nice }) => ({ nice: updateKudos(nice, kind) }))
+  }
+
+  countComments(item: SharedSession, delta: number): void {
+    if (delta !== 0) this.update(item, ({ commentCount }) => ({ commentCount: Math.max(0, commentCount + delta) }))
+  }
+
+  private update({ occurrenceRef }: SharedSession, change: (held: SharedSession) => Partial<SharedSession>): void {
     const { state } = this.session
-    const updated = (item: SharedSession): SharedSession =>
-      item.occurrenceRef === occurrenceRef ? { ...item, nice: updateKudos(item.nice, kind) } : item
+    const updated = (held: SharedSession) =>
+      held.occurrenceRef === occurrenceRef ? { ...held, ...change(held) } : held
     state.feed = state.feed.map(updated)
     state.session = state.session && updated(state.session)
   }

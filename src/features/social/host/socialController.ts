@@ -3,14 +3,25 @@ import { type ReactionKind, ScopeMode, type SocialDomain } from '@/contract/soci
 import type { SocialMutationResult } from '@/contract/social/socialCommand'
 import type { SharedSession } from '@/contract/social/socialReads'
 import type { Ticket } from '@/foundation/async/latest'
+import { isRefusal } from '@/foundation/async/refusal'
 import type { SocialCommandDraft } from './socialCommandDraft'
 import { SocialFeedReader } from '../feed/socialFeedReader'
 import type { SocialPort } from './socialHost'
 import type { SocialLocation } from '../routes'
 import { SocialPeopleReader } from '../people/socialPeopleReader'
-import { SocialRoutineReader } from '../feed/socialRoutineReader'
-import { SocialSession, type SocialState } from './socialSession'
+import { SocialRoutineReader } from '../routines/socialRoutineReader'
+import { holdsNothing, readContent, readOn, sameContent, SocialSession, type SocialState } from './socialSession'
 import { type SocialControllerOptions, SocialSharingActions } from '../sharing/socialSharingActions'
+
+/** New workouts push the shown ones down, so the feed is measured by its last workout, not by its length. */
+function isShorter(read: SocialState, shown: SocialState): boolean {
+  const [last, lastShown] = [read.feed.at(-1), shown.feed.at(-1)]
+  if (last && lastShown) {
+    const isReached = read.feed.some(({ occurrenceRef }) => occurrenceRef === lastShown.occurrenceRef)
+    return !isReached && Date.parse(last.occurredAt) >= Date.parse(lastShown.occurredAt)
+  }
+  return (['people', 'routines', 'invitations'] as const).some((list) => read[list].length < shown[list].length)
+}
 
 /** What a social screen talks to: it knows the open location, reads what it shows and runs its commands. */
 export class SocialController {
@@ -52,6 +63,35 @@ export class SocialController {
   refresh(more = false): Promise<void> {
     const { location } = this
     return this.session.read((ticket) => this.readLocation(location, ticket, more))
+  }
+
+  /**
+   * A refresh that nobody asked for: it reads all loaded pages aside and swaps them in at once. When it fails, what is
+   * shown stays, unless the server says that it may no longer be seen. Resolves with whether the view is fresh.
+   */
+  async refreshInPlace(): Promise<boolean> {
+    const ticket = this.session.reads.join()
+    const shown = { ...this.state }
+    const aside = new SocialController(this.port)
+    Object.assign(aside.state, shown, { error: false, invitationsLoading: false, entryBusy: new Set() })
+    try {
+      await aside.readAsFarAs(shown, this.location, ticket)
+    } catch (error) {
+      if (ticket.current && isRefusal(error)) this.session.failRead(error)
+      return false
+    }
+    if (!ticket.current || aside.state.error) return false
+    // Kudos, a comment or a further page came meanwhile, and the answer may not know of them.
+    if (!sameContent(this.state, shown)) return this.refreshInPlace()
+    if (holdsNothing(shown)) this.dismissError()
+    Object.assign(this.state, readContent(aside.state))
+    return true
+  }
+
+  /** After an error. A half-written comment under a workout outlasts a second failure. */
+  async retry(): Promise<void> {
+    if (this.state.feed.length === 0 && !this.state.session) await this.refresh()
+    else if (await this.refreshInPlace()) this.dismissError()
   }
 
   /** Reads the list of people again for the current search. */
@@ -118,6 +158,26 @@ export class SocialController {
 
   toggleKudos(item: SharedSession, kind: ReactionKind | null): Promise<void> {
     return this.feeds.toggleKudos(item, kind)
+  }
+
+  /** Kudos on a recording of the open profile, which keeps its loaded pages. */
+  async reactTo(occurrenceRef: string, kind: ReactionKind | null): Promise<void> {
+    const profileRef = this.state.person?.profile.profileRef
+    if (profileRef && (await this.feeds.react({ source: { profileRef }, occurrenceRef }, kind)))
+      await this.refreshInPlace()
+  }
+
+  countComments(item: SharedSession, delta: number): void {
+    this.feeds.countComments(item, delta)
+  }
+
+  private async readAsFarAs(shown: SocialState, location: SocialLocation, ticket: Ticket): Promise<void> {
+    await this.readLocation(location, ticket, false)
+    await readOn(
+      () => isShorter(this.state, shown) && this.state.nextCursor,
+      () => this.readLocation(location, ticket, true),
+    )
+    await this.people.catchUpWith(shown, ticket)
   }
 
   private readLocation(location: SocialLocation, ticket: Ticket, more: boolean): Promise<void> {

@@ -13,6 +13,17 @@ export const isAnswer = <Kind extends SocialReadResponse['kind']>(
   kind: Kind,
 ): answer is SocialAnswer<Kind> => answer.kind === kind
 
+/** Reads further pages while `cursor` names one that hasn't been asked for yet. */
+export async function readOn(
+  cursor: () => string | false | null | undefined,
+  readPage: () => Promise<void>,
+): Promise<void> {
+  for (let asked: unknown; cursor() && cursor() !== asked;) {
+    asked = cursor()
+    await readPage()
+  }
+}
+
 const list = <Item>(): readonly Item[] => []
 const none = <Value>(): Value | null => null
 
@@ -62,6 +73,50 @@ const initialState = () => ({
 })
 export type SocialState = ReturnType<typeof initialState>
 
+const readFields = [
+  'person',
+  'data',
+  'feed',
+  'session',
+  'sessionOwn',
+  'routine',
+  'publication',
+  'people',
+  'routines',
+  'nextCursor',
+  'invitations',
+  'invitationsNextCursor',
+  'invitationsLoaded',
+  'invitation',
+  'displayedQuery',
+  'domain',
+  'activityExercise',
+  'activityCategory',
+] as const
+
+/** What a read of the view decides, as opposed to what the person types and what commands report. */
+export const readContent = (state: SocialState): Partial<SocialState> =>
+  Object.fromEntries(readFields.map((field) => [field, state[field]]))
+
+export const sameContent = (one: SocialState, other: SocialState): boolean =>
+  readFields.every((field) => one[field] === other[field])
+
+export function holdsNothing(state: SocialState): boolean {
+  const { person, settings, routine, publication, session, invitation, people, routines, feed, invitations } = state
+  return ![
+    person,
+    settings,
+    routine,
+    publication,
+    session,
+    invitation,
+    people[0],
+    routines[0],
+    feed[0],
+    invitations[0],
+  ].some(Boolean)
+}
+
 /** The state of one social screen. Values are replaced as a whole, never changed in place. */
 export class SocialSession {
   readonly state: SocialState = shallowReactive(initialState())
@@ -73,6 +128,14 @@ export class SocialSession {
   fail(error: unknown): void {
     this.state.error = true
     this.state.errorKey = socialErrorKey(error)
+  }
+
+  failRead(error: unknown): void {
+    this.fail(error)
+    const isGone = error instanceof Error && 'code' in error && error.code === 'not_found'
+    if (isGone && this.state.errorKey === 'social.error') this.state.errorKey = 'social.errors.unavailable'
+    this.clearShared()
+    Object.assign(this.state, { people: [], routines: [], nextCursor: null })
   }
 
   clearShared(): void {
@@ -101,9 +164,7 @@ export class SocialSession {
       await task(ticket)
     } catch (error) {
       if (!ticket.current) return
-      this.fail(error)
-      this.clearShared()
-      Object.assign(state, { people: [], routines: [], nextCursor: null })
+      this.failRead(error)
     }
     if (ticket.current) state.loading = false
   }

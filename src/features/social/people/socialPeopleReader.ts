@@ -1,10 +1,10 @@
-import type { ShareScope } from '@/contract/social/shareScope'
+import { sharedDomains } from '@/contract/social/shareScope'
 import { SocialDomain } from '@/contract/social/social'
 import type { SocialReadRequest } from '@/contract/social/socialReadRequest'
 import type { Ticket } from '@/foundation/async/latest'
 import type { SocialPort } from '../host/socialHost'
 import type { SocialLocation } from '../routes'
-import { isAnswer, type SocialAnswer, type SocialSession } from '../host/socialSession'
+import { isAnswer, readOn, type SocialAnswer, type SocialSession, type SocialState } from '../host/socialSession'
 
 type ActivityRequest = Extract<SocialReadRequest, { op: 'activity' }>
 type Activity = SocialAnswer<'activity'>
@@ -12,11 +12,10 @@ type Activity = SocialAnswer<'activity'>
 const peoplePage = 12
 const invitationsPage = 25
 
-/** The domains of which a scope shares anything, in the order that every social screen keeps. */
-const sharedDomains = (scope: ShareScope): SocialDomain[] =>
-  Object.values(SocialDomain).filter((domain) => scope[domain].history || scope[domain].targets)
-
 const domainOf = (text: string): SocialDomain | undefined => Object.values(SocialDomain).find((name) => name === text)
+
+const rowCount = (data: SocialState['data']): number =>
+  data?.kind === 'nutrition' ? data.metrics.length + data.targets.length : (data?.occurrences.length ?? 0)
 
 /** A further page holds new occurrences, and repeats the week's summary only when it was asked for. */
 function joinActivity(earlier: Activity, page: Activity): Activity {
@@ -131,6 +130,33 @@ export class SocialPeopleReader {
       state.data = earlier?.kind === 'activity' ? joinActivity(earlier, answer) : answer
     } else return
     state.person = answer.person
+  }
+
+  /** Reads on until the invitations and the person's data reach as far as they did in `shown`. */
+  async catchUpWith(shown: SocialState, ticket: Ticket): Promise<void> {
+    const { state } = this.session
+    await readOn(
+      () => state.invitations.length < shown.invitations.length && state.invitationsNextCursor,
+      () => this.moreInvitations(),
+    )
+    await readOn(
+      () => rowCount(state.data) < rowCount(shown.data) && state.data?.nextCursor,
+      () => this.loadDomain(ticket, true),
+    )
+    if (shown.data?.kind !== 'activity') return
+    const { targets, occurrences } = shown.data
+    const activity = () => (state.data?.kind === 'activity' ? state.data : undefined)
+    await readOn(
+      () => (activity()?.targets.length ?? 0) < targets.length && activity()?.targetsNextCursor,
+      () => this.moreTargets(),
+    )
+    for (const { occurrenceRef, entries } of occurrences) {
+      const cursor = () => {
+        const read = activity()?.occurrences.find((one) => one.occurrenceRef === occurrenceRef)
+        return read && read.entries.length < entries.length && read.entriesNextCursor
+      }
+      await readOn(cursor, () => this.moreEntries(occurrenceRef))
+    }
   }
 
   /** Further entries of one shared occurrence. */

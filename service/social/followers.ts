@@ -1,0 +1,50 @@
+import { RecordType } from '@/contract/records/timelineEntity'
+import type { AlsoChanges } from '../http/endpoint'
+import { trainings } from '../movement/trainings'
+import type { Workspace } from '../storage/workspace'
+import { changeKind } from '../timeline/changes'
+import { accessTo } from './access'
+import { Circle } from './circle'
+import { notify } from './socialNotifications'
+
+const newsForMilliseconds = 86_400_000
+
+/** The workouts that were added, corrected or removed since a record, each with whether it is new. */
+function touchedWorkouts(workspace: Workspace, since: number) {
+  const sql = `SELECT iif(kind = ?1, id, body ->> 'recordId') AS workout, max(kind = ?1) AS added FROM record NOT INDEXED
+    WHERE id > ?2 AND account = ?3 AND (kind = ?1 OR kind = ?4 AND body ->> 'entityType' = ?5) GROUP BY workout`
+  const values = [trainings.kind.name, since, workspace.account, changeKind.name, RecordType.Training]
+  return workspace.database.all(sql, ...values).flatMap(({ workout, added }) => {
+    const training = workspace.get(trainings.kind, Number(workout))
+    return training ? { training, isNew: added === 1 } : []
+  })
+}
+
+/**
+ * To be called before a write; what it returns, after it. Only followers who may see a workout hear of it: to anyone
+ * else even a signal without content would tell when the person trains.
+ */
+export function watchWorkouts(workspace: Workspace): (alsoChanges: AlsoChanges) => void {
+  const { database, account, now } = workspace
+  const newest = Number(database.get('SELECT max(id) AS id FROM record')?.['id'] ?? 0)
+  return (alsoChanges) => {
+    const touched = touchedWorkouts(workspace, newest)
+    if (touched.length === 0) return
+    for (const { follower } of database.all('SELECT follower FROM social_follow WHERE owner = ?', account)) {
+      const circle = new Circle(workspace.of(Number(follower)))
+      const owner = circle.visible().find((member) => member.account === account)
+      if (!owner) continue
+      const { exercisesOf } = accessTo(circle, owner)
+      const seen = touched.filter(({ training }) => exercisesOf(training).length > 0)
+      if (seen.length === 0) continue
+      const { displayName, handle, profileRef } = owner.profile
+      const news = seen.filter(({ training, isNew }) => isNew && +now - Date.parse(training.at) < newsForMilliseconds)
+      // Without a word of what was done: a notification stays when its workout is made private.
+      for (const { training } of news) {
+        const destination = { kind: 'social-session', id: `${profileRef}:${training.id}` } as const
+        notify(circle.workspace, displayName, { kind: 'social_activity', body: `@${handle}`, destination })
+      }
+      alsoChanges(circle.account, { domains: [], social: true, snapshot: news.length > 0 })
+    }
+  }
+}

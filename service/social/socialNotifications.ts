@@ -1,0 +1,36 @@
+import { createHash, randomUUID } from 'node:crypto'
+import { type DeliveryIntent, NotificationAction, type NotificationPreferences } from '@/contract/sync/notifications'
+import { sendNotification } from '../notifications/deliveryIntents'
+import { notificationPreferences } from '../notifications/preferences'
+import type { Workspace } from '../storage/workspace'
+import { clip } from '../wording/texts'
+
+export interface SocialNotification extends Pick<DeliveryIntent, 'kind' | 'body' | 'destination'> {
+  /** Names what it is about, where taking that back and doing it again is no news. */
+  once?: string
+}
+
+const switches: Partial<Record<DeliveryIntent['kind'], keyof NotificationPreferences>> = {
+  social_reaction: 'reactions',
+  social_comment_reaction: 'reactions',
+  social_comment: 'comments',
+  social_reply: 'commentReplies',
+  social_follower: 'followers',
+  social_activity: 'followedActivity',
+}
+
+/** Under the name of the person whom it comes from. */
+export function notify(recipient: Workspace, sender: string, { once, ...notification }: SocialNotification): void {
+  const preferences = notificationPreferences(recipient)
+  if (!preferences.enabled || preferences[switches[notification.kind] ?? 'enabled'] === false) return
+  sendNotification(recipient, {
+    ...notification,
+    id: `social-${once ? createHash('sha256').update(once).digest('hex') : randomUUID()}`,
+    planItemId: null,
+    scheduledFor: recipient.now.toISOString(),
+    title: sender,
+    body: clip(notification.body, 240),
+    privacy: 'redacted_default',
+    actions: [NotificationAction.Open],
+  })
+}

@@ -1,0 +1,76 @@
+import { ScopeMode, type SocialRecordTarget } from '@/contract/social/social'
+import { type RecordedExercise, type Training, trainings } from '../movement/trainings'
+import { type Access, accessTo } from './access'
+import { type Circle, type Member, unavailable } from './circle'
+import { ownTraining } from './recordingVisibility'
+import { occurrenceRefOf } from './sharedExercises'
+
+/** A workout that the viewer may see, with those people whose kudos and comments they may see on it. */
+export interface WorkoutInView {
+  readonly owner: number
+  readonly training: Training
+  readonly people: ReadonlyMap<number, Member>
+}
+
+export const inView = (circle: Circle, owner: number, training: Training): WorkoutInView => ({
+  owner,
+  training,
+  people: new Map(circle.visible(owner).map((member) => [member.account, member])),
+})
+
+/** As a parameter for `json_each`. */
+export const accountsIn = ({ people }: WorkoutInView): string => JSON.stringify([...people.keys()])
+
+export function sharedWorkout(
+  circle: Circle,
+  owner: Member,
+  occurrenceRef: string,
+  scopeMode: ScopeMode = ScopeMode.Available,
+): WorkoutInView & { access: Access; exercises: readonly RecordedExercise[] } {
+  const access = accessTo(circle, owner, { scopeMode })
+  const id = /^\d{1,15}/.exec(occurrenceRef)?.[0]
+  const training = id === undefined ? undefined : trainings.find(access.workspace, Number(id))
+  if (!training) throw unavailable()
+  const exercises = owner === circle.me ? training.body.data.details.exercises : access.exercisesOf(training)
+  const names = (exercise: RecordedExercise) => [id, occurrenceRefOf(training, exercise)].includes(occurrenceRef)
+  if (!exercises.some(names)) throw unavailable()
+  return { ...inView(circle, owner.account, training), access, exercises }
+}
+
+export const workoutAt = (circle: Circle, target: SocialRecordTarget): WorkoutInView =>
+  'recordId' in target
+    ? inView(circle, circle.account, ownTraining(circle, target.recordId))
+    : sharedWorkout(circle, circle.member(target.source), target.occurrenceRef)
+
+/** A comment is seen by whoever sees its workout, its author and the author of its thread. */
+export function commentInView(circle: Circle, commentRef: string) {
+  const row = circle.database.get(
+    `SELECT c.*, record.account AS owner, ifnull(t.author, c.author) AS opener FROM social_comment c
+     JOIN record ON record.id = c.record LEFT JOIN social_comment t ON t.id = c.thread WHERE c.ref = ?`,
+    commentRef,
+  )
+  const owner = circle.members.get(Number(row?.['owner']))
+  if (!row || !owner) throw unavailable()
+  const recordId = Number(row['record'])
+  const workout = owner === circle.me ? workoutAt(circle, { recordId }) : sharedWorkout(circle, owner, String(recordId))
+  const author = Number(row['author'])
+  if (!workout.people.has(author) || !workout.people.has(Number(row['opener']))) throw unavailable()
+  return {
+    workout,
+    author,
+    id: Number(row['id']),
+    thread: Number(row['thread'] ?? row['id']),
+    body: String(row['body']),
+  }
+}
+
+export function tellOfReaction(circle: Circle, { owner }: WorkoutInView): void {
+  circle.tellAudienceOf(owner)
+  circle.outdated.add(owner)
+}
+
+/** Where a notification about a workout leads the person who gets it. */
+export const destinationOf = (circle: Circle, { owner, training }: WorkoutInView, recipient: number) =>
+  recipient === owner
+    ? ({ kind: 'training-record', id: String(training.id) } as const)
+    : ({ kind: 'social-session', id: `${circle.members.get(owner)?.profile.profileRef}:${training.id}` } as const)

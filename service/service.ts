@@ -1,6 +1,7 @@
 import type { z } from 'zod'
 import { Accounts } from './accounts/accounts'
 import { ChangeFeed } from './http/changeFeed'
+import { watchWorkouts } from './social/followers'
 import { Database } from './storage/database'
 import { buildIndexes } from './storage/recordIndex'
 import { Workspace } from './storage/workspace'
@@ -22,6 +23,8 @@ export class Service {
   readonly feed: ChangeFeed
   /** Brings an account's data up to date before the app reads it whole. */
   prepareRead: ((workspace: Workspace) => void) | undefined
+  /** Lets a person's followers hear of a write, whichever endpoint it came through. */
+  readonly watchWrite = watchWorkouts
   readonly checkAnswers: boolean
   readonly outside: boolean
 

@@ -1,5 +1,5 @@
 import { assistantToolNames as tools } from '@/contract/assistant/tools'
-import { GoalStatus } from '@/contract/records/goal'
+import { GoalStatus } from '@/contract/records/vocabulary'
 import { addDays } from '@/foundation/dates/dayKeys'
 import { goalsInSnapshot } from '../goals/goalsInSnapshot'
 import { trainings } from '../movement/trainings'

@@ -484,4 +484,57 @@ export const builtinRoutineTable: readonly BuiltinRoutineFacts[] = [
       { exercise: 'cable_triceps_pushdown', sets: 3, repetitions: [10, 15], rest: 45, round: 'arms' },
     ],
   },
+  {
+    code: 'short_easy_ride',
+    version: 1,
+    level: 'beginner',
+    goal: 'general_fitness',
+    minutes: 20,
+    en: {
+      title: 'Short easy ride',
+      notes: 'Pick a flat, quiet route and a light gear. Ride so that you could talk in whole sentences throughout.',
+    },
+    de: {
+      title: 'Kurze lockere Fahrt',
+      notes:
+        'Wähl eine flache, ruhige Strecke und einen leichten Gang. Fahr so, dass du die ganze Zeit in ganzen Sätzen reden könntest.',
+    },
+    steps: [{ exercise: 'cycling_session', sets: 1, seconds: 1200, rest: 0 }],
+  },
+  {
+    code: 'steady_ride',
+    version: 1,
+    level: 'beginner',
+    goal: 'general_fitness',
+    minutes: 45,
+    en: {
+      title: 'Steady ride',
+      notes:
+        'Roll easily for the first ten minutes, then keep an even effort. Shift down on climbs instead of pushing harder.',
+    },
+    de: {
+      title: 'Gleichmäßige Fahrt',
+      notes:
+        'Roll die ersten zehn Minuten locker und halte dann eine gleichmäßige Anstrengung. Schalte am Berg herunter, statt fester zu treten.',
+    },
+    steps: [{ exercise: 'cycling_session', sets: 1, seconds: 2700, rest: 0 }],
+  },
+  {
+    code: 'long_steady_ride',
+    version: 1,
+    level: 'intermediate',
+    goal: 'general_fitness',
+    minutes: 90,
+    en: {
+      title: 'Long ride',
+      notes:
+        'For riders who manage an hour comfortably. Start slower than feels necessary, and take water and something to eat.',
+    },
+    de: {
+      title: 'Lange Ausfahrt',
+      notes:
+        'Für alle, die eine Stunde bequem schaffen. Fahr langsamer los, als nötig scheint, und nimm Wasser und etwas zu essen mit.',
+    },
+    steps: [{ exercise: 'cycling_session', sets: 1, seconds: 5400, rest: 0 }],
+  },
 ]

@@ -1,6 +1,6 @@
 import { z } from 'zod'
 import { CustomExerciseSchema } from '@/contract/exercises/exerciseRecords'
-import { FavoriteReferenceSchema, type FavoriteReference } from '@/contract/programmes/climbingSessions'
+import { FavoriteReferenceSchema, type FavoriteReference } from '@/contract/programmes/favorites'
 import { type Endpoint, read, write } from '../http/endpoint'
 import { kind, type Workspace } from '../storage/workspace'
 import { addCustomExercise } from './customExercises'

@@ -1,6 +1,7 @@
 import type { ConnectedService } from '@/contract/records/vocabulary'
+import { IntegrationTransport } from '@/contract/sync/connectedServices'
 import { HealthConnectCategory } from '@/contract/sync/healthImport'
-import { CloudAccountChoice, type CloudCommand, IntegrationTransport } from '@/contract/sync/integrations'
+import { CloudAccountChoice, type CloudCommand } from '@/contract/sync/integrations'
 import { sampleHealthRecords } from '@/foundation/health/sampleHealthRecords'
 import { unitTable } from '@/foundation/units/unit'
 import { Refusal } from '../http/refusal'
@@ -14,8 +15,8 @@ import {
   sourceClouds,
 } from '../outside/sourceClouds'
 import type { Workspace } from '../storage/workspace'
-import { exerciseOf, ownSession } from './importedRecords'
-import { directOrigin, RecordImport } from './recordImport'
+import { directOrigin, exerciseOf, ownSession } from './importedRecords'
+import { RecordImport } from './recordImport'
 import { finished, renewed, type Route, saveConnection, type StoredConnection } from './storedConnections'
 
 export const cloudRoute = (service: ConnectedService): Route => ({ service, transport: IntegrationTransport.CloudApi })

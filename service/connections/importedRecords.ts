@@ -1,5 +1,7 @@
+import type { ActivityDetails } from '@/contract/endurance/activityDetail'
+import { RouteImportSourceSchema } from '@/contract/endurance/routeImport'
 import type { ExerciseRecord } from '@/contract/exercises/exerciseRecords'
-import { SleepStage } from '@/contract/reads/sleep'
+import { SleepStage } from '@/contract/reads/sleepVocabulary'
 import { MenstrualFlow } from '@/contract/records/cycle'
 import { nutrientCatalogue } from '@/contract/records/nutrients'
 import { RecordType } from '@/contract/records/timelineEntity'
@@ -14,10 +16,12 @@ import { formatZonedDate } from '@/foundation/dates/dayKeys'
 import { startOfDay } from '@/foundation/dates/wallClock'
 import { personExercises } from '../catalogue/personExercises'
 import type { PeriodData } from '../cycle/cycleRecords'
+import { seriesOfWorkout } from '../endurance/activity/importedSeries'
+import { estimatedHeartRate } from '../endurance/activity/trainingZones'
 import type { ObservationData } from '../health/observations'
 import { asleepMinutes, type SleepRecording } from '../health/sleepRecording'
 import { wholeMinutes } from '../movement/movementSession'
-import type { TrainingData } from '../movement/trainings'
+import type { DoneExercise, TrainingData } from '../movement/trainings'
 import type { MealData, NutrientAmounts } from '../nutrition/meals'
 import type { Workspace } from '../storage/workspace'
 import { clip, textOf } from '../wording/texts'
@@ -26,7 +30,7 @@ import { definitionOf, sessionTotals } from '../workouts/recordSession'
 /** What a source's record is here. */
 export type OwnRecord = { readonly at: string } & (
   | { readonly type: typeof RecordType.Observation; readonly data: ObservationData }
-  | { readonly type: typeof RecordType.Training; readonly data: TrainingData }
+  | { readonly type: typeof RecordType.Training; readonly data: TrainingData; readonly series?: ActivityDetails }
   | { readonly type: typeof RecordType.Meal; readonly data: MealData }
   | { readonly type: typeof RecordType.MenstrualPeriod; readonly data: PeriodData }
 )
@@ -112,7 +116,11 @@ export interface ImportedSession {
   readonly startedAt: string
   readonly minutes: number
   readonly title?: string | null | undefined
-  readonly exercises: readonly ExerciseRecord[]
+  /** With the pauses, where there were any. */
+  readonly elapsedMinutes?: number
+  readonly exercises: readonly DoneExercise[]
+  /** Of its first exercise. */
+  readonly series?: ActivityDetails
   readonly energyKcal?: number | undefined
   readonly heartRate?: TrainingData['details']['heartRate']
 }
@@ -121,15 +129,16 @@ export function ownSession(workspace: Workspace, session: ImportedSession): OwnR
   const catalogue = personExercises(workspace)
   const exercises = session.exercises.map((exercise, index) => ({ ...exercise, number: index + 1 }))
   const names = exercises.map(({ exerciseCode }) => definitionOf(catalogue, exerciseCode).label)
+  const { heartRate, elapsedMinutes, series } = session
   const data: TrainingData = {
     ...sessionTotals(catalogue, exercises),
     title: clip(session.title?.trim() || names.join(', '), 160),
     notes: null,
     durationMinutes: wholeMinutes(session.minutes),
     energyKcal: session.energyKcal ?? null,
-    details: { exercises, ...(session.heartRate && { heartRate: session.heartRate }) },
+    details: { exercises, ...(heartRate && { heartRate }), ...(elapsedMinutes && { elapsedMinutes }) },
   }
-  return { type: RecordType.Training, at: session.startedAt, data }
+  return { type: RecordType.Training, at: session.startedAt, data, series }
 }
 
 export function exerciseOf(
@@ -148,24 +157,39 @@ const exercisesOfActivities: Readonly<Partial<Record<ExerciseActivity, string>>>
   swimming: 'swimming_session',
 }
 
-function workout(workspace: Workspace, record: WorkoutRecord): OwnRecord | undefined {
+/** Stands for the app's package in what comes straight from a source's cloud. */
+export const directOrigin = 'cloud'
+
+function workout(workspace: Workspace, record: WorkoutRecord, service: ConnectedService): OwnRecord | undefined {
   const exerciseCode = record.activity && exercisesOfActivities[record.activity]
   if (!exerciseCode) return undefined
-  const { startedAt, endedAt, title, averageHeartRate: averageBpm, maxHeartRate: maximumBpm } = record
-  const duration = Math.ceil(record.activeSeconds ?? minutesBetween(startedAt, endedAt) * 60)
+  const { startedAt, endedAt, title, externalRecordId, sensorAcquisition } = record
+  const elapsedMinutes = minutesBetween(startedAt, endedAt)
+  const duration = Math.ceil(record.activeSeconds ?? elapsedMinutes * 60)
+  const series = seriesOfWorkout(record)
+  const sampled = estimatedHeartRate(workspace, series.samples, elapsedMinutes * 60)
+  const { averageHeartRate: averageBpm, maxHeartRate: maximumBpm } = record
   const section = {
     duration,
     distance: record.distanceMeters,
     average_heart_rate: averageBpm,
     maximum_heart_rate: maximumBpm,
   }
+  const routeSource = RouteImportSourceSchema.safeParse({ service, externalRecordId }).data
+  const exercise = {
+    ...exerciseOf(exerciseCode, [section]),
+    ...(routeSource && record.dataOriginPackageName !== directOrigin && { routeSource }),
+    ...(sensorAcquisition && { sensorAcquisition }),
+  }
   return ownSession(workspace, {
     startedAt,
     title,
     minutes: duration / 60,
-    exercises: [exerciseOf(exerciseCode, [section])],
+    ...(elapsedMinutes * 60 > duration && { elapsedMinutes }),
+    exercises: [exercise],
     energyKcal: record.activeEnergyKcal,
-    heartRate: averageBpm && maximumBpm && averageBpm <= maximumBpm ? { averageBpm, maximumBpm } : undefined,
+    heartRate: averageBpm && maximumBpm && averageBpm <= maximumBpm ? { ...sampled, averageBpm, maximumBpm } : sampled,
+    series,
   })
 }
 
@@ -245,7 +269,7 @@ export function ownRecord(
     case 'sleep':
       return night(record, service)
     case 'exercise':
-      return workout(workspace, record)
+      return workout(workspace, record, service)
     case 'mindfulness':
       return practice(workspace, record)
     case 'nutrition': {

@@ -8,10 +8,13 @@ import type { HealthRecordReference, IntegrationResultCounts, SkippedRecord } fr
 import { addDays, formatZonedDate } from '@/foundation/dates/dayKeys'
 import { spanOfDays } from '@/foundation/dates/wallClock'
 import { cycleDayKind, dayInstant, nothingNoted, periodsUntil } from '../cycle/cycleRecords'
+import { saveImportedSeries } from '../endurance/activity/importedSeries'
+import { mergeIfClear } from '../endurance/activity/mergeRecordings'
 import { readingsOf } from '../health/observations'
+import { instanceIdOf } from '../movement/trainings'
 import { addRecord, findRecord, listRecords, recordKindOf, retractRecord } from '../records/records'
 import { kind, type Workspace } from '../storage/workspace'
-import { categoryOf, dayAt, type OwnRecord, ownRecord } from './importedRecords'
+import { categoryOf, dayAt, directOrigin, type OwnRecord, ownRecord } from './importedRecords'
 import type { StoredConnection } from './storedConnections'
 
 /** What an import made of a source's record. It has the source's id, and is dated by the source's last change. */
@@ -93,6 +96,7 @@ export class RecordImport {
           ? workspace.add(recordKindOf(own.type), own.at, { data: own.data, source })
           : addRecord(workspace, own.type, own.at, own.data, { source })
       workspace.add(receiptKind, modifiedAt, { recordId, fingerprint }, this.externalId(name))
+      this.takeSeries(recordId, own)
       return this.count('imported')
     }
     if (!this.isUntouched(receipt.body)) return this.count('preserved')
@@ -100,6 +104,7 @@ export class RecordImport {
     if (isOutdated || fingerprint === receipt.body.fingerprint) return this.count('unchanged')
     workspace.save(recordKindOf(own.type), receipt.body.recordId, { data: own.data, source }, own.at)
     workspace.save(receiptKind, receipt.id, { ...receipt.body, fingerprint }, modifiedAt)
+    this.takeSeries(receipt.body.recordId, own)
     this.count('updated')
   }
 
@@ -111,6 +116,13 @@ export class RecordImport {
     retractRecord(this.workspace, receipt.body.recordId)
     this.workspace.remove(receiptKind, receipt.id)
     this.count('removed')
+  }
+
+  private takeSeries(recordId: number, own: OwnRecord): void {
+    if (own.type !== RecordType.Training || !own.series) return
+    const instanceId = instanceIdOf(recordId, { number: 1 })
+    saveImportedSeries(this.workspace, instanceId, own.series)
+    mergeIfClear(this.workspace, instanceId)
   }
 
   /** A day has one entry, which is the person's from then on: the flow only fills a day that has none. */
@@ -189,6 +201,3 @@ export class RecordImport {
     }
   }
 }
-
-/** Stands for the app's package in what comes straight from a source's cloud. */
-export const directOrigin = 'cloud'

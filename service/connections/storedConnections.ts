@@ -1,6 +1,7 @@
 import type { ConnectedService } from '@/contract/records/vocabulary'
+import type { IntegrationTransport } from '@/contract/sync/connectedServices'
 import { type HealthConnectCategory, SyncMode } from '@/contract/sync/healthImport'
-import type { IntegrationConnection, IntegrationResultCounts, IntegrationTransport } from '@/contract/sync/integrations'
+import type { IntegrationConnection, IntegrationResultCounts } from '@/contract/sync/integrations'
 import { Refusal } from '../http/refusal'
 import { kind, type Workspace } from '../storage/workspace'
 

@@ -46,6 +46,18 @@ it('goes by the entered length until three cycles are complete', () => {
   expect(estimate({ preferences }).prediction).toMatchObject({ basis: 'history', expectedOn: '2027-01-02' })
 })
 
+it('takes a period that was entered day by day for one', () => {
+  const dayByDay = [21, 49, 79, 107].flatMap((start) =>
+    [3, 1, 0].map((day) => begun(start - day, { endedOn: addDays(today, day - start) })),
+  )
+  expect(estimate({ periods: dayByDay })).toMatchObject({
+    cycleDay: 22,
+    cycleRange: { min: 28, max: 30 },
+    typicalPeriodDays: 4,
+    prediction: { expectedOn: '2027-01-02', cyclesUsed: 3 },
+  })
+})
+
 it.each<[string | null, Partial<CycleFacts>]>([
   ['disabled', { preferences: { ...defaultCyclePreferences, periodPredictions: false } }],
   ['pregnancy', { factors: ['breastfeeding', 'pregnancy'] }],

@@ -13,6 +13,8 @@ import { median, medianOfKnown } from '@/foundation/numbers/statistics'
 export const sixMonthsInDays = 183
 const mostCycles = 6
 const fewestCycles = 3
+/** Bleeding so soon after a start belongs to the same period. */
+const periodSpanDays = 10
 const marginDays = 2
 /** Beyond this the window for the start would cover most of a cycle. */
 const widestSpread = 14
@@ -48,14 +50,28 @@ const isExact = ({ uncertaintyKind }: Period) => uncertaintyKind === PeriodDateU
 /** Spotting begins no cycle. */
 export const beginsCycle = ({ flow }: Period): boolean => flow !== MenstrualFlow.Spotting
 
+/** A period that was entered day by day is one period. Newest first, as they come. */
+function wholePeriods(entries: readonly Period[]): Period[] {
+  const whole: Period[] = []
+  for (const entry of entries.filter(beginsCycle).toReversed()) {
+    const [before] = whole
+    const continues =
+      before &&
+      (daysBetween(before.startedOn, entry.startedOn) < periodSpanDays ||
+        (before.endedOn !== null && daysBetween(before.endedOn, entry.startedOn) <= 1))
+    if (continues) whole[0] = { ...before, endedOn: entry.endedOn }
+    else whole.unshift(entry)
+  }
+  return whole
+}
+
 /** Those between two exact starts that ended since the given day, newest first. */
 const completedCycles = (starts: readonly Period[], since: string): CycleRead['completedCycles'] =>
   starts
     .flatMap((next, index) => {
       const period = starts[index + 1]
       if (!period || !isExact(period) || !isExact(next) || next.startedOn < since) return []
-      const days = daysBetween(period.startedOn, next.startedOn)
-      return days > 0 ? { startedOn: period.startedOn, days } : []
+      return { startedOn: period.startedOn, days: daysBetween(period.startedOn, next.startedOn) }
     })
     .slice(0, mostCycles)
 
@@ -97,7 +113,7 @@ function predict(
 
 export function cycleEstimate(facts: CycleFacts): Estimate {
   const since = addDays(facts.today, -sixMonthsInDays)
-  const starts = facts.periods.filter(beginsCycle)
+  const starts = wholePeriods(facts.periods)
   const [last] = starts
   const cycles = completedCycles(starts, since)
   const lengths = cycles.map(({ days }) => days)

@@ -1,7 +1,7 @@
 import { RecordType } from '@/contract/records/timelineEntity'
 import { AssistantClientKind, ConnectedService, RecordSourceType } from '@/contract/records/vocabulary'
+import { IntegrationTransport } from '@/contract/sync/connectedServices'
 import { type HealthConnectCategory, SyncMode } from '@/contract/sync/healthImport'
-import { IntegrationTransport } from '@/contract/sync/integrations'
 import { weekdayOf } from '@/foundation/dates/dayKeys'
 import { startOfDay } from '@/foundation/dates/wallClock'
 import { assistantSessionKind } from '../connections/connectionsRead'

@@ -28,6 +28,7 @@ export const demoGoals = {
       statement: 'Build up from short runs to ten easy kilometres, three times a week at a pace that lets me talk.',
       motivation: 'Running clears my head after a day at the desk.',
       successDescription: 'Ten kilometres in one go, and legs that feel fine the next morning.',
+      race: { distanceMeters: 10_000, targetTimeSeconds: 3900 },
       reviewCadence: 'monthly',
       indicators: [
         weekly('runs', 'Runs this week', 3),

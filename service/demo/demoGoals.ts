@@ -3,10 +3,9 @@ import {
   type GoalAssessment,
   GoalDefinitionSchema,
   GoalRecommendedAction,
-  GoalStatus,
 } from '@/contract/records/goal'
 import { RecordType, TimelineChangeAction, TimelineEntityType } from '@/contract/records/timelineEntity'
-import { Confidence, RecordRevisionStatus } from '@/contract/records/vocabulary'
+import { Confidence, GoalStatus, RecordRevisionStatus } from '@/contract/records/vocabulary'
 import { addDays, formatZonedDate } from '@/foundation/dates/dayKeys'
 import { startOfDay } from '@/foundation/dates/wallClock'
 import { changeGoalStatus, goalKind, goalPath, goalReviewKind } from '../goals/goals'

@@ -1,4 +1,4 @@
-import { SleepStage } from '@/contract/reads/sleep'
+import { SleepStage } from '@/contract/reads/sleepVocabulary'
 import type { RecordSource } from '@/contract/records/recordSource'
 import type { ConnectedService } from '@/contract/records/vocabulary'
 import { zoneOffsetAt } from '@/foundation/dates/wallClock'

@@ -1,5 +1,4 @@
-import { PlanItemStatus } from '@/contract/records/vocabulary'
-import type { PlanItemKind } from '@/contract/sync/planItem'
+import { type PlanItemKind, PlanItemStatus } from '@/contract/records/vocabulary'
 import { brandLabel } from '@/contract/sync/brand'
 import { addDays, formatZonedDate, weekdayOf } from '@/foundation/dates/dayKeys'
 import { instantAt } from '@/foundation/dates/wallClock'

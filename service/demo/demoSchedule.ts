@@ -1,5 +1,4 @@
-import { PlanItemKind } from '@/contract/sync/planItem'
-import type { CalendarItemType } from '@/contract/records/vocabulary'
+import { type CalendarItemType, PlanItemKind } from '@/contract/records/vocabulary'
 import { daysBetween, weekdayOf } from '@/foundation/dates/dayKeys'
 import { type DemoMealKey, demoMeals, type Words } from './demoMeals'
 import { demoRunOn } from './demoRuns'

@@ -1,7 +1,6 @@
 import { type GoalAction, GoalAssessment } from '@/contract/records/goal'
 import { RecordType, TimelineChangeAction, TimelineEntityType } from '@/contract/records/timelineEntity'
-import { ProgramCode } from '@/contract/records/vocabulary'
-import { PlanItemKind } from '@/contract/sync/planItem'
+import { PlanItemKind, ProgramCode } from '@/contract/records/vocabulary'
 import { addDays, weekdayOf, weekStart } from '@/foundation/dates/dayKeys'
 import { observations, readingsOf } from '../health/observations'
 import { enroll } from '../programmes/programs'

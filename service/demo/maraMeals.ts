@@ -1,5 +1,5 @@
 import type { RecordSource } from '@/contract/records/recordSource'
-import { PlanItemKind } from '@/contract/sync/planItem'
+import { PlanItemKind } from '@/contract/records/vocabulary'
 import { weekdayOf } from '@/foundation/dates/dayKeys'
 import { type MealData, meals } from '../nutrition/meals'
 import type { Workspace } from '../storage/workspace'

@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto'
-import { GuidedExerciseCode } from '@/contract/workouts/guidedSession'
+import { GuidedExerciseCode } from '@/contract/workouts/guidedExercises'
 import { recordGuidedSession } from '../climbing/guidedSession'
 import type { Workspace } from '../storage/workspace'
 import { checkIn } from './demoGoals'

@@ -1,6 +1,5 @@
 import type { RecordSource } from '@/contract/records/recordSource'
-import { PlanItemStatus } from '@/contract/records/vocabulary'
-import { PlanItemKind } from '@/contract/sync/planItem'
+import { PlanItemKind, PlanItemStatus } from '@/contract/records/vocabulary'
 import { weekdayOf } from '@/foundation/dates/dayKeys'
 import { type TrainingData, trainings } from '../movement/trainings'
 import { planItemKind } from '../plans/plans'

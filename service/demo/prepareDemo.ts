@@ -3,6 +3,7 @@ import { sentThroughKind } from '../notifications/deliveryIntents'
 import { tutorialsKind } from '../profile/tutorials'
 import type { Service } from '../service'
 import { jonasChapters, maraChapters } from './chapters'
+import { demoFriends, friendChapter, friendDaysBack } from './demoCircle'
 import { extendDemoPlans } from './demoPlans'
 import { isDiaryBehind, writeDiary, writeOnce } from './diary'
 import { jonasDaysBack } from './jonasDiary'
@@ -10,14 +11,26 @@ import { daysBack } from './maraStory'
 import { demoPeople, demoUsername, secondDemoUsername } from './people'
 
 const diaries = [
+  ...demoFriends.map((friend) => ({
+    username: friend.username,
+    daysBack: friendDaysBack,
+    chapters: [friendChapter(friend)],
+  })),
   { username: secondDemoUsername, daysBack: jonasDaysBack, chapters: jonasChapters },
   { username: demoUsername, daysBack, chapters: maraChapters },
 ]
 
+const friendAccounts = demoFriends.map(({ username, name: [firstName, lastName] }) => ({
+  ...({ password: null, email: null, locale: 'en', firstRun: false } as const),
+  username,
+  firstName,
+  lastName,
+}))
+
 /** Makes the demo accounts in a new database, and brings the demo people's data up to today in an old one. */
 export function prepareDemo(service: Service, timezone = Intl.DateTimeFormat().resolvedOptions().timeZone): void {
   service.database.transaction(() => {
-    for (const person of demoPeople) {
+    for (const person of [...demoPeople, ...friendAccounts]) {
       if (service.accounts.idOf(person.username) === undefined) service.accounts.create({ ...person, timezone })
     }
     const diaryWorkspaces = diaries.map(({ username, ...diary }) => ({
@@ -35,11 +48,15 @@ export function prepareDemo(service: Service, timezone = Intl.DateTimeFormat().r
     }
     // Again at each read: a day may have begun since, or the person have chosen another language.
     service.prepareRead = (reading) => {
-      const diary = diaryWorkspaces.find((candidate) => candidate.workspace.account === reading.account)
-      if (!diary) return
+      // Mara's feed shows the others, who may never sign in.
+      const due = diaryWorkspaces.filter((diary) => [demo, diary.workspace.account].includes(reading.account))
+      if (due.length === 0) return
       service.database.transaction(() => {
         if (reading.account === demo) extendDemoPlans(reading)
-        if (isDiaryBehind(reading)) writeDiary(reading, diary.daysBack, diary.chapters)
+        for (const diary of due) {
+          const own = reading.of(diary.workspace.account)
+          if (isDiaryBehind(own)) writeDiary(own, diary.daysBack, diary.chapters)
+        }
       })
     }
     extendDemoPlans(workspace)

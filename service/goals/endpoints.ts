@@ -8,7 +8,8 @@ const goalStatus: Endpoint = {
   post: write({
     request: z.object({ goalId: z.int().positive(), action: z.enum(GoalAction) }),
     answer: z.null(),
-    domains: [],
+    // The movement read lists the races that are still being worked towards.
+    domains: ['movement'],
     run: (workspace, command) => changeGoalStatus(workspace, command),
   }),
 }

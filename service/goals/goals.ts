@@ -1,5 +1,6 @@
-import { type GoalAction, type GoalReview, GoalStatus, type WorkspaceGoal } from '@/contract/records/goal'
+import type { GoalAction, GoalReview, WorkspaceGoal } from '@/contract/records/goal'
 import { TimelineChangeAction, TimelineEntityType } from '@/contract/records/timelineEntity'
+import { GoalStatus } from '@/contract/records/vocabulary'
 import { Refusal } from '../http/refusal'
 import { recordIndex } from '../storage/recordIndex'
 import { addChange } from '../timeline/changes'

@@ -1,4 +1,5 @@
-import { SleepIssue, type SleepPeriod, SleepStage } from '@/contract/reads/sleep'
+import type { SleepPeriod } from '@/contract/reads/sleep'
+import { SleepIssue, SleepStage } from '@/contract/reads/sleepVocabulary'
 import type { HeartRateSummary, SleepSession } from '@/contract/sync/sleepRecord'
 import { formatZonedDate } from '@/foundation/dates/dayKeys'
 import { inTimeOrder } from '@/foundation/dates/instants'

@@ -1,4 +1,4 @@
-import type { SleepStage } from '@/contract/reads/sleep'
+import type { SleepStage } from '@/contract/reads/sleepVocabulary'
 import type { ConnectedService } from '@/contract/records/vocabulary'
 import { type HeartRateSummary, SleepDurationKind, type SleepSession } from '@/contract/sync/sleepRecord'
 import { isAsleepStage } from '@/foundation/health/sleepStages'

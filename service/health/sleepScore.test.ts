@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest'
-import { SleepStage } from '@/contract/reads/sleep'
+import { SleepStage } from '@/contract/reads/sleepVocabulary'
 import { ConnectedService } from '@/contract/records/vocabulary'
 import { addDays } from '@/foundation/dates/dayKeys'
 import { sleepNights } from './sleepNights'

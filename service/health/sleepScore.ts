@@ -1,4 +1,5 @@
-import { SleepBaselineState, SleepIssue, type SleepScore, SleepScoreReason } from '@/contract/reads/sleep'
+import { SleepBaselineState, type SleepScore, SleepScoreReason } from '@/contract/reads/sleep'
+import { SleepIssue } from '@/contract/reads/sleepVocabulary'
 import { addDays, windowStart } from '@/foundation/dates/dayKeys'
 import { medianDeviation } from '@/foundation/health/recoverySignals'
 import { type NightAsleep, nightAsleepMinutes, type SleepTiming, sleepTimingOf } from '@/foundation/health/sleepNight'

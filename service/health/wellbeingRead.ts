@@ -1,7 +1,7 @@
 import type { WellbeingScore } from '@/contract/reads/workspaceReads'
 import { ScoreDirection, WellbeingScoreKind } from '@/contract/records/vocabulary'
 import { addDays, formatZonedDate } from '@/foundation/dates/dayKeys'
-import { startOfDay } from '@/foundation/dates/wallClock'
+import { startOfDay, withZoneOffset } from '@/foundation/dates/wallClock'
 import { meanOfKnown } from '@/foundation/numbers/statistics'
 import { rounded } from '../snapshot/workspaceValue'
 import { textOf } from '../wording/texts'
@@ -18,7 +18,7 @@ const directions: Readonly<Record<WellbeingScoreKind, ScoreDirection>> = {
   stress: ScoreDirection.Lower,
 }
 
-/** How the person rated their sleep and their stress. */
+/** How the person rated their sleep and their stress. A rating is shown on the date that its time states. */
 export function wellbeingRead(workspace: Workspace): WellbeingScore[] {
   const { timezone, locale } = workspace.person()
   const today = formatZonedDate(workspace.now, timezone)
@@ -36,13 +36,15 @@ export function wellbeingRead(workspace: Workspace): WellbeingScore[] {
       code,
       label: textOf(locale, `wellbeing.markers.${code}`),
       direction: directions[code],
-      latest: latest ? { score: latest.score, recordedAt: latest.at, notes: latest.notes } : null,
+      latest: latest
+        ? { score: latest.score, recordedAt: withZoneOffset(latest.at, timezone), notes: latest.notes }
+        : null,
       average7d: average && rounded(average),
       daysWithData7d: new Set(recent.map(({ at }) => formatZonedDate(at, timezone))).size,
       series: scores
         .slice(0, mostInSeries)
         .reverse()
-        .map(({ at, score }) => ({ recordedAt: at, score })),
+        .map(({ at, score }) => ({ recordedAt: withZoneOffset(at, timezone), score })),
     }
   })
 }

@@ -19,7 +19,7 @@ async function snapshot(of = token): Promise<CompanionSnapshot> {
 }
 
 function pendingItem({ items }: CompanionSnapshot): CompanionSnapshot['items'][number] {
-  const item = items.find(({ status }) => status === 'pending')
+  const item = items.find(({ status, kind }) => status === 'pending' && kind === 'meal')
   if (!item) throw new Error('The demo plan has nothing left to do')
   return item
 }

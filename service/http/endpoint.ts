@@ -1,6 +1,6 @@
 import type { z } from 'zod'
+import type { PlanReadDomain } from '@/contract/records/vocabulary'
 import type { RealtimeChange } from '@/contract/sync/realtime'
-import type { PlanReadDomain } from '@/contract/sync/snapshot'
 import type { Device } from '../accounts/accounts'
 import { Refusal } from './refusal'
 import type { Service } from '../service'
@@ -102,8 +102,10 @@ export function write<Request extends Schema, Answer extends Schema>(writing: Wr
       const alsoChanges: AlsoChanges = (account, change) =>
         changes.set(account, [...(changes.get(account) ?? []), change])
       const before = database.writtenRows()
+      const tellOthers = service.watchWrite(workspace)
       const result = service.checked(writing.answer, writing.run(workspace, request, service, alsoChanges))
       if (database.writtenRows() > before) {
+        tellOthers(alsoChanges)
         for (const [account, own] of changes) news.set(account, raise(service.workspace(account), own))
       }
       return result

@@ -1,6 +1,6 @@
 import type { Commitment } from '@/contract/reads/commitment'
 import type { ActivityTargetRule } from '@/contract/records/activityTargets'
-import { GoalStatus, IndicatorResult } from '@/contract/records/goal'
+import { IndicatorResult } from '@/contract/records/goal'
 import {
   ActivityTargetPeriod,
   EvidenceMeasure,
@@ -9,6 +9,7 @@ import {
   ThresholdOperator,
 } from '@/contract/records/target'
 import { SessionDomain } from '@/contract/records/timelineEntity'
+import { GoalStatus } from '@/contract/records/vocabulary'
 import { addDays, daysBetween, firstOfMonth, formatZonedDate, lastOfMonth, weekStart } from '@/foundation/dates/dayKeys'
 import { entriesBetween, spanOfDays } from '@/foundation/dates/wallClock'
 import { goalQuantityKind } from '@/foundation/targets/goalProgress'

@@ -1,5 +1,5 @@
 import type { z } from 'zod'
-import { EnduranceSport } from '@/contract/endurance/sports'
+import { EnduranceSport, enduranceSportForExercise } from '@/contract/endurance/sports'
 import type { MovementProgressSchema } from '@/contract/reads/movementProgress'
 import { MovementVisualization } from '@/contract/records/movementPreferences'
 import { SessionDomain } from '@/contract/records/timelineEntity'
@@ -8,6 +8,7 @@ import { rounded } from '../snapshot/workspaceValue'
 import { dailyActivityTargets } from '../profile/activityTargets'
 import type { Workspace } from '../storage/workspace'
 import { enduranceProgressRecord, firstMonday } from '../endurance/enduranceProgress'
+import { raceGoals } from '../endurance/raceGoals'
 import { exerciseCohorts } from './exerciseCohorts'
 import { categoryOf, type SessionContext } from './movementSession'
 import { movementPreferences } from './movementPreferences'
@@ -31,6 +32,9 @@ type Progress = z.input<typeof MovementProgressSchema>
 type Activity = NonNullable<Progress['activity']>
 
 const shownExercises = 3
+
+const isEndurance = ({ exerciseCode }: { exerciseCode: string }) =>
+  enduranceSportForExercise(exerciseCode) !== undefined
 
 const shownEstimate = (estimate: BoundedValue | null) =>
   estimate && {
@@ -113,9 +117,16 @@ export function movementProgress(
       const exercise = context.exercises.get(code)
       return exercise ? [{ exerciseCode: code, label: exercise.label, categoryCode: exercise.categoryCode }] : []
     })
-  const running = enduranceProgressRecord(recent, EnduranceSport.Running, period)
+  const running = enduranceProgressRecord(workspace, recent, EnduranceSport.Running, period)
   const projects = projectSummaries(workspace, context)
   const preferences = movementPreferences(workspace)
+  // Climbing and the endurance sports have cards of their own.
+  const exerciseCodes =
+    preferences.exerciseCodes ??
+    exerciseChoices
+      .filter((choice) => choice.categoryCode !== 'climbing' && !isEndurance(choice))
+      .slice(0, shownExercises)
+      .map(({ exerciseCode }) => exerciseCode)
   const hasCategory = (categoryCode: string) => exerciseChoices.some((choice) => choice.categoryCode === categoryCode)
   const [first] = trainingRecords.list(workspace, { ...inMovement, limit: 1 })
   return {
@@ -132,22 +143,16 @@ export function movementProgress(
       visualizations: preferences.visualizations ?? [
         ...(commitments.length > 0 ? [MovementVisualization.Targets] : []),
         MovementVisualization.Activity,
-        ...(exerciseChoices.length > 0 ? [MovementVisualization.ExerciseProgress] : []),
-        ...(running.activities.length > 0 ? [MovementVisualization.Running] : []),
+        ...(exerciseCodes.length > 0 ? [MovementVisualization.ExerciseProgress] : []),
+        ...(exerciseChoices.some(isEndurance) ? [MovementVisualization.Running] : []),
         ...(hasCategory('climbing') ? [MovementVisualization.ClimbingGrades] : []),
         ...(projects.projects.length > 0 ? [MovementVisualization.ClimbingProjects] : []),
       ],
-      // Climbing has cards of its own.
-      exerciseCodes:
-        preferences.exerciseCodes ??
-        exerciseChoices
-          .filter(({ categoryCode }) => categoryCode !== 'climbing')
-          .slice(0, shownExercises)
-          .map(({ exerciseCode }) => exerciseCode),
+      exerciseCodes,
       automaticVisualizations: preferences.visualizations === null,
       automaticExercises: preferences.exerciseCodes === null,
     },
-    running: { ...running, races: [] },
+    running: { ...running, races: raceGoals(workspace) },
     trainingZones: [],
     ...(includeRecords && {
       records: {

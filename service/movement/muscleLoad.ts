@@ -1,23 +1,22 @@
 import { BodyAreaRole } from '@/contract/exercises/guidance'
+import { MuscleLoadStatus } from '@/contract/reads/loadVocabulary'
 import { muscleRegionIds } from '@/contract/records/muscles'
 import {
-  ActivityEstimateBasis,
   type MuscleLoad,
   type MuscleLoadContribution,
   MuscleLoadModelVersion,
-  MuscleLoadStatus,
   MuscleLoadSupport,
 } from '@/contract/records/muscleLoad'
-import { TrainingStatusKind } from '@/contract/reads/trainingStatus'
 import { sum } from '@/foundation/numbers/statistics'
 import { muscleAreas } from '../catalogue/muscleAreas'
 import { rounded } from '../snapshot/workspaceValue'
 import { textOf } from '../wording/texts'
 import type { Workspace } from '../storage/workspace'
-import { exerciseMinutes, numberOf, numbersOf, type SessionContext } from './movementSession'
-import { trainingKindOf } from './trainingKinds'
-import { assumedEffort, loadedSets, setWeight } from './trainingLoad'
-import { instanceIdOf, type RecordedExercise, type Training } from './trainings'
+import type { SessionContext } from './movementSession'
+import { type Effect, effectsOf } from './muscleEffects'
+import { personalBaselines } from './personalBaseline'
+import { assumedEffort } from './trainingLoad'
+import type { Training } from './trainings'
 
 const hour = 3_600_000
 const assumptions = {
@@ -33,60 +32,10 @@ const assumptions = {
 } as const
 const hoursBetweenPoints = 6
 const forecastHours = 72
-/** So long a stretch of climbing asks as much of the muscles as one set. */
-const climbingMinutesInSet = 8
-
-type Effect = Omit<MuscleLoadContribution, 'role' | 'initialLoad' | 'remainingLoad'> & { load: number }
 
 const remaining = (load: number, hours: number) => (hours < 0 ? 0 : load * 0.5 ** (hours / assumptions.halfLifeHours))
 
-function effectOf(training: Training, exercise: RecordedExercise, context: SessionContext): Effect | undefined {
-  const kind = trainingKindOf(exercise.exerciseCode, context)
-  const definition = context.exercises.get(exercise.exerciseCode)
-  if (!definition || !kind || kind === TrainingStatusKind.Endurance) return undefined
-  const shared = {
-    recordId: training.id,
-    instanceId: instanceIdOf(training.id, exercise),
-    exerciseCode: exercise.exerciseCode,
-    variantCode: exercise.variant ?? null,
-    label: definition.label,
-    occurredAt: training.at,
-  }
-  if (kind === TrainingStatusKind.Climbing) {
-    const ownMinutes = exerciseMinutes(exercise)
-    const minutes = ownMinutes ?? training.body.data.durationMinutes
-    const effort = numbersOf(exercise, 'perceived_exertion')[0]
-    if (!minutes) return undefined
-    return {
-      ...shared,
-      recordedSets: 0,
-      modeledSets: 0,
-      workingSets: 0,
-      unclassifiedSets: 0,
-      effortKnownSets: 0,
-      activityEstimate: {
-        basis: ownMinutes ? ActivityEstimateBasis.InstanceDuration : ActivityEstimateBasis.SessionDuration,
-        durationMinutes: minutes,
-        attempts: null,
-        effort: effort ?? assumedEffort,
-        effortAssumed: effort === undefined,
-      },
-      load: (minutes / climbingMinutesInSet) * setWeight(effort ?? assumedEffort),
-    }
-  }
-  const sets = loadedSets(exercise)
-  const efforts = sets.map(({ values }) => numberOf(values, 'perceived_exertion'))
-  const marked = sets.filter(({ values }) => values.some(({ fieldCode }) => fieldCode === 'set_role')).length
-  return {
-    ...shared,
-    recordedSets: exercise.entries.length,
-    modeledSets: sets.length,
-    workingSets: marked,
-    unclassifiedSets: sets.length - marked,
-    effortKnownSets: efforts.filter((effort) => effort !== null).length,
-    load: sum(efforts.map((effort) => setWeight(effort ?? assumedEffort))),
-  }
-}
+const exercisesIn = ({ activityEstimate }: Pick<Effect, 'activityEstimate'>) => activityEstimate?.members?.length ?? 1
 
 const statusOf = (load: number): MuscleLoadStatus =>
   load >= assumptions.highThreshold
@@ -100,14 +49,15 @@ export function muscleLoad(workspace: Workspace, trainings: readonly Training[],
   const asOf = workspace.now.getTime()
   const start = asOf - assumptions.lookbackDays * 24 * hour
   const recent = trainings.filter(({ at }) => Date.parse(at) >= start && Date.parse(at) <= asOf)
-  const recorded = recent.flatMap((training) =>
-    training.body.data.details.exercises.map((exercise) => ({
-      exercise,
-      muscles: context.exercises.get(exercise.exerciseCode)?.guidance?.muscles ?? [],
-      effect: effectOf(training, exercise, context),
-    })),
-  )
-  const modeled = recorded.flatMap(({ muscles, effect }) => (effect && muscles.length > 0 ? [{ muscles, effect }] : []))
+  const musclesOf = ({ exerciseCode }: { exerciseCode: string }) =>
+    context.exercises.get(exerciseCode)?.guidance?.muscles ?? []
+  const recorded = recent.flatMap(({ body }) => body.data.details.exercises)
+  const mapped = recorded.filter((exercise) => musclesOf(exercise).length > 0)
+  const personalize = personalBaselines(trainings, context)
+  const modeled = recent
+    .flatMap((training) => effectsOf(training, context, personalize))
+    .map((effect) => ({ effect, muscles: musclesOf(effect) }))
+    .filter(({ muscles }) => muscles.length > 0)
   const total = (count: (effect: Effect) => number) => sum(modeled.map(({ effect }) => count(effect)))
   const instants = (from: number, through: number) =>
     Array.from({ length: Math.round((through - from) / (hoursBetweenPoints * hour)) + 1 }, (_, index) =>
@@ -123,9 +73,9 @@ export function muscleLoad(workspace: Workspace, trainings: readonly Training[],
       recordedWorkouts: recent.length,
       workoutsWithoutExercises: recent.filter(({ body }) => body.data.details.exercises.length === 0).length,
       recordedExercises: recorded.length,
-      modeledExercises: modeled.length,
-      unmappedExercises: recorded.filter(({ muscles }) => muscles.length === 0).length,
-      unsupportedExercises: recorded.filter(({ muscles, effect }) => muscles.length > 0 && !effect).length,
+      modeledExercises: total(exercisesIn),
+      unmappedExercises: recorded.length - mapped.length,
+      unsupportedExercises: Math.max(0, mapped.length - total(exercisesIn)),
       recordedSets: total(({ recordedSets }) => recordedSets),
       modeledSets: total(({ modeledSets }) => modeledSets),
       effortKnownSets: total(({ effortKnownSets }) => effortKnownSets),
@@ -175,7 +125,7 @@ export function muscleLoad(workspace: Workspace, trainings: readonly Training[],
             : MuscleLoadSupport.Supported,
         remainingLoad: isTrained ? rounded(current) : null,
         recentLoad: isTrained ? rounded(totalOf(({ initialLoad }) => initialLoad)) : null,
-        recordedExercises: contributions.length,
+        recordedExercises: totalOf(exercisesIn),
         recordedSets: totalOf(({ recordedSets }) => recordedSets),
         modeledSets: totalOf(({ modeledSets }) => modeledSets),
         workingSets: totalOf(({ workingSets }) => workingSets),

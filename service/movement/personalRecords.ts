@@ -1,7 +1,7 @@
 import { isRunningExercise } from '@/contract/endurance/sports'
 import { formatGrade, isGradeFamily } from '@/contract/exercises/measurementPreferences'
+import { TrainingStatusKind } from '@/contract/reads/loadVocabulary'
 import { type PersonalRecord, PersonalRecordKind, RecordSport } from '@/contract/reads/movementProgress'
-import { TrainingStatusKind } from '@/contract/reads/trainingStatus'
 import { formatZonedDate } from '@/foundation/dates/dayKeys'
 import { scaleFamilyLabels } from '@/foundation/formatting/orderedScale'
 import { setRecordCodes, setRecordValues } from '@/foundation/training/setRecordValues'

@@ -20,7 +20,7 @@ const create = (client: CompanionRepository, change = {}) =>
   client.changeExerciseProject({ action: 'create', exerciseCode: 'bouldering', ...fields, ...change })
 const sportsOf = async (client: CompanionRepository) => (await client.loadMovementProgress(12)).sports
 
-it('follows a project from its first try to its send, and back when that is removed', async () => {
+it('follows a project from its first try to its send, back when that is removed, and on when that is undone', async () => {
   const { projectId } = await create(nora)
   const climb = (ascent_outcome: string, attempts: number) =>
     nora.recordExercise({
@@ -54,10 +54,16 @@ it('follows a project from its first try to its send, and back when that is remo
   })
   expect((await nora.loadExerciseEvidence('bouldering')).projects[0]?.observations).toHaveLength(1)
 
+  const [removal] = (await nora.loadTimeline({})).entries
+  await nora.removeRecord({ target: { kind: 'activity', activityId: Number(removal?.id) }, preview: false })
+  const restored = await nora.loadMovementProgress(12)
+  expect(restored.sports.projects).toMatchObject([{ completed: true, attemptsThroughCompletion: 6 }])
+  expect(restored.records?.records).toMatchObject([{ gradeLabel: '6B', recordId }])
+
   await nora.changeExerciseProject({ action: 'delete', projectId })
   expect(await nora.loadExerciseEvidence('bouldering')).toMatchObject({
     projects: [],
-    occurrences: [{ entries: [{}] }],
+    occurrences: [{ entries: [{}] }, { entries: [{}] }],
   })
 })
 

@@ -1,4 +1,4 @@
-import { TrainingStatusKind } from '@/contract/reads/trainingStatus'
+import { TrainingStatusKind } from '@/contract/reads/loadVocabulary'
 import type { SessionContext } from './movementSession'
 import type { RecordedExercise, Training } from './trainings'
 

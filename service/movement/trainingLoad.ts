@@ -1,4 +1,4 @@
-import { TrainingStatusKind } from '@/contract/reads/trainingStatus'
+import { TrainingStatusKind } from '@/contract/reads/loadVocabulary'
 import { SetRole } from '@/contract/workouts/setEntry'
 import { meanOfKnown, sum, sumOfKnown } from '@/foundation/numbers/statistics'
 import { exerciseMinutes, numberOf, numbersOf } from './movementSession'

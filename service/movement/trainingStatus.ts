@@ -1,12 +1,11 @@
-import {
-  type TrainingEnergy,
-  TrainingLoadBand,
-  type TrainingProgress,
-  type TrainingStatus,
-  type TrainingStatusEntry,
-  TrainingStatusKind,
+import { TrainingLoadBand, TrainingStatusKind, MuscleLoadStatus } from '@/contract/reads/loadVocabulary'
+import type {
+  TrainingEnergy,
+  TrainingProgress,
+  TrainingStatus,
+  TrainingStatusEntry,
 } from '@/contract/reads/trainingStatus'
-import { MuscleLoadStatus, type MuscleLoad } from '@/contract/records/muscleLoad'
+import type { MuscleLoad } from '@/contract/records/muscleLoad'
 import { SubjectiveKind } from '@/contract/records/vocabulary'
 import { addDays, formatZonedDate } from '@/foundation/dates/dayKeys'
 import { entriesBetween, spanOfDays } from '@/foundation/dates/wallClock'
@@ -28,6 +27,8 @@ import type { RecordedExercise } from './trainings'
 const daysInWeek = 7
 const weeksToCompare = 4
 const progressDays = 14
+/** An older VO2 max says nothing about today's fitness. */
+const vo2MaxDays = 90
 /** An energy check-in older than these is too old to tell anything. */
 const latestCheckIns = 50
 const scoreScale = { scaleMin: 1, scaleMax: 5 }
@@ -72,6 +73,27 @@ function hrvOf(workspace: Workspace, today: string, timezone: string): TrainingS
   const average = meanOfKnown(week)
   if (average === null || low === undefined || high === undefined) return null
   return { average: rounded(average), low, high, days: week.length }
+}
+
+/** The latest VO2 max, against the last one that is four weeks older. */
+function vo2MaxOf(workspace: Workspace, today: string, timezone: string): TrainingProgress | null {
+  const lastThrough = (day: string) => {
+    const span = spanOfDays(addDays(day, -vo2MaxDays), addDays(day, 1), timezone)
+    const [reading] = readingsOf(workspace, 'vo2_max', { ...span, newestFirst: true, limit: 1 })
+    return reading && { value: reading.body.data.value, on: formatZonedDate(reading.at, timezone) }
+  }
+  const latest = lastThrough(today)
+  if (!latest) return null
+  const previous = lastThrough(addDays(latest.on, -weeksToCompare * daysInWeek))
+  return {
+    ...latest,
+    exerciseCode: null,
+    label: 'VO₂ max',
+    unit: 'ml/kg/min',
+    previousValue: previous?.value ?? null,
+    previousOn: previous?.on ?? null,
+    edgeMm: null,
+  }
 }
 
 const heaviestFirst = (first: { value: number }, second: { value: number }) => second.value - first.value
@@ -138,6 +160,16 @@ function progressOf(
     previousOn: previous?.on ?? null,
     edgeMm: best.edgeMm,
   }
+}
+
+/** What the person last said about their fingers after hanging. `sessions` are oldest first. */
+function lastDiscomfort(sessions: readonly KindSession[], timezone: string): TrainingStatusEntry['discomfort'] {
+  const answered = sessions.flatMap(({ training, exercises }) => {
+    const answers = exercises.flatMap(({ hangGuide }) => hangGuide?.feedback?.discomfort ?? [])
+    const on = formatZonedDate(training.at, timezone)
+    return answers.length > 0 ? { on, recordId: training.id, reported: answers.includes('yes') } : []
+  })
+  return answered.at(-1) ?? null
 }
 
 function mostLoaded({ muscles }: MuscleLoad): TrainingStatusEntry['muscle'] {
@@ -214,8 +246,12 @@ export function trainingStatus(
       },
       hrv: isEndurance ? hrvOf(workspace, today, timezone) : null,
       muscle: kind === TrainingStatusKind.Strength ? mostLoaded(muscleLoad) : null,
-      discomfort: null,
+      discomfort:
+        kind === TrainingStatusKind.Hangboard
+          ? lastDiscomfort(sessionsBetween(addDays(today, 1 - progressDays), addDays(today, 1)), timezone)
+          : null,
       progress: setResults[kind] ? progressOf(setResults[kind], sessionsBetween, today, timezone, context) : null,
+      ...(isEndurance && { progress: vo2MaxOf(workspace, today, timezone) }),
     }
   }
   return {

@@ -1,7 +1,10 @@
+import type { EnduranceGuide } from '@/contract/endurance/guidedObservations'
+import type { RouteImportSource } from '@/contract/endurance/routeImport'
 import type { ExerciseRecord } from '@/contract/exercises/exerciseRecords'
 import type { HangboardObservation } from '@/contract/hangboard/log'
 import type { WorkoutHeartRate } from '@/contract/reads/movement'
 import { RecordType, type SessionDomain } from '@/contract/records/timelineEntity'
+import type { WorkoutRecord } from '@/contract/sync/workoutRecord'
 import { historyOf } from '../records/historyPage'
 import { recordsOf } from '../records/recordsOf'
 import type { StoredRecord } from '../records/records'
@@ -11,6 +14,13 @@ import type { Stored, Workspace } from '../storage/workspace'
 export interface DoneExercise extends ExerciseRecord {
   /** What the guided player knows of a hangboard session beyond its fields. */
   hangGuide?: Pick<HangboardObservation, 'protocol' | 'feedback'>
+  /** The steps of a guided endurance workout, and what became of each. */
+  guide?: EnduranceGuide
+  /** Under which name the phone's health store may have the route of an imported activity. */
+  routeSource?: RouteImportSource
+  sensorAcquisition?: WorkoutRecord['sensorAcquisition']
+  /** The instance id of the own recording that an imported activity has taken in. */
+  mergedFrom?: number
 }
 
 export interface RecordedExercise extends DoneExercise {
@@ -53,6 +63,8 @@ export const instanceIdOf = (recordId: number, { number }: Pick<RecordedExercise
   recordId * exercisesInSession + number
 
 export const recordOfInstance = (instanceId: number): number => Math.floor(instanceId / exercisesInSession)
+
+export const numberInSession = (instanceId: number): number => instanceId % exercisesInSession
 
 /** Says which plan item a session belongs to. That is no correction: the timeline doesn't hear of it. */
 export function linkToPlanItem(workspace: Workspace, recordId: number, planItemId: number | undefined): void {

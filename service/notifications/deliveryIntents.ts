@@ -1,4 +1,4 @@
-import { GoalStatus } from '@/contract/records/goal'
+import { GoalStatus } from '@/contract/records/vocabulary'
 import { type DeliveryIntent, NotificationKind } from '@/contract/sync/notifications'
 import { formatZonedDate } from '@/foundation/dates/dayKeys'
 import { startOfDay } from '@/foundation/dates/wallClock'
@@ -94,9 +94,10 @@ export function deliveryIntents(workspace: Workspace, plans: PlansInView): Deliv
   }))
 }
 
-/** For what happens by somebody's doing and so is not planned. */
+/** For what happens by somebody's doing and so is not planned. An id is sent once. */
 export function sendNotification(workspace: Workspace, notification: PlannedNotification): void {
-  workspace.add(sentKind, notification.scheduledFor, notification)
+  const { id, scheduledFor } = notification
+  if (workspace.idOfImported(sentKind, id) === undefined) workspace.add(sentKind, scheduledFor, notification, id)
 }
 
 export function markNotificationsRead(workspace: Workspace, ids: readonly string[]): void {

@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, describe, expect, it } from 'vitest'
+import { PlanItemKind } from '@/contract/records/vocabulary'
 import type { DeliveryIntent, NotificationPreferences } from '@/contract/sync/notifications'
-import { PlanItemKind } from '@/contract/sync/planItem'
 import { type CompanionSnapshot, CompanionSnapshotSchema } from '@/contract/sync/snapshot'
 import { addDays, daysBetween } from '@/foundation/dates/dayKeys'
 import { instantAt } from '@/foundation/dates/wallClock'

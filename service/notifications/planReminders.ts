@@ -4,9 +4,9 @@ import {
   NotificationKind,
   type NotificationPreferences,
 } from '@/contract/sync/notifications'
-import { PlanItemStatus } from '@/contract/records/vocabulary'
-import { type PlanItem, PlanItemKind } from '@/contract/sync/planItem'
-import { singleGuidedExercise } from '@/contract/workouts/guidedSession'
+import { PlanItemKind, PlanItemStatus } from '@/contract/records/vocabulary'
+import type { PlanItem } from '@/contract/sync/planItem'
+import { singleGuidedExercise } from '@/contract/workouts/guidedExercises'
 import { addDays, formatZonedDate } from '@/foundation/dates/dayKeys'
 import { instantAt } from '@/foundation/dates/wallClock'
 import { clip, textOf } from '../wording/texts'

@@ -5,8 +5,7 @@ import {
   NotificationTopic,
 } from '@/contract/sync/notifications'
 import { TargetMetric } from '@/contract/records/target'
-import { PlanFreshness, PlanItemStatus } from '@/contract/records/vocabulary'
-import { PlanItemKind } from '@/contract/sync/planItem'
+import { PlanFreshness, PlanItemKind, PlanItemStatus } from '@/contract/records/vocabulary'
 import { DateFormatter } from '@/foundation/dates/dateFormatter'
 import { addDays, formatZonedDate, weekdayOf, weekStart } from '@/foundation/dates/dayKeys'
 import { instantAt } from '@/foundation/dates/wallClock'

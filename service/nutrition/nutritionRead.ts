@@ -5,7 +5,7 @@ import {
   type SupplementIntakeDay,
   type WorkspaceNutritionSchema,
 } from '@/contract/reads/nutrition'
-import { coreNutrientCodes, nutrientCatalogue, type NutrientCode } from '@/contract/records/nutrients'
+import { nutrientCatalogue, type NutrientCode, trackedNutrientCodes } from '@/contract/records/nutrients'
 import { TargetAttainment } from '@/contract/records/target'
 import { DoseStatus, RegimenKind } from '@/contract/records/profileFacts'
 import { addDays, formatZonedDate } from '@/foundation/dates/dayKeys'
@@ -88,7 +88,7 @@ export function nutritionRead(
   const amountsOf = (code: NutrientCode) => amounts.get(code) ?? []
 
   const targets = nutrientTargets(workspace, basics)
-  const tracked = [...new Set([...coreNutrientCodes, ...(workspace.setting(trackedNutrientsKind) ?? [])])]
+  const tracked = trackedNutrientCodes(workspace.setting(trackedNutrientsKind) ?? [])
   const readingsOf = (code: NutrientCode): NutritionReadings => {
     const target = targets.find((candidate) => candidate.code === code)?.target
     const amounts = amountsOf(code)

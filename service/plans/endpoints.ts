@@ -1,6 +1,7 @@
 import { z } from 'zod'
 import { PlanItemEventSchema, PlanItemStateSchema, PlanTrainingSessionsSchema } from '@/contract/sync/planItemEvent'
 import { PlanCommandSchema, PlanDeleteCommandSchema } from '@/contract/workouts/planCommand'
+import { isEnduranceItem } from '../endurance/training/plannedSessions'
 import { type Endpoint, read, write } from '../http/endpoint'
 import { applyPlanItemEvent } from './planItemEvents'
 import { planTrainingSessions } from './plannedRecording'
@@ -14,8 +15,12 @@ const planItemEvent: Endpoint = {
     domains: [],
     clientId: (event) => event.clientMutationId,
     run(workspace, event, _service, alsoChanges) {
+      const state = applyPlanItemEvent(workspace, event)
       if (event.trainingRecording) alsoChanges(workspace.account, { domains: ['movement', 'recovery'] })
-      return applyPlanItemEvent(workspace, event)
+      // A sport's progress and its programme count what was skipped or only ticked off.
+      else if (isEnduranceItem(workspace, Number(event.planItemId)))
+        alsoChanges(workspace.account, { domains: ['movement'] })
+      return state
     },
   }),
 }

@@ -20,7 +20,7 @@ const daysBack = 14
 const daysInView = 45
 const itemsInView = 500
 const itemsADay = 50
-const plansInView = 10
+const plansInView = 50
 const recipesInView = 100
 
 export type PlansInView = Pick<CompanionSnapshotPatch, 'plans' | 'days' | 'items' | 'recipes' | 'shopping'>

@@ -2,7 +2,7 @@ import { EntryKind } from '@/contract/exercises/exerciseFields'
 import { SessionDomain } from '@/contract/records/timelineEntity'
 import { CompletionKind, PlanItemStatus, SessionFocus, WorkoutBlockKind } from '@/contract/records/vocabulary'
 import type { PlannedExercise } from '@/contract/sync/planItem'
-import { isGuidedExercise } from '@/contract/workouts/guidedSession'
+import { isGuidedExercise } from '@/contract/workouts/guidedExercises'
 import type { PlanExercise } from '@/contract/workouts/planCommand'
 import type { RoutineReference } from '@/contract/workouts/routine'
 import { sum } from '@/foundation/numbers/statistics'
@@ -25,6 +25,12 @@ const minutesInDay = 1440
 /** A planned exercise is numbered after its item, beyond the numbers that other plans hand out. */
 const instanceIdOf = (itemId: number, position: number) => String(1_000_000_000 + itemId * 100 + position)
 
+/** A practice is planned in minutes. */
+function guidedSeconds({ values }: PlanExercise['prescription']): number {
+  const minutes = plannedNumber(values, 'practice_duration')
+  return Math.max(0, minutes === undefined ? (plannedNumber(values, 'duration') ?? 0) : Math.round(minutes * 60))
+}
+
 /** Turns the content into the fields of an item, once the item has its id. */
 export function workoutFields(workspace: Workspace, { title, notes, exercises, routine }: SessionContent) {
   const catalogue = personExercises(workspace)
@@ -41,14 +47,14 @@ export function workoutFields(workspace: Workspace, { title, notes, exercises, r
   const training =
     inSets === known.length ? SessionFocus.Strength : inSets > 0 ? SessionFocus.Mixed : SessionFocus.Endurance
   const summary = clip([...new Set(known.map(({ definition }) => definition.label))].join(', '), 240)
-  const minutes = Math.round(sum(known.map(({ prescription }) => sessionDurationEstimate(prescription))) / 60)
+  const minutes = Math.round(
+    sum(known.map(({ prescription }) => sessionDurationEstimate(prescription) || guidedSeconds(prescription))) / 60,
+  )
 
   const plannedIn = (itemId: number) =>
     known.map(
       ({ exerciseCode, schemaCode, definition, prescription, notes: description }, position): PlannedExercise => {
-        const seconds = isGuidedExercise(exerciseCode)
-          ? Math.max(0, plannedNumber(prescription.values, 'duration') ?? 0)
-          : 0
+        const seconds = isGuidedExercise(exerciseCode) ? guidedSeconds(prescription) : 0
         return {
           plannedExerciseInstanceId: instanceIdOf(itemId, position),
           exerciseCode,

@@ -89,15 +89,27 @@ describe('a series', () => {
   })
 })
 
+it('offers a programme for removal as a whole', () => {
+  const sessions = ['2026-03-16', '2026-03-19'].map((date) => ({
+    title: 'Legs',
+    scheduledFor: { date, time: '18:00' },
+    exercises: squats(),
+  }))
+  const planId = plan({ programme: { templateId: 'bouldering', version: 1 }, sessions, exercises: [] })
+  expect(plansInSnapshot(workspace).plans).toMatchObject([{ recurring: true }])
+  removePlanned(workspace, { requestId: randomUUID(), planId, expectedRevision: 1, scope: 'series' })
+  expect(plansInSnapshot(workspace)).toMatchObject({ plans: [], items: [] })
+})
+
 it('shows the plans that come soonest when there are more than a snapshot holds', () => {
-  const ids = Array.from({ length: 12 }, (_, days) =>
-    plan({ scheduledFor: { date: `2026-03-${17 + days}`, time: '18:00' } }),
+  const ids = Array.from({ length: 52 }, (_, minutes) =>
+    plan({ scheduledFor: { date: '2026-03-17', time: `18:${String(minutes).padStart(2, '0')}` } }),
   )
   expect(
     plansInSnapshot(workspace)
       .plans.map(({ id }) => Number(id))
       .reverse(),
-  ).toEqual(ids.slice(0, 10))
+  ).toEqual(ids.slice(0, 50))
 })
 
 it('lets open sessions follow their routine, and outlive it', () => {

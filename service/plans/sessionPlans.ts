@@ -1,8 +1,8 @@
+import { randomUUID } from 'node:crypto'
 import { z } from 'zod'
 import { TimelineChangeAction, TimelineEntityType } from '@/contract/records/timelineEntity'
-import { PlanItemStatus } from '@/contract/records/vocabulary'
+import { PlanItemKind, PlanItemStatus } from '@/contract/records/vocabulary'
 import { brandLabel } from '@/contract/sync/brand'
-import { PlanItemKind } from '@/contract/sync/planItem'
 import { type PlanCommand, type PlanDeleteCommand, PlanDeleteScope } from '@/contract/workouts/planCommand'
 import { expandRecurrence, type RecurrenceWindow, type ScheduledFor } from '@/contract/workouts/recurrence'
 import { addDays, formatZonedDate } from '@/foundation/dates/dayKeys'
@@ -165,7 +165,8 @@ function saveWholePlan(
     validThrough: from,
     freshness: 'current',
     sourceLabel: brandLabel,
-    recurring: recurrence !== undefined,
+    // Without it, a programme could only be removed session by session.
+    recurring: recurrence !== undefined || command.programme !== undefined,
     planning: {
       command,
       continuesAfter: recurrence && (!recurrence.until || recurrence.until > through) ? through : undefined,
@@ -232,6 +233,17 @@ export function removePlanned(
     afterData: null,
   })
   return null
+}
+
+export function dropOpenSessions(workspace: Workspace, planId: number): void {
+  const plan = workspace.get(planKind, planId)
+  if (!plan || !itemsOfPlan(workspace, planId).some(isOpen)) return
+  removePlanned(workspace, {
+    requestId: randomUUID(),
+    planId,
+    expectedRevision: plan.body.revision,
+    scope: PlanDeleteScope.Series,
+  })
 }
 
 /** Keeps the series going that have no end in sight, for as long as the person works with their plans. */

@@ -31,7 +31,8 @@ export const measurementPreferences: Endpoint = {
   post: write({
     request: z.object({ preferences: MeasurementPreferencesUpdateSchema }),
     answer: MeasurementPreferencesSchema,
-    domains: [],
+    // The hardest sends among the records are labelled on the preferred scale.
+    domains: ['movement'],
     run(workspace, { preferences: update }) {
       const { routeScales, boulderScales } = measurementOptions(workspace)
       const isOffered = (code: string | null | undefined, scales: MeasurementOptions['routeScales']) =>

@@ -42,20 +42,23 @@ export function routinePage(workspace: Workspace, query: RoutineQuery): RoutineP
 
   const saved =
     scope === 'builtin' ? [] : savedRoutines(workspace).filter((routine) => matches(routine, [routine.title]))
-  const rest = query.after === undefined ? saved : saved.filter((routine) => cursorOf(routine) < (query.after ?? ''))
-  const routines = rest.slice(0, routinesOnAPage)
-  const last = routines.at(-1)
   const builtIns = builtinRoutines(workspace.person().locale).filter(
     (routine) =>
       (builtInCode === undefined || routine.code === builtInCode) &&
       matches(routine, [routine.title, routine.metadata.translations.de.title]),
   )
-  return {
-    routines,
-    builtIns: scope === 'mine' ? [] : builtIns,
-    nextCursor: last && rest.length > routines.length ? cursorOf(last) : null,
-    ...catalogue,
-  }
+  return { ...routinesAfter(saved, query.after), builtIns: scope === 'mine' ? [] : builtIns, ...catalogue }
+}
+
+/** One page of routines that are in the order of `savedRoutines`. */
+export function routinesAfter(
+  saved: RoutinePage['routines'],
+  after: string | undefined,
+): Pick<RoutinePage, 'routines' | 'nextCursor'> {
+  const rest = after === undefined ? saved : saved.filter((routine) => cursorOf(routine) < after)
+  const routines = rest.slice(0, routinesOnAPage)
+  const last = routines.at(-1)
+  return { routines, nextCursor: last && rest.length > routines.length ? cursorOf(last) : null }
 }
 
 /** Later changes compare greater, also for two routines of the same instant. */

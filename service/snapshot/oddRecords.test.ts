@@ -98,7 +98,8 @@ describe('the snapshot', { timeout: 120_000 }, () => {
     now = new Date(began + 570 * day)
     const { workspace } = await snapshot()
     expect(workspace?.body.weight[0]?.value.value).toBeGreaterThan(58)
-    const paces = workspace?.movement.sessions.flatMap(({ durationMinutes, metrics }) => {
+    const paces = workspace?.movement.sessions.flatMap(({ durationMinutes, metrics, exercises }) => {
+      if (exercises[0]?.exerciseCode === 'road_ride') return []
       const kilometres = metrics.find(({ code }) => code === 'distance')?.quantity.value
       return kilometres ? [(durationMinutes ?? 0) / kilometres] : []
     })

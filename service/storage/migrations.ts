@@ -1,3 +1,4 @@
+import { socialTables } from '../social/socialTables'
 import type { Database } from './database'
 
 type Migration = (database: Database, now: Date) => void
@@ -9,7 +10,7 @@ export const isCounted = "body ->> '$.retracted' IS NULL"
  * A file's version is the number of these that it has been through. Append only: one that has run on somebody's file
  * never runs there again. A new kind of record, setting, series, index or demo chapter needs none.
  */
-export const migrations: readonly Migration[] = [firstTables, roomForYears]
+export const migrations: readonly Migration[] = [firstTables, roomForYears, socialTables]
 
 function firstTables(database: Database): void {
   database.execute(`

@@ -1,5 +1,5 @@
 import type { ContentLanguage } from '@/contract/exercises/contentLanguage'
-import type { PlanReadDomain } from '@/contract/sync/snapshot'
+import type { PlanReadDomain } from '@/contract/records/vocabulary'
 import type { Database, Row } from './database'
 import { addToIndexes, type RecordIndex, removeFromIndexes } from './recordIndex'
 import { selection, type Span } from './selection'
@@ -49,6 +49,11 @@ export class Workspace {
     readonly account: number,
     readonly now: Date,
   ) {}
+
+  /** Another account's data at the same moment. */
+  of(account: number): Workspace {
+    return new Workspace(this.database, account, this.now)
+  }
 
   person(): Person {
     const row = this.database.get('SELECT * FROM account WHERE id = ?', this.account)

@@ -25,19 +25,23 @@ it('reads a chart by keys, and opens the set behind a point', async () => {
   await page.locator('[data-exercise-session]:focus-within').getByText(weight.replace(' kg', '')).first().waitFor()
 })
 
-it('takes a project from its making to its send, which is tried again after a failure', async () => {
+it('takes a project from its making to its send, each tried again after a failure', async () => {
   const page = await app().open('#/exercises/bouldering?view=projects')
   await page.getByRole('button', { name: 'Add project' }).click()
   const dialog = page.getByRole('dialog')
   await dialog.getByLabel('Name').fill('Red roof')
   await dialog.getByLabel('Grade').selectOption({ label: '7A' })
+  app().expectFailedRequests()
+  app().service.fault = (file) => (file === 'exercise-project.php' ? { kind: 'lose-answer' } : undefined)
+  await dialog.getByRole('button', { name: 'Save' }).click()
+  await dialog.getByRole('alert').waitFor()
+  app().service.fault = undefined
   await dialog.getByRole('button', { name: 'Save' }).click()
   await page.getByText('No sessions for this project yet').waitFor()
 
   await page.getByRole('button', { name: 'Mark as sent' }).click()
   await dialog.getByLabel('Style').selectOption({ label: 'Redpoint' })
   await dialog.getByLabel('Attempts').fill('4')
-  app().expectFailedRequests()
   app().service.fault = (file, method) =>
     file === 'exercise-recording.php' && method === 'POST' ? { kind: 'lose-request' } : undefined
   await dialog.getByRole('button', { name: 'Mark as sent' }).click()
@@ -48,6 +52,10 @@ it('takes a project from its making to its send, which is tried again after a fa
     .getByRole('article', { name: 'Red roof' })
     .getByText(/^1 session · 4 attempts · sent /)
     .waitFor()
+
+  await page.getByRole('link', { name: 'Projects', exact: true }).first().click()
+  await page.getByRole('button', { name: 'Add project' }).waitFor()
+  expect(await page.getByRole('article', { name: 'Red roof' }).count()).toBe(0)
 
   await page.getByRole('link', { name: 'Records', exact: true }).click()
   await page.getByRole('link', { name: /^Hardest send.*7A$/ }).waitFor()

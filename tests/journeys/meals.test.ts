@@ -33,7 +33,7 @@ async function addPortion(page: Page, amount: string): Promise<void> {
   await button(page, 'Add to meal').click()
 }
 
-it('scans half a package, finds the meal in the history, corrects it and takes that back', async () => {
+it('scans half a package, finds the meal in the history, corrects it once despite a lost answer, and takes that back', async () => {
   const page = await app().open('#/nutrition', { permissions: ['camera'] })
   await button(page, 'Add meal').click()
   await button(page, 'Scan barcode').click()
@@ -55,7 +55,15 @@ it('scans half a package, finds the meal in the history, corrects it and takes t
   await button(page, 'Add food').click()
   await button(page, 'Scan barcode').click()
   await addPortion(page, '50')
-  await sheet(page, 'Edit meal').getByRole('button', { name: /^Save/ }).click()
+  const saveEdit = sheet(page, 'Edit meal').getByRole('button', { name: /^Save/ })
+  app().expectFailedRequests()
+  app().service.fault = (file) => (file === 'meal-edit.php' ? { kind: 'lose-answer' } : undefined)
+  await saveEdit.click()
+  await page.getByText('Your changes may not have been saved.').waitFor()
+  expect(await page.getByLabel('Amount of Protein quark vanilla').isDisabled()).toBe(true)
+  app().service.fault = undefined
+  await saveEdit.click()
+  await sheet(page, 'Edit meal').waitFor({ state: 'hidden' })
   await history.getByText('180 kcal').first().waitFor()
   expect(storedMeals('Protein quark vanilla')).toMatchObject([{ energyKcal: 180 }])
 

@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core'
 import { expect, it } from 'vitest'
+import { messages } from '@/messages/en'
 import { useApp } from '../support/appUnderTest'
 import { eaten, find, mealsOfToday, tick, uneaten } from '../support/mealsOfToday'
 
@@ -83,6 +84,16 @@ it('says so when a page could not be fetched, and opens it once it can be', asyn
   await tabs(page).getByRole('link', { name: 'Plans' }).click()
   await heading(page).getByText('Plans').waitFor()
   await alert.waitFor({ state: 'detached' })
+})
+
+it('shows the day in words before the texts of the other pages are there', async () => {
+  const before = await app().open()
+  await before.context().route(/\/assets\/en-.*\.js/, () => undefined)
+  const page = await app().openBeside(before)
+  await page.getByRole('article', { name: 'Today and tomorrow' }).waitFor()
+  const shown = await page.locator('body').ariaSnapshot()
+  expect(shown).not.toContain('Nutrients')
+  expect(shown.match(new RegExp(`\\b(${Object.keys(messages).join('|')})\\.\\w+`, 'g'))).toBeNull()
 })
 
 it('speaks in every window the language that was chosen in one, and keeps it', async () => {

@@ -1,7 +1,6 @@
 import type { Page } from 'playwright-core'
 import { describe, expect, it } from 'vitest'
-import { PlanItemStatus } from '@/contract/records/vocabulary'
-import { PlanItemKind } from '@/contract/sync/planItem'
+import { PlanItemKind, PlanItemStatus } from '@/contract/records/vocabulary'
 import { formatZonedDate } from '@/foundation/dates/dayKeys'
 import { demoUsername } from '../../service/demo/people'
 import { planItemKind } from '../../service/plans/plans'
@@ -142,7 +141,7 @@ it('opens a plan on its day and in its category, and the days around it', async 
   const plan = workspace()
     .list(planItemKind)
     .find(({ body }) => body.kind === PlanItemKind.Care)?.body.planId
-  const page = await app().open(`#/plans?plan=${plan}`)
+  const page = await app().open(`#/plans?category=training&plan=${plan}`)
   await page.getByRole('link', { name: 'Physiotherapy' }).or(page.getByText('Physiotherapy')).first().waitFor()
   expect(await page.locator('select').first().inputValue()).toBe('care')
   await page.getByRole('navigation', { name: 'Choose a day' }).getByRole('button').last().click()

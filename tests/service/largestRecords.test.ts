@@ -18,8 +18,10 @@ import { meals } from '../../service/nutrition/meals'
 import { mostTracked, trackedNutrientsKind } from '../../service/nutrition/nutritionPreferences'
 import { planItemKind } from '../../service/plans/plans'
 import { factDefinitions } from '../../service/profile/factDefinitions'
+import { skiingLibrary } from '@/contract/endurance/skiingLibrary'
 import { planKind, plansByProgramme } from '../../service/plans/plans'
 import { readPrograms } from '../../service/programmes/programs'
+import { mergeOfTwins, routeToImport } from '../support/recordedActivities'
 import { TestService } from '../support/testService'
 import type { Workspace } from '../../service/storage/workspace'
 import { instanceIdOf } from '../../service/movement/trainings'
@@ -103,6 +105,11 @@ const largest: Readonly<Record<string, () => readonly object[]>> = {
     const session = { startedAt: '9999-12-31T00:00:00Z', durationSeconds: 14_400, title: long(160), notes: long(2000) }
     const hangboard = { hangs, restSeconds: 600, setRestSeconds: 600 }
     return [{ request: { ...session, sessionId: randomUUID(), exerciseCode: 'hangboard_repeaters', hangboard } }]
+  },
+  'endurance-programme.php': () => {
+    const { id: programmeId, frequency } = skiingLibrary.programmes[0] ?? expect.fail('There is no programme.')
+    const sessions = times(frequency, (index) => ({ date: `2999-12-2${2 * index}`, time: '23:59' }))
+    return [{ action: 'start', requestId: randomUUID(), programmeId, eligibilityConfirmed: true, sessions }]
   },
   'hangboard-preferences.php': () => [{ boards: hangboardBoardIds }],
   'hangboard-programme.php': () => {
@@ -330,6 +337,15 @@ const largest: Readonly<Record<string, () => readonly object[]>> = {
       expectedRevision: body.revision,
       response: 'interrupted',
     })),
+  'climbing-sessions.php': () => {
+    const texts = { title: long(160), summary: long(180), description: long(5000), gradeHint: long(160) }
+    const entries = times(100, () => ({
+      label: long(160),
+      values: [{ fieldCode: 'attempts', value: Number.MAX_VALUE }],
+    }))
+    const session = { ...texts, exerciseCode: 'bouldering', focus: 'power', minutes: 480, prescription: { entries } }
+    return [{ action: 'save', requestId: randomUUID(), session }]
+  },
   'routines.php': () => {
     const values = [
       { fieldCode: 'weight', value: Number.MAX_VALUE },
@@ -346,8 +362,11 @@ const largest: Readonly<Record<string, () => readonly object[]>> = {
   },
   'social.php': () => {
     const profile = { handle: `m${'a'.repeat(29)}`, displayName: long(80), description: long(280), enabled: true }
-    return [{ command: { op: 'profile', idempotencyKey: randomUUID(), expectedRevision: 0, ...profile } }]
+    return [{ command: { op: 'profile', idempotencyKey: randomUUID(), expectedRevision: 1, ...profile } }]
   },
+  'endurance-merge.php': () => [mergeOfTwins(workspace, 20_000, long(5000))],
+  'endurance-merge-preferences.php': () => [{ enabled: true }],
+  'imported-exercise-route.php': () => [routeToImport(workspace, 20_000)],
   'tutorials.php': () => [{ id: 'goals_plans', status: 'completed', step: 2 }],
 }
 

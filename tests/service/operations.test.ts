@@ -6,11 +6,8 @@ import { EnduranceMergePreviewSchema } from '@/contract/endurance/mergePreview'
 import { EnduranceTrainingReadSchema } from '@/contract/endurance/trainingRead'
 import { EnduranceMergePreferenceSchema } from '@/contract/exercises/exerciseRecords'
 import { HangboardHistoryPageSchema, HangboardingStateSchema } from '@/contract/hangboard/hangboardingState'
-import {
-  ClimbingSessionResultSchema,
-  FavoriteReferenceSchema,
-  SavedClimbingSessionSchema,
-} from '@/contract/programmes/climbingSessions'
+import { ClimbingSessionResultSchema, StoredClimbingSessionSchema } from '@/contract/programmes/climbingSessions'
+import { FavoriteReferenceSchema } from '@/contract/programmes/favorites'
 import { TrainingProgrammeReviewResultSchema } from '@/contract/programmes/trainingProgrammes'
 import { SessionRecordsSchema } from '@/contract/reads/movementProgress'
 import {
@@ -26,6 +23,7 @@ import { CompanionRepository } from '@/core/client/companionRepository'
 import { SocialOperations } from '@/core/client/socialOperations'
 import { endpoints } from '../../service/endpoints'
 import { notOffered } from '../../service/http/refusal'
+import { mergeOfTwins, routeToImport } from '../support/recordedActivities'
 import { TestService } from '../support/testService'
 
 let running: TestService
@@ -62,6 +60,7 @@ const sessionId = () => required(snapshot.workspace?.movement.sessions[0]).id
 const instanceId = () => Number(required(snapshot.workspace?.movement.sessions[0]?.exercises[0]).id)
 const editOfSession = () => ({ recordId: Number(sessionId()), mutationId: randomUUID() })
 const runId = async () => required((await client.loadEnduranceActivities(sport)).activities[0]).instanceId
+const mara = () => running.service.workspace(running.service.accounts.idOf('mara') ?? 0)
 const exerciseCode = 'back_squat'
 const sport = 'running'
 const sessionPlan = () => ({
@@ -192,7 +191,21 @@ const requests: Readonly<Record<string, () => Promise<unknown>>> = {
     const sitting = { sessionId: randomUUID(), startedAt: snapshot.serverTime, durationSeconds: 600, notes: '' }
     return client.recordGuidedSession({ request: { ...sitting, exerciseCode: 'mantra_meditation' } })
   },
+  saveClimbingSession: async () => {
+    const { sessionId, version, ...session } = required((await client.loadClimbingSessions())[0])
+    const edit = { sessionId, expectedVersion: version, session: { ...session, summary: 'Shorter' } }
+    return client.saveClimbingSession({ action: 'save', requestId: randomUUID(), ...edit })
+  },
   saveHangboardPreferences: () => client.saveHangboardPreferences({ boards: ['grindstone'] }),
+  changeEnduranceProgramme: async () => {
+    const { planId, revision } = required((await client.loadEnduranceTraining(sport)).programme ?? undefined)
+    return client.changeEnduranceProgramme({
+      action: 'pause',
+      requestId: randomUUID(),
+      planId,
+      expectedRevision: revision,
+    })
+  },
   changeHangboardProgramme: () =>
     client.changeHangboardProgramme({
       action: 'start',
@@ -240,15 +253,19 @@ const requests: Readonly<Record<string, () => Promise<unknown>>> = {
   loadEnduranceActivities: () => client.loadEnduranceActivities(sport),
   loadEnduranceWorkout: async () => client.loadEnduranceWorkout(await runId()),
   loadRunningRouteExport: async () => client.loadRunningRouteExport(await runId()),
+  loadEnduranceMergeCandidates: async () => client.loadEnduranceMergeCandidates(await runId()),
+  mergeEndurance: () => client.mergeEndurance(mergeOfTwins(mara())),
+  saveEnduranceMergePreferences: () => client.saveEnduranceMergePreferences({ enabled: true }),
+  importExerciseRoute: () => client.importExerciseRoute(routeToImport(mara(), 3)),
   socialRead: () => client.socialRead({ op: 'settings' }),
   socialCommand: () =>
     client.socialCommand({
       op: 'profile',
       idempotencyKey: randomUUID(),
-      handle: 'mara_k',
+      handle: 'mara',
       displayName: 'Mara',
       enabled: true,
-      expectedRevision: 0,
+      expectedRevision: 1,
     }),
   saveSocialPhoto: () => client.saveSocialPhoto({ imageBase64: Buffer.from([0xff, 0xd8, 0xff]).toString('base64') }),
 }
@@ -266,7 +283,7 @@ const answers: Readonly<Record<string, z.ZodType>> = {
   saveExerciseEdit: RecordedEditResultSchema,
   loadRoutines: RoutinePageSchema,
   saveRoutine: RoutineCommandResultSchema,
-  loadClimbingSessions: SavedClimbingSessionSchema.array(),
+  loadClimbingSessions: StoredClimbingSessionSchema.array(),
   saveClimbingSession: ClimbingSessionResultSchema.shape.session,
   loadHangboarding: HangboardingStateSchema,
   loadHangboardHistory: HangboardHistoryPageSchema,

@@ -1,4 +1,4 @@
-import type { ActivityDetails } from '@/contract/endurance/activityDetail'
+import { enduranceFromPrescription } from '@/contract/endurance/enduranceConversion'
 import type { ExerciseDefinition } from '@/contract/exercises/exerciseDefinition'
 import { FieldScope, type FieldValue } from '@/contract/exercises/exerciseFields'
 import type { ExerciseRecord, RecordedEntry } from '@/contract/exercises/exerciseRecords'
@@ -8,18 +8,19 @@ import { copyExercise } from '@/contract/workouts/sessionCopy'
 import { activityElapsedSeconds, stopActivityClock, workoutElapsedSeconds } from '@/contract/workouts/workoutClocks'
 import type { WorkoutSessionAppCommand } from '@/contract/workouts/workoutCommand'
 import { completedSets, hasGuidedCompletion } from '@/contract/workouts/workoutParts'
-import { type WorkoutExercise, WorkoutStatus } from '@/contract/workouts/workoutSession'
+import type { WorkoutExercise } from '@/contract/workouts/workoutSession'
+import { WorkoutStatus } from '@/contract/workouts/workoutStatus'
 import { personExercises } from '../../catalogue/personExercises'
 import { withHangGuide } from '../../climbing/guidedSession'
+import { saveActivitySeries } from '../../endurance/activity/activitySeries'
 import { Refusal } from '../../http/refusal'
-import { kind, type Workspace } from '../../storage/workspace'
+import { type DoneExercise, instanceIdOf } from '../../movement/trainings'
+import type { Workspace } from '../../storage/workspace'
+import { applyChosenVisibility } from '../../social/recordingVisibility'
 import { checkExerciseRecord } from '../exerciseRecording'
 import { definitionOf, recordSession } from '../recordSession'
 import type { StoredWorkout } from './liveWorkouts'
 import { unchangedPlanItem } from './startWorkout'
-
-/** The route and the samples of a phone recording, as a series of its record under the exercise's number. */
-export const recordedActivityDetails = kind<ActivityDetails>('activity_details')
 
 const longestIdleTime = 3_600_000
 
@@ -69,6 +70,15 @@ function exerciseRecord(definition: ExerciseDefinition, exercise: WorkoutExercis
   return { exerciseCode, variant, location, description, values, entries }
 }
 
+function guideOf(
+  { snapshot }: StoredWorkout,
+  { key, exerciseCode, guide }: WorkoutExercise,
+): Pick<DoneExercise, 'guide'> {
+  const planned = guide && snapshot.find((entry) => entry.key === key)
+  if (!planned) return {}
+  return { guide: { prescription: enduranceFromPrescription(exerciseCode, planned.prescription), observations: guide } }
+}
+
 /** Writes the record of what was done; open sets and exercises that were never begun are no part of it. */
 export function finishedWorkout(
   workspace: Workspace,
@@ -92,7 +102,7 @@ export function finishedWorkout(
     if (!isDone || (exercise.skipped && record.entries.length === 0)) return []
     checkExerciseRecord(definition, record)
     const guided = workout.guidedCompletions?.find(({ exerciseKey }) => exerciseKey === exercise.key)
-    return [{ key: exercise.key, record: withHangGuide(record, guided?.request) }]
+    return [{ key: exercise.key, record: { ...withHangGuide(record, guided?.request), ...guideOf(workout, exercise) } }]
   })
   if (done.length === 0) throw new Refusal(422, 'Complete a set before you finish the workout.')
 
@@ -109,7 +119,8 @@ export function finishedWorkout(
   })
   for (const { exerciseKey, details } of endurance) {
     const number = done.findIndex(({ key }) => key === exerciseKey) + 1
-    if (number > 0) workspace.saveSeries(recordedActivityDetails, recordId, details, number)
+    if (number > 0) saveActivitySeries(workspace, instanceIdOf(recordId, { number }), details)
   }
+  applyChosenVisibility(workspace, recordId, visibility)
   return { ...finished, recordId }
 }

@@ -3,17 +3,14 @@ import type { ExerciseDefinition } from '@/contract/exercises/exerciseDefinition
 import { entryPlannedValues, migratePrescription, type Prescription } from '@/contract/exercises/prescription'
 import { CompletionKind, PlanItemStatus } from '@/contract/records/vocabulary'
 import type { PlannedExercise, WorkoutBlock } from '@/contract/sync/planItem'
-import { isGuidedExercise } from '@/contract/workouts/guidedSession'
+import { isGuidedExercise } from '@/contract/workouts/guidedExercises'
 import type { WorkoutStartSource } from '@/contract/workouts/workoutCommand'
-import {
-  type WorkoutExercise,
-  type WorkoutSet,
-  type WorkoutSnapshotEntry,
-  WorkoutStatus,
-} from '@/contract/workouts/workoutSession'
+import type { WorkoutExercise, WorkoutSet, WorkoutSnapshotEntry } from '@/contract/workouts/workoutSession'
 import { WorkoutSessionErrorCode } from '@/contract/workouts/workoutSessionError'
+import { WorkoutStatus } from '@/contract/workouts/workoutStatus'
 import { builtinRoutines } from '../../catalogue/builtinRoutines'
 import { personExercises } from '../../catalogue/personExercises'
+import { currentClimbingSession } from '../../climbing/climbingSessions'
 import { Refusal } from '../../http/refusal'
 import { planItemKind, type StoredPlanItem } from '../../plans/plans'
 import { savedRoutine } from '../../routines/savedRoutines'
@@ -118,8 +115,14 @@ function outlineOf(workspace: Workspace, source: WorkoutStartSource): Outline {
         .map((exercise) => ({ ...exercise, variant: variants?.[String(exercise.plannedExerciseInstanceId)] }))
       return { title, instructions, exercises }
     }
-    case 'climbing_session':
-      throw new Refusal(404, 'This climbing session no longer exists.')
+    case 'climbing_session': {
+      const { title, description, exerciseCode, prescription } = currentClimbingSession(
+        workspace,
+        source.templateId,
+        source.version,
+      )
+      return { title, instructions: description, exercises: [{ exerciseCode, prescription }] }
+    }
   }
 }
 

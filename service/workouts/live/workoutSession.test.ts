@@ -1,7 +1,11 @@
 import { randomUUID } from 'node:crypto'
 import { afterAll, afterEach, expect, it } from 'vitest'
+import { enduranceTimedStep } from '@/contract/endurance/library'
 import type { WorkoutAnswer } from '@/contract/workouts/workoutSession'
 import { fieldValues, gymSource, WorkoutServer } from '@tests/support/liveWorkout'
+import { northwards } from '@tests/support/recordedActivities'
+import { enduranceWorkout } from '../../endurance/activity/activityDetail'
+import { instanceIdOf } from '../../movement/trainings'
 import { demoWorkout, demoTrainings } from '../../demo/demoTrainings'
 import { planItemKind, type StoredPlanItem } from '../../plans/plans'
 import { builtinRoutines } from '../../catalogue/builtinRoutines'
@@ -63,6 +67,27 @@ it('starts every ready-made routine with its planned sets and their definitions'
     expect(session.definitions?.every(({ fields }) => fields.length > 0)).toBe(true)
     send(session, { action: 'discard' })
   }
+})
+
+it('keeps the plan, the steps and the series of a guided run with its record', () => {
+  const endurance = { purpose: 'easy', steps: [enduranceTimedStep('run', 'work', 600)] }
+  const session = start({
+    kind: 'exercises',
+    title: 'Run',
+    exercises: [{ exerciseCode: 'easy_run', prescription: { endurance } }],
+  })
+  const steps = [
+    { stepKey: 'run', entryKey: randomUUID(), outcome: 'completed', durationSeconds: 600, distanceMetres: 1800 },
+  ]
+  const guide = { recordedAt: new Date(now).toISOString(), steps }
+  const exercises = session.exercises.map((exercise) => ({ ...exercise, guide }))
+  const updated = send(session, { action: 'update', status: 'active', rest: null, exercises })
+  const series = [{ exerciseKey: exercises[0]?.key, details: { samples: northwards(600) } }]
+  const { recordId = 0 } = send(updated, { action: 'finish', endurance: series })
+  expect(enduranceWorkout(server.workspace, instanceIdOf(recordId, { number: 1 }))).toMatchObject({
+    guide: { prescription: endurance, observations: guide },
+    route: { pointCount: 601 },
+  })
 })
 
 it('starts a saved routine only in the version that the person saw', () => {

@@ -1,8 +1,9 @@
 import { type InjectionKey, provide } from 'vue'
-import { PlanReadDomain } from '@/contract/sync/snapshot'
+import { PlanReadDomain } from '@/contract/records/vocabulary'
 import { useAccountScope } from '@/core/account/useAccountScope'
 import { appBetaErrorReports } from '@/core/diagnostics/betaErrorReports'
 import { useCompanionStore } from '@/core/store/companionStoreKey'
+import { firstPaint } from '@/foundation/timing/firstPaint'
 import { type ReadinessOverview, useReadinessOverview } from './useReadinessOverview'
 
 export const currentReadiness: InjectionKey<ReadinessOverview> = Symbol('currentReadiness')
@@ -14,7 +15,7 @@ export function provideCurrentReadiness(): ReadinessOverview {
   const readiness = useReadinessOverview({
     accountKey: () => scope.value,
     refreshKey: () => store.readVersion(PlanReadDomain.Recovery),
-    loadSleep: store.loadSleepOverview,
+    loadSleep: () => firstPaint().then(store.loadSleepOverview),
     loadMuscles: store.loadMuscleRecovery,
     loadHistory: store.loadEnergyHistory,
     evidence() {

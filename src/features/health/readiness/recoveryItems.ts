@@ -1,5 +1,6 @@
+import { MuscleLoadStatus } from '@/contract/reads/loadVocabulary'
 import type { TrainingEnergyLevel, TrainingStatusEntry } from '@/contract/reads/trainingStatus'
-import { type MuscleLoadEntry, MuscleLoadStatus } from '@/contract/records/muscleLoad'
+import type { MuscleLoadEntry } from '@/contract/records/muscleLoad'
 import { ConnectedService } from '@/contract/records/vocabulary'
 import { TrainingStatusPresenter } from '@/features/insights/status/trainingStatusPresenter'
 import type { Formatter } from '@/foundation/formatting/formatter'

@@ -1,7 +1,8 @@
 // @vitest-environment happy-dom
+import { SleepStage } from '@/contract/reads/sleepVocabulary'
 import { flushPromises } from '@vue/test-utils'
 import { expect, it, vi } from 'vitest'
-import { type SleepModel, SleepStage, type SleepTimeline } from '@/contract/reads/sleep'
+import type { SleepModel, SleepTimeline } from '@/contract/reads/sleep'
 import { text } from '@/core/locale/textAccess'
 import { manualAnswers } from '@tests/support/manualAnswers'
 import { mountWithApp } from '@tests/support/mountWithApp'

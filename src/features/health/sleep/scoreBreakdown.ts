@@ -1,4 +1,5 @@
-import { SleepIssue, type SleepScore, SleepScoreReason } from '@/contract/reads/sleep'
+import { type SleepScore, SleepScoreReason } from '@/contract/reads/sleep'
+import { SleepIssue } from '@/contract/reads/sleepVocabulary'
 import { windowStart } from '@/foundation/dates/dayKeys'
 import type { TextFunction } from '@/foundation/formatting/textFunction'
 import type { OverviewNight } from '@/foundation/health/sleepNight'

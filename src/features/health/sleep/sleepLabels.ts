@@ -1,4 +1,5 @@
-import { isSleepStageCode, type SleepBaselineState, type SleepIssue, SleepStage } from '@/contract/reads/sleep'
+import type { SleepBaselineState } from '@/contract/reads/sleep'
+import { isSleepStageCode, type SleepIssue, SleepStage } from '@/contract/reads/sleepVocabulary'
 import { SleepDurationKind } from '@/contract/sync/sleepRecord'
 import type { MessageKey } from '@/messages/messageKey'
 

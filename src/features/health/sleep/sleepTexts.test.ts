@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest'
-import { type SleepIssue, type SleepScore, SleepStage } from '@/contract/reads/sleep'
+import type { SleepScore } from '@/contract/reads/sleep'
+import { type SleepIssue, SleepStage } from '@/contract/reads/sleepVocabulary'
 import { englishFormatting } from '@tests/support/exerciseHistories'
 import { nightOn, nightsOf, overviewOf, periodOn, recordingOf, times, today } from '@tests/support/recoveryEvidence'
 import { selectedNightWithinWeek, sevenNightStrip, sleepChartScale, sleepWeekChart } from './nightStrip'

@@ -1,4 +1,4 @@
-import { SleepStage } from '@/contract/reads/sleep'
+import { SleepStage } from '@/contract/reads/sleepVocabulary'
 import type { SleepSession } from '@/contract/sync/sleepRecord'
 import { inTimeOrder } from '@/foundation/dates/instants'
 import type { TextFunction } from '@/foundation/formatting/textFunction'

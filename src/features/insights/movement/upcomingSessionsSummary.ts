@@ -1,5 +1,5 @@
-import { PlanItemStatus } from '@/contract/records/vocabulary'
-import { type PlanItem, PlanItemKind } from '@/contract/sync/planItem'
+import { PlanItemKind, PlanItemStatus } from '@/contract/records/vocabulary'
+import type { PlanItem } from '@/contract/sync/planItem'
 import type { CompanionSnapshot } from '@/contract/sync/snapshot'
 import { addDays, formatZonedDate } from '@/foundation/dates/dayKeys'
 import { inTimeOrder } from '@/foundation/dates/instants'

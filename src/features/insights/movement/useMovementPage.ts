@@ -1,6 +1,6 @@
 import { computed, onScopeDispose, watch } from 'vue'
 import { SessionDomain } from '@/contract/records/timelineEntity'
-import { PlanReadDomain } from '@/contract/sync/snapshot'
+import { PlanReadDomain } from '@/contract/records/vocabulary'
 import { useCompanionStore } from '@/core/store/companionStoreKey'
 import { ExerciseLabels } from '@/features/library/exercises/exerciseLabels'
 import { exerciseHistory } from '@/features/library/exercises/exerciseOccurrences'

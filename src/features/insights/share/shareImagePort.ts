@@ -1,5 +1,6 @@
 import type { InjectionKey } from 'vue'
 import { brandLabel } from '@/contract/sync/brand'
+import { shareInBrowser } from '@/foundation/storage/browserFiles'
 
 export interface PreparedShareImage {
   readonly file: File
@@ -16,15 +17,5 @@ export interface ShareImagePort {
 
 export const shareImage: InjectionKey<ShareImagePort> = Symbol('share-image')
 
-export const canShareImageFile = (file: File): boolean =>
-  typeof navigator.share === 'function' && (navigator.canShare?.({ files: [file] }) ?? false)
-
-export async function shareWithSystemSheet({ file, title, url }: PreparedShareImage): Promise<'shared' | 'cancelled'> {
-  try {
-    await navigator.share({ files: [file], title, text: `${brandLabel} · ${url}` })
-    return 'shared'
-  } catch (error) {
-    if (error instanceof DOMException && error.name === 'AbortError') return 'cancelled'
-    throw error
-  }
-}
+export const shareWithSystemSheet = ({ file, title, url }: PreparedShareImage) =>
+  shareInBrowser({ files: [file], title, text: `${brandLabel} · ${url}` })

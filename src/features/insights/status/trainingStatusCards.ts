@@ -1,5 +1,5 @@
+import { TrainingLoadBand, TrainingStatusKind } from '@/contract/reads/loadVocabulary'
 import type { MovementVisualization } from '@/contract/records/movementPreferences'
-import { TrainingLoadBand, TrainingStatusKind } from '@/contract/reads/trainingStatus'
 import { exercisePath, paths } from '@/contract/sync/paths'
 import type { Formatter } from '@/foundation/formatting/formatter'
 import type { TextFunction } from '@/foundation/formatting/textFunction'

@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest'
-import type { TrainingStatusEntry, TrainingStatusKind } from '@/contract/reads/trainingStatus'
+import type { TrainingStatusKind } from '@/contract/reads/loadVocabulary'
+import type { TrainingStatusEntry } from '@/contract/reads/trainingStatus'
 import { text } from '@/core/locale/textAccess'
 import { englishFormatting } from '@tests/support/exerciseHistories'
 import { TrainingStatusPresenter } from './trainingStatusPresenter'

@@ -1,5 +1,6 @@
 import type { RouteLocationRaw } from 'vue-router'
-import { type TrainingProgress, type TrainingStatusEntry, TrainingStatusKind } from '@/contract/reads/trainingStatus'
+import { TrainingStatusKind } from '@/contract/reads/loadVocabulary'
+import type { TrainingProgress, TrainingStatusEntry } from '@/contract/reads/trainingStatus'
 import { exercisePath, paths } from '@/contract/sync/paths'
 import { ExerciseLabels } from '@/features/library/exercises/exerciseLabels'
 import type { Formatter } from '@/foundation/formatting/formatter'

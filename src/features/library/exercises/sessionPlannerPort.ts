@@ -1,6 +1,5 @@
 import type { CompanionStore } from '@/app/store/companionStore'
 import type { TextFunction } from '@/foundation/formatting/textFunction'
-import { recordableExercise } from './recordableExercise'
 
 type PlanningStore = Pick<
   CompanionStore,
@@ -16,7 +15,11 @@ export const sessionPlannerPort = (store: PlanningStore, text: TextFunction) => 
   loadProgrammes: store.loadTrainingProgrammes,
   reviewProgramme: store.reviewTrainingProgramme,
   loadRoutines: store.routines.loadRoutines.bind(store.routines),
-  loadExercise: async (exerciseCode: string) => recordableExercise(store.exercise(exerciseCode), text),
+  loadExercise: async (exerciseCode: string) => {
+    // Every plan card has this port, also on the first screen, which needs no table of exercises.
+    const { recordableExercise } = await import('./recordableExercise')
+    return recordableExercise(store.exercise(exerciseCode), text)
+  },
   saveSession: store.planExerciseSession,
   removeSession: store.removeExerciseSessionPlan.bind(store),
 })

@@ -6,7 +6,7 @@ import {
   isGuidedExercise,
   isHangboardRepeaters,
   singleGuidedExercise,
-} from '@/contract/workouts/guidedSession'
+} from '@/contract/workouts/guidedExercises'
 import { compareInstants } from '@/foundation/dates/instants'
 import type { TextFunction } from '@/foundation/formatting/textFunction'
 import { byLabel } from '../browse/exerciseCatalogue'

@@ -1,9 +1,10 @@
+import { trackedNutrientCodes } from '@/contract/records/nutrients'
 import type { NutrientAmount } from '@/contract/records/food'
 import type { MealItem } from '@/contract/records/nutritionLog'
 import { FoodSource } from '@/contract/records/vocabulary'
 import type { TextFunction } from '@/foundation/formatting/textFunction'
 import { type PortionUnit, quantityFractionLabel, unitQuantity } from './portion'
-import { type CapturedProduct, type Quantity, trackedNutrientCodes } from './products/capturedProduct'
+import { type CapturedProduct, type Quantity } from './products/capturedProduct'
 
 export interface CapturedItem {
   readonly id: number

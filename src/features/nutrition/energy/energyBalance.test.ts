@@ -70,15 +70,30 @@ it('shows a chosen past day without targets, and today again once that day has l
   const snapshot = { ...today, asOf: '2026-03-02T12:00:00Z', foodTarget: null, history: [dayOf(2300), today] }
   const card = mountWithApp(EnergyBalanceChart, {
     props: { snapshot, formatting, foodTarget: atLeast(2000) },
-    slots: { actions: 'Add a meal' },
+    slots: { actions: '<button name="add">Add a meal</button>' },
   })
+  const action = card.get('button[name=add]')
   const details = card.get('details')
   details.element.open = true
   await details.trigger('toggle')
   await card.get('[role=slider]').trigger('keydown', { key: 'ArrowLeft' })
   expect(card.text()).toContain('300 surplus')
-  expect(card.text()).not.toMatch(/Your targets|Add a meal/)
+  expect(card.text()).not.toContain('Your targets')
+  expect(action.isVisible()).toBe(false)
 
   await card.setProps({ snapshot: { ...snapshot, history: [today] } })
   expect(card.text()).toMatch(/Add a meal.*1,100 deficit.*Your targets/)
+  // The same one as before, with whatever it was in the middle of.
+  expect([action.isVisible(), card.element.contains(action.element)]).toEqual([true, true])
+})
+
+it('names the sessions that the active energy leaves out, two at once', () => {
+  const unestimatedSessions = ['Bouldering', 'Yoga', 'Rowing'].map((title, index) => ({
+    recordId: index + 1,
+    title,
+    occurredAt: '2026-03-01T09:00:00Z',
+  }))
+  const snapshot = { ...dayOf(1600, { unestimatedSessions }), asOf: '2026-03-01T12:00:00Z', foodTarget: null }
+  const card = mountWithApp(EnergyBalanceChart, { props: { snapshot, formatting } })
+  expect(card.text()).toMatch(/Active 350 \*.*Bouldering.*Yoga.*Show remaining sessions \(1\).*Rowing/)
 })

@@ -1,6 +1,7 @@
 import { computed } from 'vue'
 import type { AppContext } from '@/app/startup/appContext'
-import { nutrientTracking, nutritionTargets, trackedNutrientCodes } from './nutritionPorts'
+import { trackedNutrientCodes } from '@/contract/records/nutrients'
+import { nutrientTracking, nutritionTargets } from './nutritionPorts'
 
 export function installNutrients({ app, store }: AppContext): void {
   app.provide(nutritionTargets, { save: store.saveNutritionTarget })

@@ -1,10 +1,9 @@
-import { nutrientCatalogue } from '@/contract/records/nutrients'
+import { nutrientCatalogue, trackedNutrientCodes } from '@/contract/records/nutrients'
 import type { Workspace } from '@/contract/sync/workspace'
 import { keyedLabel } from '@/core/locale/keyedLabel'
 import { type CatalogueGroup, catalogueGroupsWithFeatured } from '@/features/library/catalogue/catalogueGroups'
 import type { TextFunction } from '@/foundation/formatting/textFunction'
 import { metricGroupDescriptionKeys, metricGroupNameKeys, metricNameKeys } from '@/messages/codes/metricKeys'
-import { trackedNutrientCodes } from './nutritionPorts'
 
 export const nutrientLabel = (code: string, label: string, text: TextFunction): string =>
   keyedLabel(text, metricNameKeys, code, label)

@@ -1,6 +1,6 @@
-import { hangboardExerciseCode, hangboardExercisePath } from '@/contract/hangboard/routine'
+import { hangboardExercisePath } from '@/contract/hangboard/routine'
 import { paths } from '@/contract/sync/paths'
-import { isGuidedExercise } from '@/contract/workouts/guidedSession'
+import { hangboardExerciseCode, isGuidedExercise } from '@/contract/workouts/guidedExercises'
 import { supportsLiveWorkout } from '@/contract/workouts/liveExercise'
 
 /** The exercise of a plan item that a page was opened for. */

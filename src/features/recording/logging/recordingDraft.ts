@@ -3,8 +3,9 @@ import { EntryKind, FieldScope, type FieldValue } from '@/contract/exercises/exe
 import type { ExerciseRecord } from '@/contract/exercises/exerciseRecords'
 import { entryPlannedValues, type Prescription } from '@/contract/exercises/prescription'
 import type { Place } from '@/contract/records/place'
+import { climbFormTexts, gradeFieldOf } from '@/features/climbing/sessions/log/climbChanges'
 import { durationUnitSeconds } from '../fields/durationUnitSeconds'
-import { visibleEntryFields } from '../fields/entryRules'
+import { isClimbingKind, visibleEntryFields } from '../fields/entryRules'
 import { hasRepsOrLoadField, prefillFromPreviousSets } from '../fields/previousSets'
 import {
   entriesFromForm,
@@ -113,6 +114,7 @@ export async function draftFromSelection(
   const { exerciseCode, entryKind = EntryKind.Observation, variantCode, prescription } = selection
   const entryFields = visibleEntryFields(entryKind, selection.fields).filter(isEntryField)
   const planned = prescription?.entries ?? (entryFields.some(({ required }) => required) ? [{ values: [] }] : [])
+  const grade = isClimbingKind(entryKind) ? gradeFieldOf(entryFields, selection.scales) : undefined
   const entries = planned.map((entry) => ({ values: entryPlannedValues(entry) }))
   if (
     entryKind === EntryKind.Set &&
@@ -125,7 +127,7 @@ export async function draftFromSelection(
     exerciseCode,
     entryKind,
     values: formValuesOf(prescription?.values),
-    entries: entries.map(({ values }, id) => ({ id, values: formValuesOf(values) })),
+    entries: entries.map(({ values }, id) => ({ id, values: climbFormTexts(values, grade) })),
     variant: variantCode ?? '',
     description: '',
   }

@@ -6,6 +6,7 @@ import { Latest } from '@/foundation/async/latest'
 import { useCommand } from '@/foundation/async/useCommand'
 import { zonedDateAndTime } from '@/foundation/dates/zonedDateAndTime'
 import { useListEditor } from '@/foundation/kit/forms/useListEditor'
+import { isClimbingKind } from '../fields/entryRules'
 import { useRecordCelebration } from '../recorded/recordCelebration'
 import { type AfterSave, SessionFlow, SessionStagePhase, type SessionStageSubject } from '../stages/sessionStage'
 import { type LoggedExercise, type RecordingCommand, recordingCommand } from './recordingCommand'
@@ -41,6 +42,8 @@ export interface ManualLogSetup extends ManualLogPort {
 interface ManualLogScreen {
   ask(phase: SessionStagePhase, subject: SessionStageSubject): Promise<boolean>
   celebrate(): void
+  /** Settles when the person has seen what they climbed. */
+  showClimbs?(exercises: readonly LoggedExercise[], sessionSeconds: number | undefined): Promise<void>
   onSaved(answer: RecordingAnswer): void
 }
 
@@ -71,13 +74,16 @@ export function useManualLog(setup: Readonly<ManualLogSetup>, screen: ManualLogS
   const draftsSignature = () => JSON.stringify(exercises.value.map(({ draft }) => draft))
   const signature = () => draftsSignature() + form.duration
   let untouched = ''
-  let reviewed: { readonly drafts: string; readonly afterSave: readonly AfterSave[] } | undefined
+  let reviewed:
+    { readonly drafts: string; readonly afterSave: readonly AfterSave[]; readonly foreground: boolean } | undefined
 
   const command = useCommand((recording: RecordingCommand, requestId) => setup.save({ ...recording, requestId }), {
-    onSaved(answer) {
+    async onSaved(answer, { durationSeconds }) {
       const afterSave = reviewed?.afterSave ?? []
       leave()
       form.saved = true
+      if (!reviewed?.foreground && exercises.value.some(({ draft }) => isClimbingKind(draft.entryKind)))
+        await screen.showClimbs?.(exercises.value, durationSeconds)
       if (setup.recordId === undefined && domain.value !== SessionDomain.Mindfulness)
         void celebration?.celebrate(answer.recordId)
       screen.onSaved(answer)
@@ -155,14 +161,18 @@ export function useManualLog(setup: Readonly<ManualLogSetup>, screen: ManualLogS
     if (reviewed?.drafts === draftsSignature()) return true
     const visit = visits.join()
     const afterSave: AfterSave[] = []
+    let foreground = false
     const goOn = await screen.ask(SessionStagePhase.Save, {
       ...subjectOf(exercises.value),
       scales: exercises.value.flatMap(({ selection }) => selection.scales ?? []),
-      afterSave: (callback) => afterSave.push(callback),
+      afterSave(callback, options) {
+        afterSave.push(callback)
+        foreground ||= options?.foreground === true
+      },
       celebrate: screen.celebrate,
     })
     if (!goOn || !visit.current) return false
-    reviewed = { drafts: draftsSignature(), afterSave }
+    reviewed = { drafts: draftsSignature(), afterSave, foreground }
     return true
   }
 

@@ -1,6 +1,11 @@
+import { flushPromises } from '@vue/test-utils'
 import { expect, it, vi } from 'vitest'
+import { h } from 'vue'
 import { MovementSessionSchema } from '@/contract/reads/movement'
 import { CompanionStoreKey } from '@/core/store/companionStoreKey'
+import { social, type SocialPort } from '@/features/social/host/socialHost'
+import { KudosSummaryBatcher } from '@/features/social/kudos/kudosSummaryBatcher'
+import { ownKudos } from '@/features/social/kudos/ownKudos'
 import { englishFormatting } from '@tests/support/exerciseHistories'
 import { mountWithApp } from '@tests/support/mountWithApp'
 import { RecordedExerciseEditor, RecordedSessionEditor } from './recordedEditors'
@@ -61,4 +66,36 @@ it.each([
   await view.get('[role=group]').trigger('keydown', { key: 'F10', shiftKey: true })
   expect(editor.open.mock.calls).toEqual(calls)
   expect(offered.length > 0).toBe(calls.length > 0)
+})
+
+it('asks for the kudos of sixty cards in two requests, and for nothing else', async () => {
+  const read = vi.fn<SocialPort['read']>(async (request) => ({
+    kind: 'kudos_summaries',
+    summaries: ('recordIds' in request ? request.recordIds : []).map((recordId) => ({
+      recordId,
+      nice: { count: recordId, mine: false },
+    })),
+  }))
+  const cards = Array.from({ length: 60 }, (_, index) => ({
+    session: sessionWith(String(index + 1)),
+    formatting: englishFormatting,
+    timezone: 'UTC',
+  }))
+  const list = mountWithApp(
+    () =>
+      h(
+        'div',
+        cards.map((props) => h(RecordedSessionDisclosure, props)),
+      ),
+    {
+      provide: {
+        [CompanionStoreKey as symbol]: { exercise: () => null, removals: { state: { undoWindow: null } } },
+        [social as symbol]: { port: { read } },
+        [ownKudos as symbol]: new KudosSummaryBatcher({ read }, () => 1),
+      },
+    },
+  )
+  await flushPromises()
+  expect(read.mock.calls.map(([request]) => 'recordIds' in request && request.recordIds.length)).toEqual([50, 10])
+  expect(list.findAll('[aria-label^="Kudos, "]')).toHaveLength(60)
 })

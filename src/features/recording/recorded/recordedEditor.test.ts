@@ -43,6 +43,21 @@ describe('RecordedEditor', () => {
     expect(editor.state).toMatchObject({ open: false, draft: null, rejection: null, failed: false })
   })
 
+  it('tells a save that may have arrived from one that was refused', async () => {
+    const editor = editorOver()
+    await editor.open(7, 2)
+    save.mockRejectedValueOnce(new Error('offline'))
+    await editor.save({ title: 'Legs' })
+    expect(editor.state.unconfirmed).toBe(true)
+    save.mockRejectedValueOnce(Object.assign(new Error('future'), { refused: true }))
+    await editor.save({ title: 'Legs' })
+    expect(editor.state).toMatchObject({ failed: true, unconfirmed: false })
+    save.mockRejectedValueOnce(new Error('offline'))
+    await editor.save({ title: 'Arms' })
+    await editor.open(7, 2)
+    expect(editor.state.unconfirmed).toBe(false)
+  })
+
   it('follows the record to its new id, and back when the save is undone', async () => {
     const editor = editorOver()
     await editor.open('7', 2)

@@ -1,6 +1,7 @@
 import { shallowReactive } from 'vue'
 import type { RecordedEditResult } from '@/contract/reads/recordedEdits'
 import { Latest } from '@/foundation/async/latest'
+import { isRefusal } from '@/foundation/async/refusal'
 import { RequestIds } from '@/foundation/async/requestIds'
 
 export type RecordId = number | string
@@ -31,6 +32,8 @@ export interface RecordedEditorState<Draft> {
   failed: boolean
   /** Why the last save failed. */
   rejection: string | null
+  /** The last save was neither confirmed nor refused, so the record may no longer be as the draft has it. */
+  unconfirmed: boolean
   draft: Draft | null
   /** Stands until it is undone, dismissed or replaced. */
   saved: RecordedEditResult | null
@@ -45,6 +48,7 @@ export class RecordedEditor<Draft extends { recordId: number }, Edit, Details ex
     saving: false,
     failed: false,
     rejection: null,
+    unconfirmed: false,
     draft: null,
     saved: null,
     recordLocation: null,
@@ -63,6 +67,7 @@ export class RecordedEditor<Draft extends { recordId: number }, Edit, Details ex
     this.state.open = true
     this.state.failed = false
     this.state.rejection = null
+    this.state.unconfirmed = false
     this.state.draft = null
     await this.load(recordId, details)
   }
@@ -83,11 +88,13 @@ export class RecordedEditor<Draft extends { recordId: number }, Edit, Details ex
       state.rejection = null
       try {
         const saved = await this.port.save(command)
+        state.unconfirmed = false
         state.saved = saved
         state.recordLocation = { from: command.recordId, to: saved.recordId }
         this.end()
       } catch (error) {
         state.rejection = error instanceof Error ? error.message : null
+        state.unconfirmed = !isRefusal(error)
         throw error
       }
     })

@@ -1,5 +1,6 @@
-import { activeHands, effectiveHand, type HangboardContext, HangResistance } from '@/contract/hangboard/context'
+import { activeHands, effectiveHand, type HangboardContext } from '@/contract/hangboard/context'
 import type { HangboardProtocol } from '@/contract/hangboard/protocol'
+import { HangResistance } from '@/contract/records/vocabulary'
 import type { TextFunction } from '@/foundation/formatting/textFunction'
 import { formatMinutesSeconds } from '@/foundation/timing/formatMinutesSeconds'
 

@@ -1,6 +1,5 @@
 import type { FoodProduct } from '@/contract/reads/foodSearch'
 import type { FoodReference, FoodServing } from '@/contract/records/food'
-import { coreNutrientCodes } from '@/contract/records/nutrients'
 import type { FoodSource } from '@/contract/records/vocabulary'
 
 export interface Quantity {
@@ -33,10 +32,6 @@ export interface CapturedProduct {
 }
 
 export type NumberFormat = (value: number) => string
-
-export const trackedNutrientCodes = (codes: readonly string[]): string[] => [
-  ...new Set([...coreNutrientCodes, ...codes]),
-]
 
 export function productFromFoodComposition(
   result: Extract<FoodProduct, { provider: typeof FoodSource.SwissFoodComposition }>,

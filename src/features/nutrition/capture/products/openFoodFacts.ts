@@ -1,8 +1,9 @@
+import { trackedNutrientCodes } from '@/contract/records/nutrients'
 import { openFoodFactsNutrientFields } from '@/contract/records/openFoodFacts'
 import { FoodSource } from '@/contract/records/vocabulary'
 import { productDatabaseAddress } from '@/core/account/serviceAddresses'
 import { tagTransportError } from '@/core/diagnostics/failureDetails'
-import { type CapturedProduct, type Quantity, trackedNutrientCodes } from './capturedProduct'
+import { type CapturedProduct, type Quantity } from './capturedProduct'
 
 type PlainObject = Readonly<Record<string, unknown>>
 

@@ -7,6 +7,19 @@ export type FrameReader = (video: HTMLVideoElement) => Promise<string | undefine
 // A code seen on fewer lines is now and then another number with a valid check digit.
 const options: ReaderOptions = { formats: ['EAN13', 'EAN8', 'UPCA'], minLineCount: 3, maxNumberOfSymbols: 1 }
 
+// Rarely, so is one seen on three. A code counts once more lines, or another way of telling bars from gaps, agree.
+const secondLooks: readonly ReaderOptions[] = [{ minLineCount: 5 }, { binarizer: 'FixedThreshold' }]
+
+/** The code that two readings of one picture agree on. */
+export async function confirmedCode(
+  read: (options: ReaderOptions) => Promise<string | undefined>,
+): Promise<string | undefined> {
+  const code = await read(options)
+  if (!code) return undefined
+  for (const look of secondLooks) if ((await read({ ...options, ...look })) === code) return code
+  return undefined
+}
+
 // Left alone, the library would fetch its code from another site.
 const overrides = { locateFile: () => wasmAddress }
 
@@ -24,7 +37,7 @@ export async function createFrameReader(): Promise<FrameReader> {
     canvas.width = video.videoWidth
     canvas.height = video.videoHeight
     surface.drawImage(video, 0, 0)
-    const [code] = await readBarcodes(surface.getImageData(0, 0, canvas.width, canvas.height), options)
-    return code?.text
+    const picture = surface.getImageData(0, 0, canvas.width, canvas.height)
+    return confirmedCode(async (look) => (await readBarcodes(picture, look))[0]?.text)
   }
 }

@@ -4,7 +4,7 @@ import { FieldScope } from '@/contract/exercises/exerciseFields'
 import { type ExerciseGuidance, mergeGuidanceVariant } from '@/contract/exercises/guidance'
 import type { PrescriptionEntry } from '@/contract/exercises/prescription'
 import { exercisePath } from '@/contract/sync/paths'
-import { isGuidedExercise } from '@/contract/workouts/guidedSession'
+import { isGuidedExercise } from '@/contract/workouts/guidedExercises'
 import type {
   WorkoutBests,
   WorkoutExercise,

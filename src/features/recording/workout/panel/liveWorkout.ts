@@ -1,5 +1,7 @@
-import { inject, type InjectionKey, provide } from 'vue'
+import { inject, type InjectionKey, provide, shallowRef } from 'vue'
+import type { SocialPort } from '@/features/social/host/socialHost'
 import type { WorkoutSessionController } from '../session/workoutSessionController'
+import type { RouteRecorder } from './routeRecorder'
 import { useCurrentExercise } from './useCurrentExercise'
 import { useGuidedExercise, type WantedGuide } from './useGuidedExercise'
 import { useSetWork } from './useSetWork'
@@ -13,6 +15,8 @@ import { type AskStages, useWorkoutScreen } from './workoutScreen'
 interface WorkoutHost {
   ask: AskStages
   storageKey: string
+  social?: SocialPort
+  recorder?: RouteRecorder
   wantedGuide: () => WantedGuide | undefined
   isLoaded: () => boolean
   onStarted: () => void
@@ -21,7 +25,7 @@ interface WorkoutHost {
 }
 
 function composeLiveWorkout(controller: WorkoutSessionController, host: WorkoutHost) {
-  const screen = useWorkoutScreen(controller, host.ask)
+  const screen = useWorkoutScreen(controller, host.ask, host.recorder)
   const sound = useWorkoutSound(screen)
   const rest = useWorkoutRest(screen, sound)
   const stages = useStartStages(screen)
@@ -29,6 +33,10 @@ function composeLiveWorkout(controller: WorkoutSessionController, host: WorkoutH
   const guide = useGuidedExercise(screen, current, host)
   return {
     ...screen,
+    social: host.social,
+    onChanged: host.onChanged,
+    /** There while the screen holds the control for who can see the workout. */
+    openVisibility: shallowRef<() => void>(),
     guide,
     sound,
     rest,

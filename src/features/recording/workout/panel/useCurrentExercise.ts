@@ -1,6 +1,7 @@
 import { computed, nextTick, ref, watch } from 'vue'
 import { runningActivity } from '@/contract/workouts/workoutParts'
-import { type WorkoutExercise, WorkoutStatus } from '@/contract/workouts/workoutSession'
+import type { WorkoutExercise } from '@/contract/workouts/workoutSession'
+import { WorkoutStatus } from '@/contract/workouts/workoutStatus'
 import {
   exerciseSettled,
   isPlannedClimbing,

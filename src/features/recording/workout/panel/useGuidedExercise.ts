@@ -1,5 +1,5 @@
 import { computed } from 'vue'
-import { isGuidedExercise } from '@/contract/workouts/guidedSession'
+import { isGuidedExercise } from '@/contract/workouts/guidedExercises'
 import { definitionOf, hasGuidedCompletion, isSameChoice, originOf } from '@/contract/workouts/workoutParts'
 import type { GuidedSessionOptions } from '@/features/climbing/guided/guidedSession'
 import { guidedSettingsFromPlanItem } from '@/features/climbing/guided/plannedSettings'

@@ -1,15 +1,16 @@
 import { onScopeDispose, ref, watch } from 'vue'
 import { runningActivity } from '@/contract/workouts/workoutParts'
-import { WorkoutStatus } from '@/contract/workouts/workoutSession'
+import { WorkoutStatus } from '@/contract/workouts/workoutStatus'
 import { useRecordCelebration } from '@/features/recording/recorded/recordCelebration'
 import { type AfterSave, SessionStagePhase } from '@/features/recording/stages/sessionStage'
 import { openSetCount, unstartedExercises } from '../exercises/exerciseList'
+import { releaseRecordingsOf } from './routeRecorder'
 import type { WorkoutSound } from './useWorkoutSound'
 import type { WorkoutScreen } from './workoutScreen'
 
 /** Finishing and discarding. */
 export function useWorkoutEnd(
-  { controller, live, stageBusy, stageSubject, ask, serverNow, isSingleActivity }: WorkoutScreen,
+  { controller, live, stageBusy, stageSubject, ask, serverNow, isSingleActivity, recorder }: WorkoutScreen,
   sound: WorkoutSound,
   { onChanged, celebrate }: { onChanged: () => void; celebrate?: () => void },
 ) {
@@ -25,6 +26,7 @@ export function useWorkoutEnd(
     (ended) => {
       if (!ended) return
       controller.ended = null
+      if (recorder) releaseRecordingsOf(ended, recorder)
       const { recordId, status } = ended
       if (status === WorkoutStatus.Finished) sound.play('finish')
       if (recordId !== undefined) {
@@ -68,7 +70,7 @@ export function useWorkoutEnd(
     const unstarted = unstartedExercises(live.value, serverNow()).map(({ key }) => key)
     setSkipped(unstarted, true)
     try {
-      await controller.close('finish', detachPlan)
+      await controller.close('finish', detachPlan, undefined, controller.visibility)
     } finally {
       // The workout goes on, so nothing was left out after all. A refusal has to stay in view, which a save would end.
       if (unstarted.length > 0 && !isFinishPending()) {

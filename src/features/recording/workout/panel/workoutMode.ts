@@ -1,4 +1,4 @@
-import { supportsStructuredTraining } from '@/contract/endurance/sports'
+import { enduranceSportForExercise, supportsStructuredTraining } from '@/contract/endurance/sports'
 import { usesActivityTimer } from '@/contract/workouts/liveExercise'
 import { completedSets, definitionOf } from '@/contract/workouts/workoutParts'
 import type { WorkoutExercise, WorkoutSession } from '@/contract/workouts/workoutSession'
@@ -6,16 +6,29 @@ import { isClimbingSchema } from '../exercises/exerciseList'
 import type { WorkoutSessionController } from '../session/workoutSessionController'
 
 /** A workout of one special exercise has a screen of its own in place of the list of cards. */
-export type WorkoutMode = { kind: 'list' } | { kind: 'running' | 'activity' | 'climbing'; exercise: WorkoutExercise }
+export type WorkoutMode =
+  { kind: 'list' } | { kind: 'recorder' | 'running' | 'activity' | 'climbing'; exercise: WorkoutExercise }
 
-export function workoutMode(session: WorkoutSession, hasSetTimer: boolean): WorkoutMode {
+export function workoutMode(session: WorkoutSession, hasSetTimer: boolean, canRecord = false): WorkoutMode {
   const [exercise, second] = session.exercises
   if (!exercise || second) return { kind: 'list' }
+  // A save that failed has left its set behind, while the route is still with the recorder.
+  const isForRecorder = exercise.guide || exercise.recording || completedSets(exercise).length === 0
+  if (
+    canRecord &&
+    isForRecorder &&
+    !exercise.activity &&
+    enduranceSportForExercise(exercise.exerciseCode)?.recordsRoute
+  ) {
+    return { kind: 'recorder', exercise }
+  }
   if (!exercise.activity && supportsStructuredTraining(exercise.exerciseCode)) return { kind: 'running', exercise }
   const definition = definitionOf(session, exercise)
+  // Climbs may be logged without ever starting the clock.
+  if (isClimbingSchema(definition?.schemaCode) && !hasSetTimer) return { kind: 'climbing', exercise }
   const isClocked = exercise.activity !== undefined || completedSets(exercise).length === 0
   if (!definition || hasSetTimer || !usesActivityTimer(definition) || !isClocked) return { kind: 'list' }
-  return { kind: isClimbingSchema(definition.schemaCode) ? 'climbing' : 'activity', exercise }
+  return { kind: 'activity', exercise }
 }
 
 /** Which controls are disabled when. */

@@ -7,13 +7,14 @@ import { useNow } from '@/foundation/timing/clock'
 import { startedExerciseCount } from '../exercises/exerciseList'
 import type { WorkoutSessionController } from '../session/workoutSessionController'
 import { liveStageSubject } from './liveStageSubject'
+import type { RouteRecorder } from './routeRecorder'
 import { workoutLocks, workoutMode } from './workoutMode'
 
 /** Resolves to whether the person wants to go on. */
 export type AskStages = (phase: SessionStagePhase, subject: SessionStageSubject) => Promise<boolean>
 
 /** What every part of the workout's screen stands on. */
-export function useWorkoutScreen(controller: WorkoutSessionController, ask: AskStages) {
+export function useWorkoutScreen(controller: WorkoutSessionController, ask: AskStages, recorder?: RouteRecorder) {
   const tick = useNow(500)
   /** The server's time, read afresh: a rest that began since the last tick must not look longer than it is. */
   const serverNow = () => controller.serverNow(Math.max(tick.value, Date.now()))
@@ -22,7 +23,11 @@ export function useWorkoutScreen(controller: WorkoutSessionController, ask: AskS
     const { session } = controller
     return session && isLiveWorkout(session) && !discarding.value ? session : null
   })
-  const mode = computed(() => controller.session && workoutMode(controller.session, controller.timedSet !== null))
+  const mode = computed(
+    () =>
+      controller.session &&
+      workoutMode(controller.session, controller.timedSet !== null, recorder && live.value !== null),
+  )
   const startedCount = computed(() => (controller.session ? startedExerciseCount(controller.session, serverNow()) : 0))
   /** One of the questions before the start or the end is open. */
   const stageBusy = ref(false)
@@ -35,6 +40,8 @@ export function useWorkoutScreen(controller: WorkoutSessionController, ask: AskS
     live,
     mode,
     isSingleActivity: computed(() => mode.value?.kind === 'activity' || mode.value?.kind === 'climbing'),
+    recorder,
+    recorderStage: ref<'setup' | 'live' | 'review'>('setup'),
     startedCount,
     stageBusy,
     /** The exercise whose guided player is open. */

@@ -5,7 +5,7 @@ import type { HangboardHistoryPage, HangboardLog } from '@/contract/hangboard/ha
 import type { TrainingHistoryQuery } from '@/contract/reads/historyQuery'
 import { HangResistance } from '@/contract/records/vocabulary'
 import { hangboardExerciseCode, singleGuidedExercise } from '@/contract/workouts/guidedExercises'
-import { numberOf } from '../movement/movementSession'
+import { numberOf } from '../movement/fieldNumbers'
 import {
   instanceIdOf,
   type RecordedExercise,

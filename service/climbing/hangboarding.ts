@@ -5,7 +5,7 @@ import { type HangboardRoutine, HangboardRoutineSchema } from '@/contract/hangbo
 import type { PlannedExercise } from '@/contract/sync/planItem'
 import { hangboardExerciseCode } from '@/contract/workouts/guidedExercises'
 import { guidedDefaults } from '@/foundation/timing/guidedDefaults'
-import { numberOf } from '../movement/movementSession'
+import { numberOf } from '../movement/fieldNumbers'
 import { planItemKind, type StoredPlanItem } from '../plans/plans'
 import { savedRoutines } from '../routines/savedRoutines'
 import { recordIndex } from '../storage/recordIndex'

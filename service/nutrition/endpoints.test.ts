@@ -33,6 +33,9 @@ it('finds a food, records it once however often it is sent, and counts it today'
     notes: '',
     items: [{ food, name: food.name, quantity: 50, unit: 'g', nutrients: half }],
   }
+  const tomorrow = { ...meal, requestId: randomUUID(), occurredAt: { date: '2026-03-06', time: '07:30' } }
+  const refused = await running.call('meal-recording.php', tomorrow, token)
+  expect(refused).toMatchObject({ status: 422, body: { error: expect.stringContaining('in the future') } })
   const first = await running.call('meal-recording.php', meal, token)
   expect((await running.call('meal-recording.php', meal, token)).body.data).toEqual(first.body.data)
   const { meals } = await nutrition()

@@ -76,7 +76,7 @@ export function energyRead(
   const eaten = new Map(mealDays.map(({ date, meals }) => [date, meals]))
   const countedEnergy = new Map(
     readingsOf(workspace, TargetMetric.ActiveEnergy, spanOfDays(first, addDays(today, 1), timezone)).map(
-      ({ at, body }) => [formatZonedDate(at, timezone), body.data.value],
+      ({ at, body }) => [formatZonedDate(at, timezone), { until: Date.parse(at), energy: exactly(body.data.value) }],
     ),
   )
   const resting = restingEnergy(basics)
@@ -84,21 +84,20 @@ export function energyRead(
   const history = trainingDays(trainings, first, today, timezone).map(({ date, sessions }): EnergyBalanceDay => {
     const food = eaten.get(date) ?? []
     const known = food.flatMap((meal) => mealNutrient(meal, 'energy') ?? [])
-    // A device that counts the whole day has the sessions in its count already.
+    // A device that counts the whole day has the sessions up to then in its count already.
     const counted = countedEnergy.get(date)
-    const used = sessions.map((training) => ({
+    const uncounted = sessions.filter(({ at }) => !counted || Date.parse(at) > counted.until)
+    const used = uncounted.map((training) => ({
       training,
       ...sessionEnergy(training, categoryOf(training, context)?.categoryCode, context.weight),
     }))
-    const unestimated = counted === undefined ? used.filter(({ energy }) => energy === null) : []
+    const unestimated = used.filter(({ energy }) => energy === null)
+    const active = [counted, ...used].flatMap((part) => part?.energy ?? [])
     return {
       date,
       consumed: amountOf(estimateAggregator.sum(known), known.length < food.length),
       ...resting,
-      active:
-        counted === undefined
-          ? amountOf(estimateAggregator.sum(used.flatMap(({ energy }) => energy ?? [])), unestimated.length > 0)
-          : amountOf(exactly(counted)),
+      active: amountOf(estimateAggregator.sum(active), unestimated.length > 0),
       ...(unestimated.length > 0 && {
         unestimatedSessions: unestimated.map(({ training: { id, at, body } }) => ({
           recordId: id,

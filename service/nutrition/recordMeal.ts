@@ -3,7 +3,8 @@ import type { MealItem, MealLog } from '@/contract/records/nutritionLog'
 import { Confidence } from '@/contract/records/vocabulary'
 import { Refusal } from '../http/refusal'
 import type { Workspace } from '../storage/workspace'
-import { requestedInstant } from '../storage/years'
+import { isStillToCome, requestedInstant } from '../storage/years'
+import { textOf } from '../wording/texts'
 import { itemisedMeal, type MealPart } from './composedMeal'
 import { meals, type NutrientAmounts } from './meals'
 
@@ -27,7 +28,9 @@ export function toPart(item: MealItem, refusal: (reason: string) => Refusal): Me
 }
 
 export function recordMeal(workspace: Workspace, { occurredAt, title, notes, items }: MealLog): { recordId: number } {
-  const at = requestedInstant(occurredAt, workspace.person().timezone)
+  const { timezone, locale } = workspace.person()
+  const at = requestedInstant(occurredAt, timezone)
+  if (isStillToCome(at, workspace.now)) throw new Refusal(422, textOf(locale, 'mealAssistant.edit.rejected.future'))
   const meal = itemisedMeal(
     title,
     items.map((item) => toPart(item, (reason) => new Refusal(422, reason))),

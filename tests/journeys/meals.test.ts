@@ -65,10 +65,44 @@ it('scans half a package, finds the meal in the history, corrects it once despit
   await saveEdit.click()
   await sheet(page, 'Edit meal').waitFor({ state: 'hidden' })
   await history.getByText('180 kcal').first().waitFor()
-  expect(storedMeals('Protein quark vanilla')).toMatchObject([{ energyKcal: 180 }])
+  expect(storedMeals('Protein quark vanilla')).toMatchObject([
+    { energyKcal: 180, description: 'Protein quark vanilla — 200 g\nProtein quark vanilla — 50 g' },
+  ])
 
   await button(page, 'Undo').click()
   await expect.poll(() => storedMeals('Protein quark vanilla')).toMatchObject([{ energyKcal: 72 }])
+})
+
+it('says why a meal is refused, and offers no undo of an edit once the meal is removed', async () => {
+  const page = await app().open('#/nutrition')
+  await button(page, 'Add meal').click()
+  await page.getByRole('searchbox').first().click()
+  await page.keyboard.type('oat biscuits with')
+  await page.getByRole('button', { name: /^Oat biscuits with raisins/ }).click()
+  await page.getByLabel('How much did you have?').fill('two')
+  await page.getByText('Enter an amount above 0').waitFor()
+  await addPortion(page, '2')
+  await button(page, 'Save without assistant').click()
+  const date = sheet(page, 'Check meal').getByLabel('Date')
+  const today = await date.inputValue()
+  await date.fill('2999-01-01')
+  app().expectFailedRequests()
+  await button(page, 'Save meal').click()
+  await page.getByText('The time of the meal is in the future.').waitFor()
+  await date.fill(today)
+  await button(page, 'Save meal').click()
+
+  const menu = page.getByLabel('More: Oat biscuits with raisins')
+  await menu.click()
+  await button(page, 'Edit meal').click()
+  await page.getByLabel('Amount of Oat biscuits with raisins').fill('10')
+  await sheet(page, 'Edit meal').getByRole('button', { name: /^Save/ }).click()
+  await button(page, 'Undo').waitFor()
+  await menu.click()
+  await page.getByRole('button', { name: /^Remove.*Oat biscuits/ }).click()
+  await button(page, 'Remove').click()
+  await menu.waitFor({ state: 'detached' })
+  expect(await button(page, 'Undo').count()).toBe(0)
 })
 
 it('narrows a search by brand, and stores one meal when the answer is lost and it is sent again', async () => {

@@ -42,6 +42,7 @@ it.each([
   [' 2 / 3 ', 'serving', true],
   ['100000', 'g', true],
   ['100001', 'g', false],
+  ['9000', 'serving', false],
   ['', 'g', false],
   ['1/0', 'g', false],
   ['abc', 'g', false],

@@ -6,7 +6,14 @@ import { withDeadline } from '@/foundation/async/withDeadline'
 import type { TextFunction } from '@/foundation/formatting/textFunction'
 import type { MessageKey } from '@/messages/messageKey'
 import type { CapturedItem } from './mealItems'
-import { isEatableAmount, parseQuantity, type PortionUnit, portionUnits, quantityFractionLabel } from './portion'
+import {
+  isEatableAmount,
+  parseQuantity,
+  type PortionUnit,
+  portionUnits,
+  quantityFractionLabel,
+  unitQuantity,
+} from './portion'
 import { type CapturedProduct, type NumberFormat, productFromFoodComposition } from './products/capturedProduct'
 import { validGtin } from './products/gtin'
 import { lookupOpenFoodFactsProduct } from './products/openFoodFacts'
@@ -61,10 +68,12 @@ export class MealCaptureDraft {
   }
 
   get canAddProduct(): boolean {
+    const amount = parseQuantity(this.portionAmount)
     return (
       this.lookupComplete &&
       (validGtin(this.barcode) !== null || this.product?.food.provider === FoodSource.SwissFoodComposition) &&
-      isEatableAmount(parseQuantity(this.portionAmount)) &&
+      isEatableAmount(amount) &&
+      isEatableAmount(amount * (unitQuantity(this.portionUnit, this.product)?.amount ?? 1)) &&
       portionUnits(this.product).includes(this.portionUnit)
     )
   }

@@ -17,6 +17,9 @@ export const quantityFractionLabel = (quantity: number): string =>
 
 export const isEatableAmount = (amount: number): boolean => amount > 0 && amount <= 100_000
 
+/** An empty field, or the beginning of "0.5" or "1/2": nothing to complain about yet. */
+export const isUnfinishedAmount = (typed: string): boolean => /^\s*(0*[.,]?0*|\d+\s*\/)\s*$/.test(typed)
+
 /** The units that an amount of the product can be given in; a barcode that nobody knows has no product. */
 export function portionUnits(product: CapturedProduct | null): PortionUnit[] {
   const units: PortionUnit[] = ['g']

@@ -152,7 +152,9 @@ export class EnergyBalanceDay {
       bars,
       target: this.targetMark(this.usedTarget),
       bracket:
-        consumed && used && balance?.value ? { from: this.width(consumed.value), to: this.width(used.value) } : null,
+        consumed && used && balance && roundForDisplay(balance.value, kcal, null) !== 0
+          ? { from: this.width(consumed.value), to: this.width(used.value) }
+          : null,
     }
   }
 

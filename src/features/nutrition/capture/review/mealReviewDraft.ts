@@ -51,6 +51,7 @@ export class MealReviewDraft {
     timeZone: string,
   ): void {
     if (this.hasAttempt) return
+    this.failed = false
     this.items = mealItemsFromCapture(captured, tracked)
     const names = this.items.map(({ name }) => name)
     const title = names.join(', ').slice(0, 180)

@@ -1,6 +1,8 @@
 import { expect, it } from 'vitest'
 import type { MealEditDraft } from '@/contract/reads/recordedEdits'
+import type { TextFunction } from '@/foundation/formatting/textFunction'
 import { canSaveMeal, mealEditFromForm, mealForm, type MealForm } from './mealEdit'
+import { withPortionNotes } from './portionNotes'
 
 const pizza = { index: 0, name: 'Pizza', quantity: 0.333333333333, unit: 'piece', provider: 'open_food_facts' } as const
 const salad = { index: 1, name: 'Salad', quantity: 80, unit: 'g', provider: 'assistant_estimate' } as const
@@ -40,4 +42,22 @@ it('saves no meal without a food', () => {
   expect(canSaveMeal(single, form)).toBe(false)
   form.added.push({ id: 1, barcode: '96385074', product: null, amount: 50, unit: 'g' })
   expect(canSaveMeal(single, form)).toBe(true)
+})
+
+const text: TextFunction = (key) => key.replace('mealAssistant.units.', '')
+const listed = 'Pizza — 1/3 pack (large)'
+const bare = { id: 1, barcode: '96385074', product: null, amount: 50, unit: 'g' } as const
+
+it.each<[string, string, (form: MealForm) => unknown, string | undefined]>([
+  ['follows an amount', `${listed}\nCold`, (form) => form.amounts.set(0, '0,5'), 'Pizza — 1/2 package\nCold'],
+  ['goes with its food', `${listed}\nCold`, (form) => form.amounts.delete(0), 'Cold'],
+  ['is joined by that of a new food', listed, (form) => form.added.push(bare), `${listed}\n96385074 — 50 g`],
+  ['stays when only the title changes', listed, (form) => (form.title = 'Dinner'), undefined],
+  ['stays when the person wrote on', 'Pizza — 1/3 pack, too salty', (form) => form.amounts.set(0, '1'), undefined],
+  ['is not begun in notes without any', 'Cold', (form) => form.added.push(bare), undefined],
+])('a line of the notes that names a portion %s', (_, notes, change, expected) => {
+  const meal = { ...saved, notes }
+  const form = mealForm(meal)
+  change(form)
+  expect(withPortionNotes(mealEditFromForm(meal, form), meal, form.added, text).notes).toBe(expected)
 })

@@ -65,6 +65,7 @@ export function editedExercise(
   checkExerciseRecord(definition, {
     exerciseCode,
     variant: edit.variant ?? undefined,
+    activeEnergy: activeEnergy ?? undefined,
     values: judged(edited.values),
     entries: edited.entries.map((entry) => ({ ...entry, values: judged(entry.values) })),
   })

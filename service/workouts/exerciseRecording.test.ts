@@ -94,11 +94,11 @@ it('records a repeated request once', async () => {
   expect((await recorded(body)).recordId).toBe((await recorded(body)).recordId)
 })
 
-it('adds exercises to a session, which keeps its name, time and told length', async () => {
-  const { recordId, session: before } = await recorded({ ...squats, durationSeconds: 600 })
+it('adds exercises to a session, which keeps its time and its told name and length', async () => {
+  const { recordId, session: before } = await recorded({ ...squats, sessionTitle: 'Legs', durationSeconds: 600 })
   const later = { date: '2021-01-01', time: '10:00' }
   const { session } = await recorded({ ...done('plank', [{ duration: 60 }]), recordId, occurredAt: later })
-  expect(session).toMatchObject({ title: before?.title, occurredAt: before?.occurredAt, durationMinutes: 10 })
+  expect(session).toMatchObject({ title: 'Legs', occurredAt: before?.occurredAt, durationMinutes: 10 })
   expect(new Set(session?.exercises.map(({ id }) => id)).size).toBe(2)
 })
 

@@ -8,7 +8,8 @@ import { parseScaleValue } from '@/foundation/formatting/orderedScale'
 import { meanOfKnown, sum, sumOfKnown } from '@/foundation/numbers/statistics'
 import { personExercises } from '../catalogue/personExercises'
 import { Refusal } from '../http/refusal'
-import { exerciseMinutes, numbersOf, wholeMinutes } from '../movement/movementSession'
+import { numbersOf } from '../movement/fieldNumbers'
+import { exerciseMinutes, wholeMinutes } from '../movement/movementSession'
 import { type DoneExercise, type RecordedExercise, type TrainingData, trainings } from '../movement/trainings'
 import { planItemKind } from '../plans/plans'
 import { type Circumstances, correctRecord } from '../records/records'
@@ -94,6 +95,11 @@ export function sessionTotals(catalogue: Catalogue, exercises: readonly Recorded
   }
 }
 
+export function defaultTitle(catalogue: Catalogue, exercises: readonly ExerciseRecord[]): string {
+  const names = new Set(exercises.flatMap(({ exerciseCode }) => catalogue.get(exerciseCode)?.label ?? []))
+  return clip([...names].join(', '), 160)
+}
+
 /** An item that was cancelled, or has its outcome already, stays as it is. */
 function completePlanItem(workspace: Workspace, planItemId: number, recordId: number): void {
   const item = workspace.get(planItemKind, planItemId)?.body
@@ -113,9 +119,8 @@ export function recordSession(workspace: Workspace, session: DoneSession, circum
   if (session.exercises.length === 0) throw new Refusal(422, 'A session needs an exercise.')
   const catalogue = personExercises(workspace)
   const exercises = numbered(catalogue, session.exercises, 1)
-  const names = new Set(exercises.map(({ exerciseCode }) => definitionOf(catalogue, exerciseCode).label))
   const data: TrainingData = {
-    title: title || clip([...names].join(', '), 160),
+    title: title || defaultTitle(catalogue, exercises),
     notes: notes || null,
     ...sessionTotals(catalogue, exercises),
     ...(durationSeconds ? { durationMinutes: wholeMinutes(durationSeconds / 60) } : {}),
@@ -131,7 +136,7 @@ export function recordSession(workspace: Workspace, session: DoneSession, circum
   return recordId
 }
 
-/** A length, effort or energy that was told for the whole session stays; what its exercises added up to follows. */
+/** A name, length, effort or energy that was told for the whole session stays; what its exercises gave it follows. */
 export function withExercises(catalogue: Catalogue, data: TrainingData, exercises: RecordedExercise[]): TrainingData {
   const earlier = sessionTotals(catalogue, data.details.exercises)
   const { domain, durationMinutes, rpe, ...energy } = sessionTotals(catalogue, exercises)
@@ -139,6 +144,9 @@ export function withExercises(catalogue: Catalogue, data: TrainingData, exercise
   return {
     ...(data.energyKcal === earlier.energyKcal ? { ...withoutBounds, ...energy } : data),
     ...(exercises.length > 0 && { domain }),
+    ...(data.title === defaultTitle(catalogue, data.details.exercises) && {
+      title: defaultTitle(catalogue, exercises) || data.title,
+    }),
     ...(data.durationMinutes === earlier.durationMinutes && durationMinutes !== null && { durationMinutes }),
     ...(data.rpe === earlier.rpe && { rpe }),
     details: { ...data.details, exercises },

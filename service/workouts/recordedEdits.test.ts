@@ -92,6 +92,7 @@ describe('an edit of a recorded session', () => {
       { changes: [], entries: [{ entry: 0, externalUrl: 'javascript:alert(1)' }] },
       /must begin with/,
     ],
+    ['an energy that nobody uses', { changes: [], activeEnergy: { value: 1e300 } }, /must not exceed/],
     ['an exercise of another form', { changes: [], exerciseCode: 'bouldering' }, /can’t be changed/],
   ])('refuses %s and keeps nothing of the edit', async (_, change, reason) => {
     const {
@@ -103,6 +104,21 @@ describe('an edit of a recorded session', () => {
       reason,
     )
     expect(await nora.loadSessionEdit(recordId)).toEqual(draft)
+  })
+
+  it('renames a session that is only named after its exercises, and no other', async () => {
+    const {
+      recordId,
+      instanceIds: [instanceId = 0],
+    } = await record('2024-03-05', squats(set(60, 5)))
+    const changedTo = async (exerciseCode: string) => {
+      await edit(recordId, { exercises: [{ instanceId, changes: [], exerciseCode }] })
+      return nora.loadSessionEdit(recordId)
+    }
+    const { sessionTitle, exercises } = await changedTo('box_squat')
+    expect(exercises).toMatchObject([{ exerciseCode: 'box_squat', label: sessionTitle }])
+    await edit(recordId, { sessionTitle: 'Legs' })
+    expect(await changedTo('back_squat')).toMatchObject({ sessionTitle: 'Legs' })
   })
 
   it('stays a movement session without its exercises, and drops the energy that they gave it', async () => {

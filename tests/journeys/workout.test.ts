@@ -125,3 +125,29 @@ it('keeps the sets of two windows without signal, although the workout was disca
   await finish(first)
   expect(recordedWeights()).toEqual([50, 55])
 })
+
+it('takes a double tap for one, and moves an exercise that a finger drags', async () => {
+  const page = await app().open('#/workout?exerciseCode=back_squat&exerciseCode=deadlift&title=Heavy+day&start=1')
+  await press(page, 'Hide movement')
+  const button = (name: string) => page.getByRole('button', { name, exact: true }).first()
+  await button('How to do it').click()
+  await button('Complete set').dblclick()
+  // "Finish workout" lies under this button.
+  await button('End rest').dblclick()
+  expect(await page.getByRole('dialog').count()).toBe(0)
+
+  const middleOf = async (name: string) => {
+    const { x = 0, y = 0, width = 0, height = 0 } = (await button(name).boundingBox()) ?? {}
+    return { x: x + width / 2, y: y + height / 2 }
+  }
+  await page.setViewportSize({ width: 390, height: 2000 })
+  await page.evaluate(() => scrollTo(0, 0))
+  const [from, to] = [await middleOf('Move Deadlift'), await middleOf('Move Back squat')]
+  const finger = await page.context().newCDPSession(page)
+  await finger.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [from] })
+  for (const y of [from.y - 20, from.y - 40, to.y])
+    await finger.send('Input.dispatchTouchEvent', { type: 'touchMove', touchPoints: [{ ...from, y }] })
+  await finger.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] })
+  await expect.poll(() => page.getByRole('article').first().getAttribute('aria-label')).toBe('Deadlift')
+  expect(await button('Reactivate').count()).toBe(1)
+})

@@ -7,6 +7,7 @@ import type {
   WorkoutExerciseDefinition,
 } from '@/contract/workouts/workoutSession'
 import { personalRecords } from '@/foundation/training/personalRecords'
+import { motionPace } from '../../catalogue/motionPace'
 import { personExercises } from '../../catalogue/personExercises'
 import { exerciseEvidence } from '../../movement/exerciseEvidence'
 import type { Workspace } from '../../storage/workspace'
@@ -23,7 +24,17 @@ function cardDefinition({
   variants,
 }: ExerciseDefinition): WorkoutExerciseDefinition {
   const fields = (schema?.fields ?? []).map(({ code: fieldCode, ...field }) => ({ fieldCode, ...field }))
-  return { exerciseCode: code, label, schemaCode: schema?.code ?? '', entryKind, fields, custom, guidance, variants }
+  return {
+    exerciseCode: code,
+    label,
+    schemaCode: schema?.code ?? '',
+    entryKind,
+    fields,
+    custom,
+    guidance,
+    variants,
+    repSeconds: motionPace(guidance?.visualization),
+  }
 }
 
 /** The records that stood before this workout: its own record doesn't count. */

@@ -1,12 +1,15 @@
+// @vitest-environment happy-dom
+import { flushPromises } from '@vue/test-utils'
 import { describe, expect, it } from 'vitest'
 import type { ExerciseEdit } from '@/contract/exercises/exerciseRecords'
 import type { ExerciseEditDraft, RecordedEditField, SessionEditDraft } from '@/contract/reads/recordedEdits'
 import { text } from '@/core/locale/textAccess'
 import type { RecordingDraft } from '@/features/recording/logging/recordingDraft'
+import { mountWithApp } from '@tests/support/mountWithApp'
+import { createRecordedExerciseEditor } from '../recordedEditors'
 import { exerciseEditDraft, exerciseEditFromDraft, hasExerciseEditChanges, isTooLargeToEdit } from './exerciseEdit'
+import RecordedExerciseEditDialog from './RecordedExerciseEditDialog.vue'
 import { sessionEditFromForm, sessionForm } from './sessionEdit'
-
-import '@tests/support/mountWithApp'
 
 const field = (fieldCode: string, value: number | string | null, options: string[] = []): RecordedEditField => ({
   fieldCode,
@@ -119,10 +122,35 @@ describe('the edit of a session', () => {
     Object.assign(typed.drafts[2] ?? {}, { description: 'Slow' })
     typed.removed.push(1, 3)
 
-    const again = { ...session(exercise(2, [20]), exercise(3), exercise(4)), durationSeconds: 3600 }
+    const again = {
+      ...session(exercise(2, [20]), exercise(3), exercise(4)),
+      durationSeconds: 3600,
+      sessionTitle: 'Squat, Plank',
+    }
     expect(sessionEditFromForm(again, sessionForm(again, text, typed))).toEqual({
       exercises: [{ instanceId: 2, changes: [], description: 'Slow' }],
       removeInstanceIds: [3],
     })
   })
 })
+
+it.each([
+  ['first', 0, true],
+  ['last', 1, false],
+])(
+  'after removing the %s set (%i) without an answer, holds the form as it was sent: %s',
+  async (_, position, isHeld) => {
+    const lost = () => Promise.reject(new TypeError('Failed to fetch'))
+    const editor = createRecordedExerciseEditor({ load: async () => exercise(), save: lost, undo: lost })
+    const dialog = mountWithApp(RecordedExerciseEditDialog, { props: { editor, text } })
+    await editor.open(7, 1)
+    await flushPromises()
+    dialog.findAllComponents({ name: 'ExerciseRecordingEntry' })[position]?.vm.$emit('remove')
+    await dialog.get('form').trigger('submit')
+    await flushPromises()
+
+    expect(dialog.get('[role="alert"]').text()).toBe(text('exercise.edit.failed'))
+    expect(dialog.get<HTMLInputElement>('.set-row input').element.disabled).toBe(isHeld)
+    expect(dialog.get<HTMLButtonElement>('button[type="submit"]').element.disabled).toBe(false)
+  },
+)

@@ -11,6 +11,8 @@ export interface SessionForm {
   date: string
   time: string
   title: string
+  /** The title that the form began with. One that only names the exercises follows an added one. */
+  recordedTitle: string
   notes: string
   /** In minutes. */
   duration: string
@@ -34,10 +36,11 @@ export function sessionForm(saved: SessionEditDraft, text: TextFunction, typed?:
   ])
   return {
     ...saved.occurredAt,
-    title: saved.sessionTitle,
     notes: saved.sessionNotes ?? '',
     removed: [],
     ...typed,
+    title: typed && typed.title !== typed.recordedTitle ? typed.title : saved.sessionTitle,
+    recordedTitle: saved.sessionTitle,
     duration: typed && typed.duration !== typed.recordedDuration ? typed.duration : minutesText(saved),
     recordedDuration: minutesText(saved),
     drafts: Object.fromEntries(drafts),

@@ -4,6 +4,7 @@ import type { WorkoutSessionController } from '../session/workoutSessionControll
 import type { RouteRecorder } from './routeRecorder'
 import { useCurrentExercise } from './useCurrentExercise'
 import { useGuidedExercise, type WantedGuide } from './useGuidedExercise'
+import { useRecordingEnd } from './useRecordingEnd'
 import { useSetWork } from './useSetWork'
 import { useStartStages } from './useStartStages'
 import { useWorkoutEnd } from './useWorkoutEnd'
@@ -31,6 +32,8 @@ function composeLiveWorkout(controller: WorkoutSessionController, host: WorkoutH
   const stages = useStartStages(screen)
   const current = useCurrentExercise(screen, rest)
   const guide = useGuidedExercise(screen, current, host)
+  const starting = useWorkoutStart(screen, stages, current, { ...host, offerGuide: guide.offer })
+  useRecordingEnd(screen, (source) => (starting.requested.value = source))
   return {
     ...screen,
     social: host.social,
@@ -43,7 +46,7 @@ function composeLiveWorkout(controller: WorkoutSessionController, host: WorkoutH
     stages,
     current,
     sets: useSetWork(screen, current, sound),
-    starting: useWorkoutStart(screen, stages, current, { ...host, offerGuide: guide.offer }),
+    starting,
     ending: useWorkoutEnd(screen, sound, host),
   }
 }

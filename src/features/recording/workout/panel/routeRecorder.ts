@@ -1,7 +1,17 @@
+import { z } from 'zod'
+import { originOf } from '@/contract/workouts/workoutParts'
 import type { WorkoutExercise, WorkoutSession } from '@/contract/workouts/workoutSession'
 import type { ActivityRecorderSource } from '@/features/endurance/recorder/recorderPort'
-import { recordingKey, releaseRecording, storedRecording } from '@/features/endurance/recorder/storedRecording'
+import {
+  inReview,
+  recordingKey,
+  releaseRecording,
+  storedRecording,
+  StoredRecordingSchema,
+} from '@/features/endurance/recorder/storedRecording'
 import type { Formatter } from '@/foundation/formatting/formatter'
+import { jsonEqual } from '@/foundation/storage/json'
+import { storedValue } from '@/foundation/storage/storedValue'
 
 /** What a device needs to record a route. */
 export interface RouteRecorder {
@@ -17,11 +27,43 @@ export const exerciseStorageKey = (
   { key }: WorkoutExercise,
 ): string => [workoutKey, sessionId, key].join(':')
 
+export const recordingOf = (workoutKey: string, session: WorkoutSession, exercise: WorkoutExercise) =>
+  storedRecording(recordingKey(exerciseStorageKey(workoutKey, session, exercise)))
+
 /** A workout can end without the recorder's screen, by a discard or by a retry; the GPS must not run on. */
 export function releaseRecordingsOf(ended: WorkoutSession, { source, storageKey }: RouteRecorder): void {
   for (const exercise of ended.exercises) {
-    const stored = storedRecording(recordingKey(exerciseStorageKey(storageKey, ended, exercise)))
+    const stored = recordingOf(storageKey, ended, exercise)
     void releaseRecording(stored.read(), source)
     stored.remove()
   }
+}
+
+const StrandedSchema = z.object({ activity: z.unknown(), recording: StoredRecordingSchema })
+const strandedRecording = (workoutKey: string) => storedValue(`${workoutKey}:stranded`, StrandedSchema)
+
+/** A recording fits only a workout with the same steps. */
+const activityOf = (session: WorkoutSession, exercise: WorkoutExercise) => ({
+  exerciseCode: exercise.exerciseCode,
+  prescription: originOf(session, exercise)?.prescription ?? null,
+})
+
+/** Finishes the workout's recording and keeps it for the next workout of its kind. True when there was one. */
+export function strandRecordingOf(ended: WorkoutSession, { source, storageKey }: RouteRecorder): boolean {
+  return ended.exercises.some((exercise) => {
+    const stored = recordingOf(storageKey, ended, exercise)
+    const recording = stored.read()
+    if (!recording) return false
+    // The screen that takes it over stops the source again.
+    source.stop().catch(() => {})
+    const stranded = { activity: activityOf(ended, exercise), recording: inReview(recording, Date.now()) }
+    return strandedRecording(storageKey).write(stranded) && stored.remove()
+  })
+}
+
+export function adoptStrandedRecording(workoutKey: string, session: WorkoutSession, exercise: WorkoutExercise): void {
+  const [entry, own] = [strandedRecording(workoutKey), recordingOf(workoutKey, session, exercise)]
+  const stranded = entry.read()
+  if (!stranded || own.read() || !jsonEqual(stranded.activity, activityOf(session, exercise))) return
+  if (own.write(stranded.recording)) entry.remove()
 }

@@ -12,8 +12,8 @@ import {
 import type { WorkoutRestControl } from './useWorkoutRest'
 import type { WorkoutScreen } from './workoutScreen'
 
-export const cardOf = (exerciseKey: string): Element | null =>
-  document.querySelector(`[data-exercise-key="${exerciseKey}"]`)
+export const cardOf = (exerciseKey: string): HTMLElement | null =>
+  document.querySelector<HTMLElement>(`[data-exercise-key="${exerciseKey}"]`)
 
 /** Which exercise is being done, and how the workout moves on from it. */
 export function useCurrentExercise({ controller, live, locks }: WorkoutScreen, rest: WorkoutRestControl) {

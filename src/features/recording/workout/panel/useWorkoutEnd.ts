@@ -38,14 +38,20 @@ export function useWorkoutEnd(
     { immediate: true },
   )
 
+  const unstartedKeys = () => (live.value ? unstartedExercises(live.value, serverNow()) : []).map(({ key }) => key)
+
   async function askSaveStages(): Promise<boolean> {
     stageBusy.value = true
     try {
       const clocked = live.value && runningActivity(live.value)
       if (clocked) void controller.setActivityRunning(clocked.key, false)
       afterSave = []
+      const subject = stageSubject()
+      // What was never begun is not recorded, so there is nothing to ask about it.
+      const unstarted = unstartedKeys()
       return await ask(SessionStagePhase.Save, {
-        ...stageSubject(),
+        ...subject,
+        exercises: subject.exercises.filter(({ key }) => !unstarted.some((other) => other === key)),
         afterSave: (callback) => afterSave.push(callback),
         celebrate,
       })
@@ -67,7 +73,7 @@ export function useWorkoutEnd(
     if (stageBusy.value || !live.value || controller.closing) return
     if (isFinishPending()) return void (await controller.close('finish'))
     if (!(await askSaveStages()) || disposed || !live.value) return
-    const unstarted = unstartedExercises(live.value, serverNow()).map(({ key }) => key)
+    const unstarted = unstartedKeys()
     setSkipped(unstarted, true)
     try {
       await controller.close('finish', detachPlan, undefined, controller.visibility)

@@ -1,6 +1,6 @@
 import { enduranceSportForExercise, supportsStructuredTraining } from '@/contract/endurance/sports'
 import { usesActivityTimer } from '@/contract/workouts/liveExercise'
-import { completedSets, definitionOf } from '@/contract/workouts/workoutParts'
+import { completedSets, definitionOf, isLiveWorkout } from '@/contract/workouts/workoutParts'
 import type { WorkoutExercise, WorkoutSession } from '@/contract/workouts/workoutSession'
 import { isClimbingSchema } from '../exercises/exerciseList'
 import type { WorkoutSessionController } from '../session/workoutSessionController'
@@ -10,10 +10,12 @@ export type WorkoutMode =
   { kind: 'list' } | { kind: 'recorder' | 'running' | 'activity' | 'climbing'; exercise: WorkoutExercise }
 
 export function workoutMode(session: WorkoutSession, hasSetTimer: boolean, canRecord = false): WorkoutMode {
+  // Only the recorder's screen can save its route, whatever else has got into the workout.
+  const recorded = isLiveWorkout(session) && session.exercises.find(({ recording, activity }) => recording && !activity)
+  if (recorded) return { kind: canRecord ? 'recorder' : 'running', exercise: recorded }
   const [exercise, second] = session.exercises
   if (!exercise || second) return { kind: 'list' }
-  // A save that failed has left its set behind, while the route is still with the recorder.
-  const isForRecorder = exercise.guide || exercise.recording || completedSets(exercise).length === 0
+  const isForRecorder = exercise.guide || completedSets(exercise).length === 0
   if (
     canRecord &&
     isForRecorder &&

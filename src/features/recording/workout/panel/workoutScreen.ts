@@ -40,6 +40,8 @@ export function useWorkoutScreen(controller: WorkoutSessionController, ask: AskS
     live,
     mode,
     isSingleActivity: computed(() => mode.value?.kind === 'activity' || mode.value?.kind === 'climbing'),
+    /** A phone records this workout's route, and nothing can be added to it. */
+    isRecording: computed(() => live.value?.exercises.some(({ recording }) => recording) === true),
     recorder,
     recorderStage: ref<'setup' | 'live' | 'review'>('setup'),
     startedCount,

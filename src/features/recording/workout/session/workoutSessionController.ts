@@ -442,7 +442,8 @@ export class WorkoutSessionController {
   }
 
   async setRecordingClock(exerciseKey: string, clock: RecordingClock | null): Promise<boolean> {
-    if (this.conflict || this.closing) return false
+    // Behind a finish that waits for its retry, an update would meet a workout that has ended.
+    if (this.conflict || this.closing || this.pending?.action === 'finish') return false
     if (!clock && this.session?.exercises.find(({ key }) => key === exerciseKey)?.recording !== undefined) return true
     const onServer = (time: number | null) => (time === null ? null : instantOf(this.serverNow(time)))
     return this.commit(undefined, undefined, {
@@ -789,6 +790,7 @@ export class WorkoutSessionController {
     result: RecordingResult,
     details?: ActivityDetails,
     visibility?: RecordingVisibility,
+    detachPlan = false,
   ): Promise<boolean> {
     const sessionId = this.session?.sessionId
     await this.running
@@ -805,6 +807,6 @@ export class WorkoutSessionController {
       return true
     })
     if (!isTaken || !(await this.save())) return false
-    return this.close('finish', false, details && [{ exerciseKey, details }], visibility)
+    return this.close('finish', detachPlan, details && [{ exerciseKey, details }], visibility)
   }
 }

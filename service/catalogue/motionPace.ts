@@ -1,0 +1,82 @@
+import type { VisualizationReference } from '@/contract/exercises/guidance'
+
+/** How long each 3D motion takes at its natural speed, to the half second and at most 30. */
+const motionsBySeconds: readonly (readonly [seconds: number, motions: readonly string[]])[] = [
+  [3, ['high-plank', 'push-up', 'side-plank']],
+  [
+    3.5,
+    [
+      'bench-press',
+      'bodyweight-squat',
+      'dumbbell-bench-press',
+      'dumbbell-bent-over-row',
+      'dumbbell-calf-raise',
+      'dumbbell-curl',
+      'dumbbell-front-raise',
+      'dumbbell-hammer-curl',
+      'dumbbell-lateral-raise',
+      'dumbbell-reverse-curl',
+      'dumbbell-shrug',
+      'dumbbell-split-squat',
+      'dumbbell-squat',
+      'dumbbell-triceps-kickback',
+      'floor-crunch',
+      'hanging-knee-raise',
+      'hanging-leg-raise',
+      'incline-bench-press',
+      'quadruped-hip-extension',
+      'scapular-pull-up',
+      'standing-calf-raise',
+      'sumo-bodyweight-squat',
+    ],
+  ],
+  [
+    4,
+    [
+      'barbell-back-squat',
+      'barbell-bent-over-row',
+      'barbell-deadlift',
+      'barbell-overhead-press',
+      'barbell-romanian-deadlift',
+      'bench-dumbbell-row',
+      'bulgarian-split-squat',
+      'cable-triceps-pushdown',
+      'dumbbell-romanian-deadlift',
+      'dumbbell-shoulder-press-neutral',
+      'goblet-squat',
+      'handstand-push-up-parallettes',
+      'handstand-push-up-wall',
+      'hip-thrust',
+      'incline-push-up',
+      'lat-pulldown',
+      'leg-extension',
+      'leg-press',
+      'parallel-bar-dip',
+      'seated-cable-row',
+      'seated-leg-curl',
+    ],
+  ],
+  [4.5, ['barbell-front-squat', 'bench-dips', 'dumbbell-zottman-curl', 'kneeling-push-up', 'pull-up', 'trx-chest-fly']],
+  [5, ['chin-up', 'glute-bridge', 'shoulder-blade-squeeze', 'shoulder-roll']],
+  [
+    5.5,
+    [
+      'dumbbell-reverse-lunge',
+      'forward-lunge',
+      'front-lever-single-leg',
+      'front-lever-tuck',
+      'front-lever',
+      'reverse-lunge',
+    ],
+  ],
+  [6, ['lateral-lunge']],
+  [6.5, ['burpee-push-up', 'mountain-climbers']],
+  [7, ['bird-dog', 'hollow-hold', 'kettlebell-windmill']],
+  [7.5, ['ring-muscle-up-false-grip']],
+  [8, ['dead-bug', 'neck-rotation', 'neck-side-tilt', 'standing-torso-rotation']],
+  [30, ['kettlebell-turkish-get-up']],
+]
+
+/** The seconds of one repetition; unknown for an exercise that no 3D motion shows. */
+export const motionPace = (visualization: VisualizationReference | null | undefined): number | undefined =>
+  motionsBySeconds.find(([, motions]) => motions.some((motion) => `${motion}-v1` === visualization?.reference))?.[0]

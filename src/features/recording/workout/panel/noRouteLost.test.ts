@@ -1,0 +1,200 @@
+// @vitest-environment happy-dom
+import { flushPromises } from '@vue/test-utils'
+import { afterEach, assert, beforeEach, expect, it, vi } from 'vitest'
+import { computed, markRaw } from 'vue'
+import { matchedRouteKey } from 'vue-router'
+import type { WorkoutSessionAppCommand, WorkoutStartSource } from '@/contract/workouts/workoutCommand'
+import { WorkoutSessionError, WorkoutSessionErrorCode } from '@/contract/workouts/workoutSessionError'
+import { text } from '@/core/locale/textAccess'
+import { SimulatedActivityRecorder } from '@/features/endurance/recorder/recorderSources'
+import { englishFormatting } from '@tests/support/exerciseHistories'
+import { gymSource, WorkoutServer } from '@tests/support/liveWorkout'
+import { mountWithApp, routerAt } from '@tests/support/mountWithApp'
+import { activitySeries } from '../../../../../service/endurance/activity/activitySeries'
+import { instanceIdOf, trainings } from '../../../../../service/movement/trainings'
+import { workoutSessionFor } from '../session/workoutSessionFor'
+import WorkoutRecorder from './WorkoutRecorder.vue'
+import WorkoutSessionPanel from './WorkoutSessionPanel.vue'
+
+vi.mock('@/features/library/guide/PacedMovement.vue', () => ({ default: { render: () => null } }))
+vi.mock('@/features/endurance/maps/mapRenderer', () => ({}))
+
+const hike: WorkoutStartSource = { kind: 'exercises', title: 'Hike', exercises: [{ exerciseCode: 'hiking' }] }
+const location = new SimulatedActivityRecorder()
+const stop = vi.spyOn(location, 'stop')
+let server: WorkoutServer
+let failure: (command: WorkoutSessionAppCommand) => Error | undefined
+const offline = () => new Error('No signal')
+
+beforeEach(() => {
+  vi.useFakeTimers({ now: Date.UTC(2026, 2, 1, 10), toFake: ['Date', 'setTimeout', 'clearTimeout'] })
+  localStorage.clear()
+  stop.mockClear()
+  server = new WorkoutServer()
+  failure = () => undefined
+})
+afterEach(() => vi.useRealTimers())
+
+async function settle(): Promise<void> {
+  await flushPromises()
+  await vi.dynamicImportSettled()
+  await flushPromises()
+}
+
+async function panel(props: object = { source: hike, startToken: 1 }) {
+  const repository = markRaw({
+    ...server.port(),
+    async execute(command: WorkoutSessionAppCommand) {
+      const error = failure(command)
+      if (error) throw error
+      return server.execute(command)
+    },
+  })
+  const router = await routerAt('/workout')
+  const wrapper = mountWithApp(WorkoutSessionPanel, {
+    router,
+    provide: { [matchedRouteKey as symbol]: computed(() => router.currentRoute.value.matched[0]) },
+    props: { repository, storageKey: 'workout', text, locale: 'en', location, formatting: englishFormatting, ...props },
+  })
+  await settle()
+  return { wrapper, controller: workoutSessionFor(repository, undefined, 'workout') }
+}
+
+const button = (name: string) =>
+  [...document.querySelectorAll('button')].find(
+    (one) => (one.getAttribute('aria-label') ?? one.textContent.trim()) === name,
+  )
+
+async function press(...names: string[]): Promise<void> {
+  for (const name of names) {
+    // Vue drops an event that is no younger than its listener.
+    vi.advanceTimersByTime(1)
+    ;(button(name) ?? assert.fail(`No button "${name}".`)).click()
+    await settle()
+  }
+}
+
+async function recordAMinute(): Promise<void> {
+  await press('Start recording')
+  vi.setSystemTime(Date.now() + 60_000)
+}
+
+async function signalReturns(): Promise<void> {
+  failure = () => undefined
+  await vi.advanceTimersByTimeAsync(30_000)
+  await settle()
+}
+
+function elsewhere(command: object): void {
+  const { sessionId, version } = server.read() ?? assert.fail('No workout is live.')
+  server.execute({ requestId: crypto.randomUUID(), sessionId, expectedVersion: version, ...command })
+}
+
+function expectOneRecordWithItsRoute() {
+  const [record, another] = trainings.list(server.workspace, {})
+  expect(another).toBeUndefined()
+  expect(activitySeries(server.workspace, instanceIdOf(record?.id ?? 0, { number: 1 })).samples.length).toBeGreaterThan(
+    60,
+  )
+  return record
+}
+
+it('dates an activity by its start, however long its set-up was open', async () => {
+  await panel()
+  vi.setSystemTime(Date.UTC(2026, 2, 2, 7))
+  await recordAMinute()
+  await press('Pause', 'Finish', 'Save activity')
+  expect(expectOneRecordWithItsRoute()?.at).toMatch(/^2026-03-02T07:00:00/)
+})
+
+it('saves the route also apart from a plan item that has changed', async () => {
+  const { controller } = await panel()
+  vi.spyOn(controller, 'canSaveSeparately', 'get').mockImplementation(
+    () => controller.errorCode === WorkoutSessionErrorCode.WorkoutPlanConflict,
+  )
+  failure = (command) =>
+    command.action === 'finish' && !command.detachPlan
+      ? new WorkoutSessionError(WorkoutSessionErrorCode.WorkoutPlanConflict, 'The plan has changed.')
+      : undefined
+  await recordAMinute()
+  await press('Pause', 'Finish', 'Save activity')
+  expect(document.querySelectorAll('[aria-label="Save separately"]')).toHaveLength(1)
+  await press('Save separately')
+  expectOneRecordWithItsRoute()
+})
+
+it('adds no exercise to a recording, and stays with it when one is added all the same', async () => {
+  const { wrapper, controller } = await panel()
+  await recordAMinute()
+  await wrapper.setProps({ source: gymSource(['deadlift']), startToken: 2 })
+  expect(wrapper.text()).toContain('Another workout')
+  expect(button('Add to current workout')).toBeUndefined()
+  controller.edit(({ exercises }) =>
+    exercises.push({ key: crypto.randomUUID(), exerciseCode: 'plank', values: [], sets: [], skipped: false }),
+  )
+  await press('Pause', 'Finish', 'Save activity')
+  expectOneRecordWithItsRoute()
+})
+
+it('lets no other device finish a recording without its route', async () => {
+  const { wrapper } = await panel()
+  await recordAMinute()
+  wrapper.unmount()
+  localStorage.clear()
+  expect((await panel({ location: undefined })).wrapper.text()).toContain('in the app on your phone')
+  expect(button('Start')).toBeUndefined()
+})
+
+it('tells its clock again when a change from elsewhere has overtaken it', async () => {
+  await panel()
+  elsewhere({ action: 'mutate', mutation: { kind: 'start_rest', seconds: 5 } })
+  await recordAMinute()
+  expect(server.read()?.exercises[0]?.recording).toMatchObject({ runningSince: expect.any(String) })
+})
+
+it('brings back a recording without a signal whose workout gave way to another', async () => {
+  const { wrapper } = await panel()
+  failure = offline
+  await recordAMinute()
+  elsewhere({
+    action: 'start',
+    sessionId: crypto.randomUUID(),
+    expectedVersion: undefined,
+    source: gymSource(['plank']),
+  })
+  elsewhere({ action: 'discard' })
+  await signalReturns()
+  expect(document.querySelector('dialog[open]')).toBeNull()
+  await press('Load saved workout')
+  expect(wrapper.findComponent(WorkoutRecorder).exists()).toBe(true)
+  await press('Save activity')
+  expect(expectOneRecordWithItsRoute()?.at).toMatch(/^2026-03-01T10:00:00/)
+})
+
+it('meets no conflict when a finish gets through only after a reload', async () => {
+  const first = await panel()
+  await recordAMinute()
+  failure = ({ action }) => (action === 'finish' ? offline() : undefined)
+  await press('Pause', 'Finish', 'Save activity')
+  first.wrapper.unmount()
+  const { controller } = await panel({})
+  await signalReturns()
+  expect(controller.conflict).toBe(false)
+  expectOneRecordWithItsRoute()
+})
+
+it.each(['here, without a signal', 'elsewhere'])('stops the GPS when the workout is discarded %s', async (where) => {
+  const { controller } = await panel()
+  await recordAMinute()
+  if (where === 'elsewhere') {
+    elsewhere({ action: 'discard' })
+    await press('Pause', 'Load saved workout')
+  } else {
+    failure = offline
+    await controller.discard()
+    await settle()
+  }
+  expect(stop).toHaveBeenCalled()
+  await signalReturns()
+  expect([server.read(), Object.keys(localStorage).filter((key) => /recording|stranded/.test(key))]).toEqual([null, []])
+})

@@ -1,0 +1,36 @@
+import { watch } from 'vue'
+import type { WorkoutStartSource } from '@/contract/workouts/workoutCommand'
+import { isLiveWorkout } from '@/contract/workouts/workoutParts'
+import { WorkoutStatus } from '@/contract/workouts/workoutStatus'
+import { recordingOf, releaseRecordingsOf, strandRecordingOf } from './routeRecorder'
+import type { WorkoutScreen } from './workoutScreen'
+
+/** Looks after a phone recording whose workout ends without a save from the recorder's screen. */
+export function useRecordingEnd(
+  { controller, discarding, recorder }: WorkoutScreen,
+  startAgain: (source: WorkoutStartSource) => void,
+): void {
+  if (!recorder) return
+
+  // Without a signal a discard takes long. Should it be refused, the recorder's screen starts the source again.
+  watch(discarding, (discards) => {
+    const { session } = controller
+    if (discards && session?.exercises.some((exercise) => recordingOf(recorder.storageKey, session, exercise).read()))
+      recorder.source.stop().catch(() => {})
+  })
+
+  watch(
+    () => controller.session,
+    (session, before) => {
+      if (!session || isLiveWorkout(session) || session.sessionId !== before?.sessionId || !isLiveWorkout(before))
+        return
+      // A recording that began without a signal looks unstarted elsewhere, and gives way to any workout started there.
+      const wasUnknown =
+        session.status === WorkoutStatus.Discarded && session.exercises.every(({ recording }) => !recording)
+      if (!wasUnknown) releaseRecordingsOf(before, recorder)
+      else if (strandRecordingOf(before, recorder)) startAgain(before.source)
+    },
+    // After the discard of this device has been dealt with.
+    { flush: 'post' },
+  )
+}

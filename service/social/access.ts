@@ -3,8 +3,7 @@ import { RecordingVisibility, ScopeMode } from '@/contract/social/social'
 import { personExercises } from '../catalogue/personExercises'
 import type { RecordedExercise, Training } from '../movement/trainings'
 import type { Workspace } from '../storage/workspace'
-import { type Circle, type Follow, type Member, unavailable } from './circle'
-import { visibilityOf } from './recordingVisibility'
+import { Circle, type Follow, type Member, unavailable } from './circle'
 import { componentOf, type Exercises, intersection, lists, union } from './scopes'
 
 type ByComponent = Readonly<Record<FollowComponent, ShareScope>>
@@ -20,12 +19,23 @@ export interface Access {
   /** What of it the viewer asked for. */
   readonly seen: ByComponent
   exercisesOf(training: Training): RecordedExercise[]
+  /** What a best may be measured against: all that the owner's scopes share, however old. */
+  comparableOf(training: Training): readonly RecordedExercise[]
 }
 
 export interface Viewing {
   readonly scopeMode?: ScopeMode | undefined
   /** Stands in for the public scope, and only for the owner. */
   readonly previewScope?: ShareScope | undefined
+}
+
+/** How far back a scope reaches, so that counting through references doesn't bring out the years before. */
+export const sharedSince = (now: Date): string => new Date(now.getTime() - 30 * 86_400_000).toISOString()
+
+export function visibilityOf({ database }: Workspace, recordId: number) {
+  const row = database.get('SELECT visibility, revision FROM social_visibility WHERE record = ?', recordId)
+  const visibility = Object.values(RecordingVisibility).find((value) => value === row?.['visibility'])
+  return { visibility: visibility ?? RecordingVisibility.Inherit, revision: Number(row?.['revision'] ?? 0) }
 }
 
 const byComponent = (scopeOf: (component: FollowComponent) => ShareScope): ByComponent => ({
@@ -55,14 +65,37 @@ export function accessTo(circle: Circle, owner: Member, { scopeMode, previewScop
       }
     : available
 
-  function exercisesOf({ id, body }: Training): RecordedExercise[] {
-    const { visibility } = visibilityOf(workspace, id)
-    if (visibility === RecordingVisibility.Private) return []
-    return body.data.details.exercises.filter(({ exerciseCode }) => {
+  const within = (scope: ShareScope, { body }: Training) =>
+    body.data.details.exercises.filter(({ exerciseCode }) => {
       const exercise = exercises.get(exerciseCode)
-      return exercise && (visibility === RecordingVisibility.Public || lists(seen.history[exercise.domain], exercise))
+      return exercise && lists(scope[exercise.domain], exercise)
     })
+
+  function exercisesOf(training: Training): RecordedExercise[] {
+    const { visibility } = visibilityOf(workspace, training.id)
+    if (visibility === RecordingVisibility.Public) {
+      return training.body.data.details.exercises.filter(({ exerciseCode }) => exercises.has(exerciseCode))
+    }
+    const isShared = visibility === RecordingVisibility.Inherit && training.at >= sharedSince(workspace.now)
+    return isShared ? within(seen.history, training) : []
   }
 
-  return { owner, workspace, exercises, follow, isPrivate: toViewer !== null, available, seen, exercisesOf }
+  const comparableOf = (training: Training) =>
+    visibilityOf(workspace, training.id).visibility === RecordingVisibility.Private
+      ? []
+      : within(available.history, training)
+
+  const isPrivate = toViewer !== null
+  return { owner, workspace, exercises, follow, isPrivate, available, seen, exercisesOf, comparableOf }
+}
+
+/** To anyone who can't see a workout, even a signal without content would tell that there is one. */
+export function tellViewers(circle: Circle, owner: number, training: Training): void {
+  circle.tell(owner)
+  for (const account of circle.audienceOf(owner)) {
+    const theirs = new Circle(circle.workspace.of(account))
+    const member = theirs.visible().find((one) => one.account === owner)
+    const access = member && accessTo(theirs, member, { scopeMode: ScopeMode.Available })
+    if (access?.exercisesOf(training).length) circle.tell(account)
+  }
 }

@@ -1,12 +1,13 @@
+import { randomUUID } from 'node:crypto'
 import { emptyShareScope, type FollowSelection, type ShareScope } from '@/contract/social/shareScope'
 import type { SocialProfile, SocialSource } from '@/contract/social/social'
 import type { SocialCommand, SocialMutationResult } from '@/contract/social/socialCommand'
 import type { SocialReadRequest } from '@/contract/social/socialReadRequest'
 import type { SocialReadResponse } from '@/contract/social/socialReads'
-import { paths } from '@/contract/sync/paths'
 import { Refusal } from '../http/refusal'
 import type { Database, Value } from '../storage/database'
 import { kind, type Workspace } from '../storage/workspace'
+import { sharedLinkPath } from './sharedLinkPage'
 import type { SocialNotification } from './socialNotifications'
 
 export type Asked<Op extends SocialReadRequest['op']> = Extract<SocialReadRequest, { op: Op }>
@@ -20,6 +21,12 @@ interface StoredProfile extends Omit<SocialProfile, 'url' | 'avatarUrl'> {
 }
 export const profileKind = kind<StoredProfile>('social_profile')
 export const photoKind = kind<{ type: string; base64: string } | null>('social_photo')
+/** A page loads a photo without its token, so the address is the right to see it. Null without a photo. */
+export const photoKeyKind = kind<string | null>('social_photo_key')
+
+/** Ends the address that the photo had. */
+export const renewPhotoKey = (workspace: Workspace): void =>
+  workspace.saveSetting(photoKeyKind, workspace.setting(photoKind) ? randomUUID() : null)
 
 /** An account with a social profile. */
 export interface Member {
@@ -117,20 +124,20 @@ export class Circle {
     return this.database.all(sql, ...values).map((row) => Number(Object.values(row)[0]))
   }
 
-  /** An address of the app for other people to open. */
-  link(route: string): string {
-    return `${this.origin}/#${paths.social}/${route}`
+  /** An address for other people to open, in the app or in a browser. */
+  link(to: 'profile' | 'routine' | 'invitation', name: string): string {
+    return `${this.origin}${sharedLinkPath}?${to}=${name}`
   }
 
   shown({ account, profile: { publicScope: _scope, shareRoutes: _routes, ...profile } }: Member): SocialProfile {
-    const sql = "SELECT 1 FROM setting WHERE account = ? AND name = ? AND body <> 'null'"
-    const hasPhoto = this.database.get(sql, account, photoKind.name) !== undefined
-    const photo = account === this.account ? 'self=1' : `profile=${profile.profileRef}`
-    const isPhotoShown = hasPhoto && (account === this.account || this.visible().some((one) => one.account === account))
+    const photoKey = this.workspace.of(account).setting(photoKeyKind)
+    const isPhotoShown = photoKey && this.visible().some((one) => one.account === account)
     return {
       ...profile,
-      url: this.link(`profile/${profile.handle}`),
-      avatarUrl: isPhotoShown ? `${this.origin}/api/social-photo.php?${photo}` : null,
+      // It counts every change of the private shares too.
+      revision: account === this.account ? profile.revision : 1,
+      url: this.link('profile', profile.handle),
+      avatarUrl: isPhotoShown ? `${this.origin}/api/social-photo.php?key=${photoKey}` : null,
     }
   }
 
@@ -139,8 +146,12 @@ export class Circle {
   }
 
   /** Everyone who follows the owner or has private access. */
-  tellAudienceOf(owner: number): void {
+  audienceOf(owner: number): number[] {
     const sql = `SELECT follower FROM social_follow WHERE owner = ?1 UNION SELECT viewer FROM social_share WHERE owner = ?1`
-    for (const account of [owner, ...this.accounts(sql, owner)]) this.tell(account)
+    return this.accounts(sql, owner)
+  }
+
+  tellAudience(): void {
+    for (const account of this.audienceOf(this.account)) this.tell(account)
   }
 }

@@ -3,7 +3,7 @@ import { type FollowSelection, sharedDomains, type ShareScope } from '@/contract
 import { ConnectionAction } from '@/contract/social/social'
 import { Refusal } from '../http/refusal'
 import { accessTo } from './access'
-import { type Circle, type Command, type Receipt, unavailable } from './circle'
+import { type Circle, type Command, type Receipt, renewPhotoKey, unavailable } from './circle'
 import { union } from './scopes'
 
 export function grantPrivateShare(circle: Circle, owner: number, viewer: number, scope: ShareScope): void {
@@ -60,7 +60,7 @@ export function changeConnection(circle: Circle, command: Command<'connection'>)
   const member = circle.find(command.source)
   if (!member || member.account === account) throw unavailable()
   const other = member.account
-  circle.tell(other)
+  if (circle.visible().includes(member)) circle.tell(other)
   switch (command.action) {
     case ConnectionAction.Follow: {
       circle.enabledMe()
@@ -82,11 +82,13 @@ export function changeConnection(circle: Circle, command: Command<'connection'>)
       database.run('INSERT OR IGNORE INTO social_block (blocker, blocked) VALUES (?, ?)', account, other)
       unfollow(circle, account, other)
       unfollow(circle, other, account)
+      renewPhotoKey(circle.workspace)
       endPrivateShare(circle, account, other)
       endPrivateShare(circle, other, account)
       return {}
     case ConnectionAction.Unblock:
       database.run('DELETE FROM social_block WHERE blocker = ? AND blocked = ?', account, other)
+      if (circle.visible().includes(member)) circle.tell(other)
       return {}
   }
 }

@@ -2,16 +2,14 @@ import { RecordingAudience, RecordingVisibility } from '@/contract/social/social
 import type { SharedSession } from '@/contract/social/socialReads'
 import { formatZonedDate } from '@/foundation/dates/dayKeys'
 import { type RecordedExercise, type Training, trainings } from '../movement/trainings'
-import { type Access, accessTo } from './access'
+import { type Access, accessTo, sharedSince, visibilityOf } from './access'
 import type { Answer, Asked, Circle } from './circle'
 import { commentCount } from './comments'
 import { kudosSummary } from './kudos'
 import { nextPage, pageSize, recordInCursor } from './paging'
-import { defaultAudiences, exerciseCodesOf, visibilityOf } from './recordingVisibility'
+import { defaultAudiences, exerciseCodesOf } from './recordingVisibility'
 import { occurrenceRefOf, sharedExercises } from './sharedExercises'
 import { inView, sharedWorkout } from './workoutInView'
-
-const daysInFeed = 30
 
 interface Seen {
   readonly access: Access
@@ -19,15 +17,18 @@ interface Seen {
   readonly exercises: readonly RecordedExercise[]
 }
 
+const allExercisesOf = ({ body }: Training) => body.data.details.exercises
+
 function shownSession(circle: Circle, { access, training, exercises }: Seen): SharedSession {
   const workout = inView(circle, access.owner.account, training)
+  const comparableOf = access.owner === circle.me ? allExercisesOf : access.comparableOf
   return {
     person: circle.shown(access.owner),
     source: { profileRef: access.owner.profile.profileRef },
     occurrenceRef: occurrenceRefOf(training),
     occurredAt: training.at,
     date: formatZonedDate(training.at, access.workspace.person().timezone),
-    exercises: sharedExercises(circle, access, training, exercises),
+    exercises: sharedExercises(circle, { ...access, comparableOf }, training, exercises),
     nice: kudosSummary(circle, workout),
     commentCount: commentCount(circle, workout),
   }
@@ -41,13 +42,13 @@ export function readSession(circle: Circle, { source, occurrenceRef, scopeMode }
 /** The workouts of those whom the person follows, and those of their own that anybody else can see. */
 export function readFeed(circle: Circle, { cursor, limit = pageSize }: Asked<'feed'>): Answer<'feed'> {
   const { now } = circle.workspace
-  const from = new Date(now.getTime() - daysInFeed * 86_400_000).toISOString()
+  const from = sharedSince(now)
   const span = { from, before: new Date(now.getTime() + 1).toISOString(), olderThan: recordInCursor(cursor) }
   const audienceOf = defaultAudiences(circle)
   function ownShared(training: Training) {
     const { visibility } = visibilityOf(circle.workspace, training.id)
     const audience = visibility === RecordingVisibility.Inherit ? audienceOf(exerciseCodesOf(training)) : visibility
-    return audience === RecordingAudience.Private ? [] : training.body.data.details.exercises
+    return audience === RecordingAudience.Private ? [] : allExercisesOf(training)
   }
   const seen = circle
     .visible()

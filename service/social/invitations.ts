@@ -4,7 +4,6 @@ import { InvitationAction, InvitationMode, InvitationState, type SocialInvitatio
 import { personExercises } from '../catalogue/personExercises'
 import { Refusal } from '../http/refusal'
 import type { Row } from '../storage/database'
-import { textOf } from '../wording/texts'
 import {
   type Answer,
   type Asked,
@@ -16,8 +15,8 @@ import {
   unavailable,
 } from './circle'
 import { checkSelectionRevision, grantPrivateShare, saveFollow } from './connections'
-import { pageOf } from './paging'
-import { checkedScope, union } from './scopes'
+import { nextPage, numberInCursor, pageSize } from './paging'
+import { checkedScope, groupLabel, union } from './scopes'
 
 const lifetime = 7 * 86_400_000
 
@@ -30,6 +29,7 @@ function toInvitation({ workspace }: Circle, row: Row) {
   const expiresAt = String(row['expires_at'])
   const hasExpired = isOpen({ state }) && Date.parse(expiresAt) <= workspace.now.getTime()
   return {
+    id: Number(row['id']),
     ref: String(row['ref']),
     publisher: Number(row['publisher']),
     recipient: row['recipient'] === null ? null : Number(row['recipient']),
@@ -43,17 +43,23 @@ function toInvitation({ workspace }: Circle, row: Row) {
 }
 type Invitation = ReturnType<typeof toInvitation>
 
+const visibleParties = (circle: Circle) => [circle.account, ...circle.visible().map(({ account }) => account)]
+
 function isBetweenVisible(circle: Circle, { publisher, recipient }: Invitation): boolean {
-  const visible = [circle.account, ...circle.visible().map(({ account }) => account)]
+  const visible = visibleParties(circle)
   return visible.includes(publisher) && (recipient === null || visible.includes(recipient))
 }
 
 /** Sent and received, the newest first. */
-export function ownInvitations(circle: Circle, openOnly = false): Invitation[] {
+export function ownInvitations(circle: Circle, { openOnly = false, before = 0, most = -1 }): Invitation[] {
+  const sql = `WITH party AS (SELECT value FROM json_each(?2)) SELECT * FROM social_invitation
+    WHERE ?1 IN (publisher, recipient) AND publisher IN party AND ifnull(recipient, ?1) IN party
+    AND (?3 IS NULL OR state IN ('pending', 'claimed') AND expires_at > ?3) AND (?4 = 0 OR id < ?4)
+    ORDER BY id DESC LIMIT ?5`
+  const openAt = openOnly ? circle.workspace.now.toISOString() : null
   return circle.database
-    .all('SELECT * FROM social_invitation WHERE publisher = ?1 OR recipient = ?1 ORDER BY id DESC', circle.account)
+    .all(sql, circle.account, JSON.stringify(visibleParties(circle)), openAt, before, most)
     .map((row) => toInvitation(circle, row))
-    .filter((invitation) => (!openOnly || isOpen(invitation)) && isBetweenVisible(circle, invitation))
 }
 
 /** For its two parties, and for the holder of its link until someone has claimed it. */
@@ -89,7 +95,7 @@ export function shownInvitation(circle: Circle, invitation: Invitation): SocialI
     scope,
     availableScope: union(scope, publisher.profile.publicScope),
     exerciseLabels: labels('exerciseCodes', (code) => exercises.get(code)?.label ?? code),
-    categoryLabels: labels('categoryCodes', (code) => textOf(locale, `exercise.categoryNames.${code}`)),
+    categoryLabels: labels('categoryCodes', (code) => groupLabel(locale, code)),
     expiresAt,
     isPublisher,
     canAccept: !isPublisher && mode === InvitationMode.Bound && state === InvitationState.Pending,
@@ -99,7 +105,9 @@ export function shownInvitation(circle: Circle, invitation: Invitation): SocialI
 }
 
 export function readInbox(circle: Circle, request: Asked<'inbox'>): Answer<'inbox'> {
-  const { items, nextCursor } = pageOf(ownInvitations(circle, request.pendingOnly), request)
+  const { pendingOnly, cursor, limit = pageSize } = request
+  const rest = ownInvitations(circle, { openOnly: pendingOnly, before: numberInCursor(cursor), most: limit + 1 })
+  const { items, nextCursor } = nextPage(rest, limit, ({ id }) => String(id))
   return { kind: 'inbox', invitations: items.map((invitation) => shownInvitation(circle, invitation)), nextCursor }
 }
 
@@ -140,7 +148,7 @@ export function invitationLink(circle: Circle, ref: string): string {
   const token = randomBytes(32).toString('base64url')
   const sql = 'UPDATE social_invitation SET token = ? WHERE ref = ? AND publisher = ?'
   circle.database.run(sql, hashOf(token), ref, circle.account)
-  return circle.link(`invitation/${ref}?token=${token}`)
+  return `${circle.link('invitation', ref)}#token=${token}`
 }
 
 function create(circle: Circle, { scope: asked, recipientHandle }: Command<'invitation'>): Receipt {

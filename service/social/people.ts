@@ -9,13 +9,12 @@ import {
 } from '@/contract/social/shareScope'
 import { ScopeMode, type SocialDomain } from '@/contract/social/social'
 import type { SocialPerson } from '@/contract/social/socialReads'
-import { exerciseCatalogue } from '../catalogue/exerciseCatalogue'
 import { personCatalogue } from '../catalogue/personExercises'
 import { type Access, accessTo } from './access'
 import { type Answer, type Asked, type Circle, type Member, unavailable } from './circle'
 import { invitationFor, isOpen, ownInvitations } from './invitations'
 import { matches, pageOf } from './paging'
-import { componentOf, lists, union } from './scopes'
+import { componentOf, groupLabel, groupOf, groupsOf, lists, union } from './scopes'
 import { sharedWeek, weekSummary } from './sharedWeek'
 
 const sharesPublicly = ({ profile }: Member) => sharedDomains(profile.publicScope).length > 0
@@ -30,7 +29,7 @@ export function shownPerson(circle: Circle, access: Access): SocialPerson {
     profile: circle.shown(owner),
     connectionRef: follow?.ref ?? null,
     following: follow !== undefined,
-    outgoingInvitationPending: ownInvitations(circle, true).some(
+    outgoingInvitationPending: ownInvitations(circle, { openOnly: true }).some(
       ({ publisher, recipient }) => publisher === circle.account && recipient === owner.account,
     ),
     scope,
@@ -85,11 +84,12 @@ export function readPeople(circle: Circle, request: Asked<'following' | 'followe
     op === 'following' && query
       ? search(circle, query)
       : circle.visible().filter((member) => isListed(member) && isNamed(member, query))
-  const accesses = members
+  const shares = ({ seen }: Access, asked: SocialDomain) => isShared(union(seen.history, seen.targets)[asked])
+  const listed = members.filter((member) => !domain || shares(accessTo(circle, member), domain))
+  const { items, nextCursor } = pageOf(listed, request)
+  const people = items
     .map((member) => accessTo(circle, member))
-    .filter(({ seen }) => !domain || isShared(union(seen.history, seen.targets)[domain]))
-  const { items, nextCursor } = pageOf(accesses, request)
-  const people = items.map((access) => ({ ...shownPerson(circle, access), summary: weekSummary(access) }))
+    .map((access) => ({ ...shownPerson(circle, access), summary: weekSummary(access) }))
   return { kind: 'people', people, nextCursor }
 }
 
@@ -109,14 +109,20 @@ function catalogueOf(
   exercises: Iterable<ExerciseDefinition>,
   request: Asked<'catalogue' | 'follow_options'>,
 ) {
-  const inDomain = ({ domain }: { domain: string }) => !request.domain || domain === request.domain
-  const found = [...exercises].filter((exercise) => inDomain(exercise) && matches(request.query, exercise.label))
+  const { locale } = circle.workspace.person()
+  const isAsked = (domain: string) => !request.domain || domain === request.domain
+  const found = [...exercises].filter((exercise) => isAsked(exercise.domain) && matches(request.query, exercise.label))
   const { items, nextCursor } = pageOf(found, request)
   return {
-    categories: exerciseCatalogue(circle.workspace.person().locale)
-      .categories.filter(inDomain)
-      .map(({ code, label, domain }) => ({ code, label, domain })),
-    exercises: items.map(({ code, label, domain, categoryCode }) => ({ code, label, domain, categoryCode })),
+    categories: exerciseDomains
+      .filter(isAsked)
+      .flatMap((domain) => groupsOf(domain).map((code) => ({ code, label: groupLabel(locale, code), domain }))),
+    exercises: items.map(({ code, label, domain, categoryCode }) => ({
+      code,
+      label,
+      domain,
+      categoryCode: groupOf(categoryCode),
+    })),
     nextCursor,
   }
 }

@@ -89,7 +89,7 @@ function shownOffer(circle: Circle, offer: Offer): SharedRoutine {
     importCount: importCount(circle, routineId),
     isOwner,
     ownerRoutineId: isOwner ? routineId : null,
-    url: circle.link(`routine/${ref}`),
+    url: circle.link('routine', ref),
     localRoutineId: copy?.id ?? null,
     localVersion: copy?.body.version ?? null,
     importedRevision: copy?.body.source?.provider === 'social' ? copy.body.source.revision : null,
@@ -178,7 +178,7 @@ export function publishRoutine(circle: Circle, command: Command<'publish_routine
   const sql = `INSERT INTO social_publication (routine, ref, owner, published, body) VALUES (?, ?, ?, 1, ?)
     ON CONFLICT (routine) DO UPDATE SET published = 1, body = excluded.body`
   circle.database.run(sql, routineId, publicationRef, account, JSON.stringify(body))
-  circle.tellAudienceOf(account)
+  circle.tellAudience()
   for (const recipient of [...recipients, ...(held?.recipients ?? [])]) circle.tell(recipient)
   return { publicationRef, revision: body.revision, audience }
 }
@@ -190,7 +190,7 @@ export function withdrawRoutine(circle: Circle, { routineId, expectedRevision }:
   const sql = `UPDATE social_publication SET published = 0, body = json_set(body, '$.revision', (body ->> 'revision') + 1)
     WHERE routine = ?`
   circle.database.run(sql, routineId)
-  circle.tellAudienceOf(circle.account)
+  circle.tellAudience()
   for (const recipient of held.recipients) circle.tell(recipient)
   return { publicationRef: held.ref, revision: expectedRevision + 1 }
 }

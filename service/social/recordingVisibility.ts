@@ -4,14 +4,9 @@ import { personExercises } from '../catalogue/personExercises'
 import { Refusal } from '../http/refusal'
 import { type Training, trainings } from '../movement/trainings'
 import type { Workspace } from '../storage/workspace'
+import { tellViewers, visibilityOf } from './access'
 import { type Answer, type Asked, type Circle, type Command, parsed, profileKind, unavailable } from './circle'
 import { lists } from './scopes'
-
-export function visibilityOf({ database }: Workspace, recordId: number) {
-  const row = database.get('SELECT visibility, revision FROM social_visibility WHERE record = ?', recordId)
-  const visibility = Object.values(RecordingVisibility).find((value) => value === row?.['visibility'])
-  return { visibility: visibility ?? RecordingVisibility.Inherit, revision: Number(row?.['revision'] ?? 0) }
-}
 
 const hasProfile = (workspace: Workspace) => workspace.setting(profileKind)?.enabled === true
 
@@ -67,14 +62,17 @@ export function readVisibility(
 
 export function saveVisibility(circle: Circle, command: Command<'recording_visibility'>) {
   const { workspace } = circle
-  const { id } = ownTraining(circle, command.recordId)
+  const training = ownTraining(circle, command.recordId)
+  const { id } = training
   if (visibilityOf(workspace, id).revision !== command.expectedRevision) {
     throw new Refusal(409, "This recording's audience changed. Reload before saving.")
   }
   if (command.visibility === RecordingVisibility.Public && !hasProfile(workspace)) {
     throw new Refusal(422, 'Create or enable your social profile before making a recording public.')
   }
+  // Those who lose sight of it, and those who gain it.
+  tellViewers(circle, circle.account, training)
   keepVisibility(workspace, id, command.visibility)
-  circle.tellAudienceOf(circle.account)
+  tellViewers(circle, circle.account, training)
   return { revision: command.expectedRevision + 1 }
 }

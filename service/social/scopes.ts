@@ -1,3 +1,4 @@
+import type { ContentLanguage } from '@/contract/exercises/contentLanguage'
 import type { ExerciseDefinition } from '@/contract/exercises/exerciseDefinition'
 import type { SessionDomain } from '@/contract/records/timelineEntity'
 import {
@@ -10,17 +11,28 @@ import {
 } from '@/contract/social/shareScope'
 import { categoryDomains } from '../catalogue/categories'
 import { Refusal } from '../http/refusal'
+import { textOf } from '../wording/texts'
 
 export type Exercises = ReadonlyMap<string, ExerciseDefinition>
 
-export const categoriesOf = (domain: SessionDomain): string[] =>
-  Object.entries(categoryDomains).flatMap(([code, own]) => (own === domain ? code : []))
+const distinct = (codes: readonly string[]) => [...new Set(codes)]
+
+const boatGroup = 'rowing_and_paddling'
+const boatCategories = ['rowing', 'kayaking', 'canoeing', 'stand_up_paddleboarding']
+
+/** The group that shares a category. A scope names at most 16, and sharing everything has to name them all. */
+export const groupOf = (categoryCode: string): string =>
+  boatCategories.includes(categoryCode) ? boatGroup : categoryCode
+
+export const groupsOf = (domain: SessionDomain): string[] =>
+  distinct(Object.entries(categoryDomains).flatMap(([code, own]) => (own === domain ? groupOf(code) : [])))
+
+export const groupLabel = (locale: ContentLanguage, code: string): string =>
+  textOf(locale, code === boatGroup ? 'social.rowingAndPaddling' : `exercise.categoryNames.${code}`)
 
 export const lists = (part: ShareScopeComponent, exercise: ExerciseDefinition | undefined): boolean =>
   exercise !== undefined &&
-  (part.exerciseCodes.includes(exercise.code) || part.categoryCodes.includes(exercise.categoryCode))
-
-const distinct = (codes: readonly string[]) => [...new Set(codes)]
+  (part.exerciseCodes.includes(exercise.code) || part.categoryCodes.includes(groupOf(exercise.categoryCode)))
 
 function byDomain(
   nutrition: ShareScope['nutrition'],
@@ -75,7 +87,7 @@ export function checkedScope(scope: ShareScope, exercises: Exercises): ShareScop
     if (categoryCodes.length + exerciseCodes.length === 0) {
       throw new Refusal(422, 'Select at least one group or exercise for shared activity.')
     }
-    if (!categoryCodes.every((code) => categoriesOf(domain).includes(code))) {
+    if (!categoryCodes.every((code) => groupsOf(domain).includes(code))) {
       throw new Refusal(422, 'A selected activity group is unavailable.')
     }
     if (!exerciseCodes.every((code) => exercises.get(code)?.domain === domain)) {

@@ -12,7 +12,7 @@ import { commentCount } from './comments'
 import { kudosSummary } from './kudos'
 import { pageOf } from './paging'
 import { shownPerson } from './people'
-import { categoriesOf, lists } from './scopes'
+import { groupOf, groupsOf, lists } from './scopes'
 import { occurrenceRefOf, sharedExercises } from './sharedExercises'
 import { sharedWeek } from './sharedWeek'
 import { inView } from './workoutInView'
@@ -23,10 +23,10 @@ function sharedTargets({ workspace, seen, exercises }: Access, domain: SessionDo
   return workspace.list(activityTargetKind).flatMap(({ body: { label, rule } }) => {
     const { activityDomain, categoryCodes = [], measure, fieldCode } = rule.evidence
     const exerciseCodes = [...new Set(rule.evidence.exercises.map(({ exerciseCode }) => exerciseCode))]
-    const categories = categoryCodes.length + exerciseCodes.length > 0 ? categoryCodes : categoriesOf(domain)
+    const groups = categoryCodes.length + exerciseCodes.length > 0 ? categoryCodes.map(groupOf) : groupsOf(domain)
     const isCovered =
       (activityDomain ?? 'movement') === domain &&
-      categories.every((code) => part.categoryCodes.includes(code)) &&
+      groups.every((code) => part.categoryCodes.includes(code)) &&
       exerciseCodes.every((code) => lists(part, exercises.get(code)))
     if (!isCovered || (rule.endsOn ?? today) < today) return []
     const field = [...exercises.values()]

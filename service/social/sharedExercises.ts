@@ -25,12 +25,12 @@ export function occurrenceRefOf({ id, body }: Training, exercise?: RecordedExerc
 /** What was done, in the viewer's language. Titles, notes and places stay with the owner. */
 export function sharedExercises(
   circle: Circle,
-  { owner, workspace, exercises }: Access,
+  { owner, workspace, exercises, comparableOf }: Access,
   training: Training,
   seen: readonly RecordedExercise[],
 ): SharedSession['exercises'] {
   const { locale } = circle.workspace.person()
-  const bests = recordsSetBy(workspace, training.id, { locale, exercises, weight: null })
+  const bests = recordsSetBy(workspace, training.id, { locale, exercises, weight: null }, comparableOf)
   return seen.flatMap((exercise) => {
     const { exerciseCode, variant = null } = exercise
     const definition = exercisesByCode(locale).get(exerciseCode) ?? exercises.get(exerciseCode)

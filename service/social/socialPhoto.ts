@@ -1,8 +1,9 @@
 import { z } from 'zod'
 import { Binary } from '../http/apiServer'
-import { type Endpoint, read, write } from '../http/endpoint'
+import { type Call, type Endpoint, read, write } from '../http/endpoint'
 import { Refusal } from '../http/refusal'
-import { Circle, photoKind } from './circle'
+import { photoKeyKind, photoKind, profileKind, renewPhotoKey } from './circle'
+import { withoutMetadata } from './withoutMetadata'
 
 const largestPhoto = 5 * 1024 * 1024
 
@@ -14,38 +15,45 @@ function mediaTypeOf(bytes: Buffer): string | undefined {
   return undefined
 }
 
+const noPhoto = () => new Refusal(404, 'There is no photo.')
+
+const ownPhoto = read({
+  query: z.union([z.object({ self: z.literal('1') }), z.object({ info: z.literal('1') })]),
+  answer: z.union([z.instanceof(Binary), z.object({ avatarUrl: z.string().nullable() })]),
+  run: (workspace, query) => {
+    const photo = workspace.setting(photoKind)
+    if ('info' in query) return { avatarUrl: photo ? '/api/social-photo.php?self=1' : null }
+    if (!photo) throw noPhoto()
+    return new Binary(photo.type, Buffer.from(photo.base64, 'base64'))
+  },
+})
+
+function sharedPhoto({ service, query }: Call): Binary {
+  const sql = 'SELECT account FROM setting WHERE name = ? AND body = ?'
+  const row = service.database.get(sql, photoKeyKind.name, JSON.stringify(query['key']))
+  const owner = row && service.workspace(Number(row['account']))
+  const photo = owner?.setting(profileKind)?.enabled && owner.setting(photoKind)
+  if (!photo) throw noPhoto()
+  return new Binary(photo.type, withoutMetadata(photo.type, Buffer.from(photo.base64, 'base64')))
+}
+
+function photoOf(imageBase64: string) {
+  const bytes = Buffer.from(imageBase64, 'base64')
+  const type = mediaTypeOf(bytes)
+  if (!type || bytes.length > largestPhoto) throw new Refusal(422, 'Choose a JPEG, PNG or WebP photo of up to 5 MB.')
+  return { type, base64: bytes.toString('base64') }
+}
+
 export const socialPhoto: Endpoint = {
   file: 'social-photo.php',
-  get: read({
-    query: z.union([
-      z.object({ self: z.literal('1') }),
-      z.object({ info: z.literal('1') }),
-      z.object({ profile: z.string() }),
-    ]),
-    answer: z.union([z.instanceof(Binary), z.object({ avatarUrl: z.string().nullable() })]),
-    run: (workspace, query) => {
-      const circle = new Circle(workspace)
-      const { account } = 'profile' in query ? circle.member({ profileRef: query.profile }) : workspace
-      const photo = circle.workspace.of(account).setting(photoKind)
-      if ('info' in query) return { avatarUrl: photo ? '/api/social-photo.php?self=1' : null }
-      if (!photo) throw new Refusal(404, 'There is no photo.')
-      return new Binary(photo.type, Buffer.from(photo.base64, 'base64'))
-    },
-  }),
+  get: (call) => ('key' in call.query ? sharedPhoto(call) : ownPhoto(call)),
   post: write({
     request: z.union([z.object({ imageBase64: z.string().min(1) }), z.object({ remove: z.literal(true) })]),
     answer: z.null(),
     domains: [],
     run: (workspace, change) => {
-      if ('remove' in change) {
-        workspace.saveSetting(photoKind, null)
-        return null
-      }
-      const bytes = Buffer.from(change.imageBase64, 'base64')
-      const type = mediaTypeOf(bytes)
-      if (!type || bytes.length > largestPhoto)
-        throw new Refusal(422, 'Choose a JPEG, PNG or WebP photo of up to 5 MB.')
-      workspace.saveSetting(photoKind, { type, base64: bytes.toString('base64') })
+      workspace.saveSetting(photoKind, 'remove' in change ? null : photoOf(change.imageBase64))
+      renewPhotoKey(workspace)
       return null
     },
   }),

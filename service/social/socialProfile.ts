@@ -31,7 +31,7 @@ export function readSettings(circle: Circle, { cursor, limit = 25 }: Asked<'sett
       return scope ? { recipient: circle.shown(member), scope } : []
     }),
   )
-  const invitations = page(ownInvitations(circle, true).filter(({ publisher }) => publisher === account))
+  const invitations = page(ownInvitations(circle, { openOnly: true }).filter(({ publisher }) => publisher === account))
   const blocks = page(members.filter((member) => blocked.includes(member.account)))
   return {
     kind: 'settings',
@@ -50,7 +50,7 @@ function revise(circle: Circle, held: Member['profile'], expected: number, chang
   if (held.revision !== expected) throw new Refusal(409, 'Sharing settings changed. Reload before saving.')
   const profile = { ...held, ...change, revision: expected + 1 }
   circle.workspace.saveSetting(profileKind, profile)
-  circle.tellAudienceOf(circle.account)
+  circle.tellAudience()
   return { profile: circle.shown({ account: circle.account, profile }), revision: profile.revision }
 }
 

@@ -1,6 +1,6 @@
 import { ScopeMode, type SocialRecordTarget } from '@/contract/social/social'
 import { type RecordedExercise, type Training, trainings } from '../movement/trainings'
-import { type Access, accessTo } from './access'
+import { type Access, accessTo, tellViewers } from './access'
 import { type Circle, type Member, unavailable } from './circle'
 import { ownTraining } from './recordingVisibility'
 import { occurrenceRefOf } from './sharedExercises'
@@ -64,8 +64,8 @@ export function commentInView(circle: Circle, commentRef: string) {
   }
 }
 
-export function tellOfReaction(circle: Circle, { owner }: WorkoutInView): void {
-  circle.tellAudienceOf(owner)
+export function tellOfReaction(circle: Circle, { owner, training }: WorkoutInView): void {
+  tellViewers(circle, owner, training)
   circle.outdated.add(owner)
 }
 

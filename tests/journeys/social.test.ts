@@ -22,11 +22,14 @@ it('lets one person invite another by link, talk about a shared workout, and tak
   const link = await mara.getByLabel('Link', { exact: true }).inputValue()
   await go(mara, '/social/following')
 
-  // Nora has no profile yet: her request waits for it.
-  const nora = await app().open('#/sign-in')
-  await signIn(nora, 'nora')
-  await button(nora, 'Open account menu').waitFor()
+  // Nora is not signed in and has no profile yet: the link waits for the one, her request for the other.
+  app().expectFailedRequests()
+  const nora = await app().open('#/current')
+  await button(nora, 'Open account menu').click()
+  await button(nora, 'Sign out').click()
+  await nora.getByLabel('Username').waitFor()
   await nora.goto(link)
+  await signIn(nora, 'nora')
   await button(nora, 'Choose what to follow').click()
   expect(nora.url()).not.toContain('token')
   await button(nora, 'Request access').click()
@@ -48,15 +51,19 @@ it('lets one person invite another by link, talk about a shared workout, and tak
 
   const runs = nora.getByRole('article').filter({ has: nora.getByRole('heading', { name: /run/i }) })
   const run = runs.first()
-  await run.getByRole('button', { name: /^Kudos/ }).click()
-  await run.getByRole('button', { name: /^Kudos/, pressed: true }).waitFor()
+  await run.getByRole('button', { name: /^Kudos/ }).press('Enter')
+  await run
+    .getByRole('button', { name: /^Kudos/, pressed: true })
+    .and(nora.locator(':focus'))
+    .waitFor()
   await run.getByText('Add comment').click()
-  await run.getByLabel('Add comment').fill('What a pace!')
+  await run.getByLabel('Add comment').fill('What a\npace!')
 
   // A refresh without a connection leaves the half-written comment where it is.
-  app().expectFailedRequests()
   await nora.route('**/social.php', (route) => route.abort())
   await Promise.all([nora.waitForEvent('requestfailed'), nora.evaluate(() => dispatchEvent(new Event('online')))])
+  await run.getByRole('button', { name: 'Post' }).click()
+  await run.locator('form').getByRole('alert').waitFor()
   await nora.unroute('**/social.php')
   await run.getByRole('button', { name: 'Post' }).click()
   await run.getByText('Comments (1)').waitFor()
@@ -90,4 +97,13 @@ it('lets one person invite another by link, talk about a shared workout, and tak
       .list(routineKind)
       .map(({ body }) => body.title),
   ).toEqual(['Lunch break circuit'])
+
+  // Leaving moves "Block" under the finger: the second of two slow taps must not reach it.
+  await go(nora, '/social/profile/mara')
+  await nora.getByText('Connection with this person').click()
+  await button(nora, 'Give up private access').click()
+  await nora.getByText('You have given up your private access').waitFor()
+  await button(nora, 'Block').dispatchEvent('click', { detail: 2 })
+  await button(nora, 'Block').click()
+  await nora.getByText('You don’t follow anyone yet').waitFor()
 })

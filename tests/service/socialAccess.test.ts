@@ -1,3 +1,4 @@
+import sharp from 'sharp'
 import { afterAll, beforeAll, describe, expect, it } from 'vitest'
 import { ActivityDetailsSchema } from '@/contract/endurance/activityDetail'
 import { ActivityTargetRuleSchema } from '@/contract/records/activityTargets'
@@ -31,7 +32,7 @@ const track = Array.from({ length: 101 }, (_, step) => ({ latitude: 47.1 + step 
 
 let running: TestService
 const people = {} as Record<Role, SocialTester>
-const workouts = {} as Record<'ride' | 'run' | 'mixed' | 'lifting' | 'hidden' | 'breathing', number>
+const workouts = {} as Record<'ride' | 'run' | 'mixed' | 'lifting' | 'hidden' | 'breathing' | 'old', number>
 const refs = { profile: '', connection: '', invitation: '', publication: '', routine: 0, comments: [] as string[] }
 
 beforeAll(async () => {
@@ -47,6 +48,7 @@ beforeAll(async () => {
     mixed: owner.train(exercise(1, 'bench_press', sets(73.25)), exercise(2, 'easy_run', [{ distance: 7003.5 }])),
     lifting: owner.train(exercise(1, 'back_squat', sets(74.25))),
     hidden: owner.train(exercise(1, 'easy_run', [{ distance: 7005.5, duration: 2400 }])),
+    old: owner.trainDaysAgo(30, exercise(1, 'road_ride', [{ distance: 7006.5, duration: 1200 }])),
     breathing: owner.train(exercise(1, 'box_breathing', [], { practice_duration: 16.25 })),
   })
   const samples = track.map((place, step) => ({ ...place, elapsedMilliseconds: step * 10_000 }))
@@ -69,6 +71,7 @@ beforeAll(async () => {
 
   const cheers: Record<string, ReactionKind> = { ride: 'bike', run: 'runner', lifting: 'muscle', hidden: 'sparkles' }
   for (const [name, id] of Object.entries(workouts)) {
+    if (name === 'old') continue
     const target = { source, occurrenceRef: String(id) }
     refs.comments.push((await trusted.act({ op: 'comment', target, body: `About ${name}` })).commentRef ?? '')
     await trusted.act({ op: 'react', ...target, nice: true, kind: cheers[name] })
@@ -175,6 +178,7 @@ const pieces: Record<string, [traces: string[], seenBy: readonly Role[]]> = {
     ['owner', 'trusted'],
   ],
   'a run made private': [['7005.5', 'About hidden', '"sparkles"'], ['owner']],
+  'a ride of more than 30 days ago': [['7006.5'], ['owner']],
   'daily totals': [
     ['"coverageProbability"', '"recordedDays":1'],
     ['owner', 'trusted'],
@@ -251,6 +255,47 @@ describe('what a person sees of another', () => {
       for (const command of commands) await expect(people[role].act(command)).rejects.toThrow('This is not available.')
     },
   )
+
+  const savePhoto = (change: object, { token } = people.owner) => running.call('social-photo.php', change, token)
+  const photoAddress = async ({ source } = people.owner) =>
+    (await people.stranger.read('profile', { op: 'profile', source })).person.profile.avatarUrl ?? ''
+
+  it.each(['jpeg', 'png', 'webp'] as const)(
+    'of a photo in %s is the picture, not where it was taken',
+    async (format) => {
+      const noise = { type: 'gaussian', mean: 128, sigma: 60 } as const
+      const photo = await sharp({ create: { width: 64, height: 48, channels: 3, background: 'teal', noise } })
+        .withMetadata({ orientation: 6 })
+        .withExifMerge({ IFD0: { ImageDescription: 'At home' }, IFD3: { GPSLatitude: '47/1 6/1 0/1' } })
+        .toFormat(format, { progressive: true })
+        .toBuffer()
+      await savePhoto({ imageBase64: photo.toString('base64') })
+      const shown = Buffer.from(await (await fetch(await photoAddress())).arrayBuffer())
+      expect([photo.includes('At home'), shown.includes('At home')]).toEqual([true, false])
+      expect((await sharp(shown).raw().toBuffer()).equals(await sharp(photo).raw().toBuffer())).toBe(true)
+      expect((await sharp(shown).metadata()).orientation).toBe(format === 'jpeg' ? 6 : undefined)
+    },
+  )
+
+  it('of a photo needs no token, and ends with a new photo, a block, its removal or the profile', async () => {
+    const owner = await SocialTester.withProfile(running, 'pictured')
+    const photo = { imageBase64: Buffer.from('\x89PNG\r\n\x1a\n', 'latin1').toString('base64') }
+    const endings = [
+      () => savePhoto(photo, owner),
+      () => owner.act({ op: 'connection', action: 'block', source: people.blocked.source }),
+      () => savePhoto({ remove: true }, owner),
+      () => owner.act({ op: 'profile', handle: 'pictured', displayName: 'P', enabled: false, expectedRevision: 1 }),
+    ]
+    for (const end of endings) {
+      await savePhoto(photo, owner)
+      const address = await photoAddress(owner)
+      expect((await fetch(address)).status).toBe(200)
+      await end()
+      expect((await fetch(address)).status).toBe(404)
+    }
+    for (const guess of ['', 'null', refs.profile])
+      expect((await fetch(`${running.address}/api/social-photo.php?key=${guess}`)).status).toBe(404)
+  })
 
   it('of a route leaves out 250 m at both ends', async () => {
     const request = { op: 'session', source: people.owner.source, occurrenceRef: String(workouts.run) } as const

@@ -4,8 +4,10 @@ import { emptyShareScope, type ShareScope } from '@/contract/social/shareScope'
 import type { SocialReadRequest } from '@/contract/social/socialReadRequest'
 import type { SharedSession, SocialPerson } from '@/contract/social/socialReads'
 import type { DeliveryIntent } from '@/contract/sync/notifications'
+import { resolveSharedLink } from '@/contract/sync/sharedLinks'
 import type { WorkoutSession } from '@/contract/workouts/workoutSession'
 import type { SocialCommandDraft } from '@/features/social/host/socialCommandDraft'
+import { fullShareScope } from '@/features/social/sharing/shareScopes'
 import { exercise } from '../../service/demo/demoSessions'
 import { importRoutine, savedRoutines, saveRoutine } from '../../service/routines/savedRoutines'
 import { historyOf, SocialTester } from '../support/socialPeople'
@@ -22,6 +24,8 @@ let made = 0
 const person = () => SocialTester.withProfile(running, `person${++made}`)
 const run = exercise(1, 'easy_run', [{ distance: 5000, duration: 1800 }])
 const ride = exercise(1, 'road_ride', [{ distance: 20_000, duration: 3000 }])
+
+const routeOf = (link: string) => resolveSharedLink(link, `${running.address}/api`) ?? ''
 
 /** Two who follow each other; the friend sees the owner's runs. */
 async function friends() {
@@ -101,7 +105,7 @@ it('refuses stale and empty choices in the words that the app knows', async () =
 describe('an invitation by link', () => {
   async function linkOf(owner: SocialTester) {
     const { invitationUrl = '' } = await owner.act({ op: 'invitation', action: 'create', scope: historyOf('running') })
-    const [, invitationRef = '', token = ''] = /invitation\/(.+)\?token=(.+)$/.exec(invitationUrl) ?? []
+    const [, invitationRef = '', token = ''] = /invitation\/(.+)\?token=(.+)$/.exec(routeOf(invitationUrl)) ?? []
     return { op: 'invitation', invitationRef, token } as const
   }
 
@@ -185,7 +189,45 @@ it('shows a public recording on a profile that shares nothing else, and only tha
   })
 })
 
+it('lets everything be shared by one invitation', async () => {
+  const [owner, friend] = [await person(), await person()]
+  owner.train(exercise(1, 'kayaking', [{ distance: 3000, duration: 1800 }]))
+  await owner.grant(friend, fullShareScope(await owner.read('catalogue', { op: 'catalogue' })))
+  expect(await feedOf(friend)).toEqual(['kayaking'])
+})
+
+it('calls a best only what beats the workouts that are shared', async () => {
+  const [owner, friend, stranger] = [await person(), await person(), await person()]
+  await owner.grant(friend, historyOf('strength'))
+  async function lift(weight: number, visibility: 'inherit' | 'private' | 'public') {
+    const recordId = owner.train(exercise(1, 'back_squat', [{ weight, repetitions: 1 }]))
+    await owner.act({ op: 'recording_visibility', recordId, visibility, expectedRevision: 0 })
+    return String(recordId)
+  }
+  const occurrenceRef = await lift(100, 'public')
+  async function isBestFor(reader: SocialTester) {
+    const { item } = await reader.read('session', { op: 'session', source: owner.source, occurrenceRef })
+    return item.exercises[0]?.bests?.some(({ kind }) => kind === 'heaviest')
+  }
+  const verdicts = () => Promise.all([owner, friend, stranger].map(isBestFor))
+  await lift(80, 'private')
+  expect(await verdicts()).toEqual([true, false, false])
+  await lift(90, 'inherit')
+  expect(await verdicts()).toEqual([true, true, false])
+  for (const weight of [110, 120, 130]) await lift(weight, 'private')
+  expect(await verdicts()).toEqual([false, true, false])
+})
+
 describe('kudos and comments', () => {
+  it('give no signal to a follower who cannot see the workout, and neither does hiding it', async () => {
+    const { owner, friend, recordId, target } = await friends()
+    await (await person()).follow(owner)
+    const both = [owner.handle, friend.handle].sort()
+    expect(await toldOf(() => friend.act({ op: 'comment', target, body: 'Fast!' }))).toEqual(both)
+    const hide = () => owner.act({ op: 'recording_visibility', recordId, visibility: 'private', expectedRevision: 0 })
+    expect(await toldOf(hide)).toEqual(both)
+  })
+
   it('are made once however often they are sent, and reach the windows and notifications of those concerned', async () => {
     const { owner, friend, recordId, target } = await friends()
     const react = (nice: boolean) => friend.act({ op: 'react', ...target, nice, kind: 'fire' })
@@ -282,6 +324,10 @@ it('offers a routine as it was published, and replaces a copy only when asked to
   await expect(reader.act(again)).rejects.toThrow('Sharing settings changed.')
   await reader.act({ ...again, localRoutineId: copy.routineId, expectedLocalVersion: copy.routineVersion })
   const { publication } = await reader.read('routine', { op: 'routine', publicationRef })
+  expect([publication.url, publication.publisher.url].map(routeOf)).toEqual([
+    `/social/routine/${publicationRef}`,
+    `/social/profile/${owner.handle}`,
+  ])
   expect(publication).toMatchObject({ importCount: 1, importedRevision: 2, localVersion: 2 })
   await owner.act({ op: 'withdraw_routine', routineId, expectedRevision: 2 })
   await expect(reader.read('routine', { op: 'routine', publicationRef })).rejects.toThrow('not available')

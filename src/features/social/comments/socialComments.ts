@@ -23,6 +23,8 @@ const initialState = () => ({
   loading: false,
   busy: false,
   errorKey: '' as MessageKey | '',
+  /** The error is that of a text which could not be saved, and stands at its field. */
+  isTextUnsaved: false,
   notice: '' as MessageKey | '',
 })
 type Change = Partial<ReturnType<typeof initialState>>
@@ -72,6 +74,10 @@ export class SocialComments {
   async refreshInPlace(): Promise<void> {
     const { busy, loading, loaded, comments } = this.state
     if (!busy && !loading) await this.read((target) => this.readAgain(target, comments.length), loaded)
+  }
+
+  get textError(): MessageKey | '' {
+    return this.state.isTextUnsaved ? this.state.errorKey : ''
   }
 
   hasMoreReplies({ commentRef, replies, replyCount }: CommentThread): boolean {
@@ -135,7 +141,7 @@ export class SocialComments {
     const ticket = this.targets.join()
     // A read that began before the change would undo it on the screen.
     this.reads.cancel()
-    Object.assign(state, { busy: true, loading: false, errorKey: '', notice: '' })
+    Object.assign(state, { busy: true, loading: false, errorKey: '', isTextUnsaved: false, notice: '' })
     try {
       await this.port.command({ ...command, idempotencyKey: this.requestIds.idFor(command) })
       if (!ticket.current) return false
@@ -145,7 +151,7 @@ export class SocialComments {
       if (delta !== 0) await this.read((target) => this.readAgain(target, delta > 0 ? Infinity : state.comments.length))
       return ticket.current
     } catch (error) {
-      if (ticket.current) state.errorKey = socialErrorKey(error)
+      if (ticket.current) Object.assign(state, { errorKey: socialErrorKey(error), isTextUnsaved: 'body' in command })
       return false
     } finally {
       if (ticket.current) state.busy = false
@@ -172,7 +178,7 @@ export class SocialComments {
     } catch (error) {
       if (!ticket.current) return
       if (isRefusal(error)) Object.assign(state, { comments: [], commentsCursor: null, canComment: false })
-      if (isRefusal(error) || !quietly) state.errorKey = socialErrorKey(error)
+      if (isRefusal(error) || !quietly) Object.assign(state, { errorKey: socialErrorKey(error), isTextUnsaved: false })
     }
     if (ticket.current) state.loading = false
   }

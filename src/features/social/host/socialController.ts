@@ -10,7 +10,15 @@ import type { SocialPort } from './socialHost'
 import type { SocialLocation } from '../routes'
 import { SocialPeopleReader } from '../people/socialPeopleReader'
 import { SocialRoutineReader } from '../routines/socialRoutineReader'
-import { holdsNothing, readContent, readOn, sameContent, SocialSession, type SocialState } from './socialSession'
+import {
+  holdsNothing,
+  holdsWorkouts,
+  readContent,
+  readOn,
+  sameContent,
+  SocialSession,
+  type SocialState,
+} from './socialSession'
 import { type SocialControllerOptions, SocialSharingActions } from '../sharing/socialSharingActions'
 
 /** New workouts push the shown ones down, so the feed is measured by its last workout, not by its length. */
@@ -37,7 +45,7 @@ export class SocialController {
     readonly port: SocialPort,
     options: SocialControllerOptions = { identityOnly: false },
   ) {
-    this.actions = new SocialSharingActions(port, this.session, options, () => this.refresh())
+    this.actions = new SocialSharingActions(port, this.session, options, () => this.reload())
     this.people = new SocialPeopleReader(port, this.session)
     this.routines = new SocialRoutineReader(port, this.session)
     this.feeds = new SocialFeedReader(port, this.session, this.actions)
@@ -69,7 +77,7 @@ export class SocialController {
    * A refresh that nobody asked for: it reads all loaded pages aside and swaps them in at once. When it fails, what is
    * shown stays, unless the server says that it may no longer be seen. Resolves with whether the view is fresh.
    */
-  async refreshInPlace(): Promise<boolean> {
+  async refreshInPlace({ showFailure = false } = {}): Promise<boolean> {
     const ticket = this.session.reads.join()
     const shown = { ...this.state }
     const aside = new SocialController(this.port)
@@ -77,21 +85,21 @@ export class SocialController {
     try {
       await aside.readAsFarAs(shown, this.location, ticket)
     } catch (error) {
-      if (ticket.current && isRefusal(error)) this.session.failRead(error)
+      if (ticket.current && (showFailure || isRefusal(error))) this.session.failRead(error)
       return false
     }
     if (!ticket.current || aside.state.error) return false
     // Kudos, a comment or a further page came meanwhile, and the answer may not know of them.
-    if (!sameContent(this.state, shown)) return this.refreshInPlace()
+    if (!sameContent(this.state, shown)) return this.refreshInPlace({ showFailure })
     if (holdsNothing(shown)) this.dismissError()
     Object.assign(this.state, readContent(aside.state))
     return true
   }
 
-  /** After an error. A half-written comment under a workout outlasts a second failure. */
-  async retry(): Promise<void> {
-    if (this.state.feed.length === 0 && !this.state.session) await this.refresh()
-    else if (await this.refreshInPlace()) this.dismissError()
+  /** A refresh that the person asked for. Workouts keep their pages, and with them a half-written comment. */
+  async reload(): Promise<void> {
+    if (!holdsWorkouts(this.state)) await this.refresh()
+    else if (await this.refreshInPlace({ showFailure: true })) this.dismissError()
   }
 
   /** Reads the list of people again for the current search. */
@@ -152,8 +160,8 @@ export class SocialController {
     return this.actions.searchCatalogue(query, more)
   }
 
-  act(command: SocialCommandDraft): Promise<SocialMutationResult | null> {
-    return this.actions.act(command)
+  act(command: SocialCommandDraft, options?: { refresh: boolean }): Promise<SocialMutationResult | null> {
+    return this.actions.act(command, options)
   }
 
   toggleKudos(item: SharedSession, kind: ReactionKind | null): Promise<void> {

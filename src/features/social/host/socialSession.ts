@@ -3,6 +3,7 @@ import type { ShareScope } from '@/contract/social/shareScope'
 import { ScopeMode, type SocialInvitation } from '@/contract/social/social'
 import type { SharedRoutine, SharedSession, SocialPerson, SocialReadResponse } from '@/contract/social/socialReads'
 import { Latest, type Ticket } from '@/foundation/async/latest'
+import { isRefusal } from '@/foundation/async/refusal'
 import type { MessageKey } from '@/messages/messageKey'
 import { socialErrorKey } from './socialErrorKey'
 
@@ -117,6 +118,9 @@ export function holdsNothing(state: SocialState): boolean {
   ].some(Boolean)
 }
 
+/** A comment may be half written under any of them. */
+export const holdsWorkouts = ({ feed, session }: SocialState): boolean => feed.length > 0 || session !== null
+
 /** The state of one social screen. Values are replaced as a whole, never changed in place. */
 export class SocialSession {
   readonly state: SocialState = shallowReactive(initialState())
@@ -132,6 +136,7 @@ export class SocialSession {
 
   failRead(error: unknown): void {
     this.fail(error)
+    if (holdsWorkouts(this.state) && !isRefusal(error)) return
     const isGone = error instanceof Error && 'code' in error && error.code === 'not_found'
     if (isGone && this.state.errorKey === 'social.error') this.state.errorKey = 'social.errors.unavailable'
     this.clearShared()

@@ -91,6 +91,19 @@ describe('an automatic refresh', () => {
     expect(shown()).toEqual(before)
   })
 
+  it('loses nothing to a further page that fails, nor to a refresh by hand', async () => {
+    const { server, shown, page, press } = await halfWritten()
+    server.failure = new TypeError('Failed to fetch')
+    await press('Show more')
+    expect(shown()).toEqual({ ...before, hasError: true })
+    for (const failure of [undefined, server.failure]) {
+      server.failure = failure
+      await page.vm.refresh()
+      await flushPromises()
+      expect(shown()).toEqual({ ...before, hasError: failure !== undefined })
+    }
+  })
+
   it('keeps the loaded pages and what is typed, also when a new workout pushes the last one a page down', async () => {
     const { server, shown } = await halfWritten()
     server.workouts.unshift(workoutOfDay(10))
@@ -108,9 +121,10 @@ describe('an automatic refresh', () => {
   })
 
   it('brings back a view whose first read failed', async () => {
-    const { server, page, press } = await open({ view: 'feed' })
+    const { server, page } = await open({ view: 'following' })
     server.failure = new TypeError('Failed to fetch')
-    await press('Show more')
+    await page.setProps({ location: { view: 'feed' } })
+    await flushPromises()
     expect(page.find('[role=alert]').exists()).toBe(true)
     server.failure = undefined
     await announceChange()

@@ -10,7 +10,7 @@ import { parseScaleValue } from '@/foundation/formatting/orderedScale'
 import { groupBy } from '@/foundation/numbers/groupBy'
 import { sum } from '@/foundation/numbers/statistics'
 import { targetMet } from '@/foundation/targets/targetEvaluation'
-import { numberOf } from './movementSession'
+import { numberOf } from './fieldNumbers'
 import { instanceIdOf, type RecordedExercise, type Training } from './trainings'
 
 type Evaluation = NonNullable<Commitment['movement']>

@@ -1,9 +1,15 @@
 import { afterEach, beforeEach, expect, it } from 'vitest'
 import type { z } from 'zod'
 import { type ActivityEvidenceSchema, ActivityTargetRuleSchema } from '@/contract/records/activityTargets'
+import { RecordType } from '@/contract/records/timelineEntity'
+import { changeGoalStatus, goalKind } from '../goals/goals'
+import { setGoal } from '../demo/demoGoals'
+import { addRecord } from '../records/records'
 import type { Workspace } from '../storage/workspace'
 import { recordSession } from '../workouts/recordSession'
 import { activityTargetKind, commitmentsOf } from './commitments'
+import { profileCommitments } from './profileCommitments'
+import { chosenOnKind, dailyActivityTargets } from '../profile/activityTargets'
 import { demoPeople } from '../demo/people'
 import { Service } from '../service'
 
@@ -93,4 +99,59 @@ it('fills a pyramid with sends alone, and no grade beyond its places', () => {
     evaluation: 'in_progress',
     buckets: [{ count: 2 }, { count: 0 }],
   })
+})
+
+it('judges the past weeks of a goal by their check-ins, and leaves out those in which it rested', () => {
+  setGoal(workspace, 'running', '2024-01-31T10:00:00Z')
+  const goalId = Number(workspace.list(goalKind)[0]?.id)
+  for (const day of ['02-01', '02-05', '02-07', '02-11', '03-04', '03-10', '03-11'])
+    addRecord(workspace, RecordType.GoalCheckIn, `2024-${day}T10:00:00Z`, {
+      goalId,
+      indicatorKey: 'runs',
+      outcome: 'completed',
+    })
+  changeGoalStatus(workspace, { goalId, action: 'pause' }, '2024-02-15T10:00:00Z')
+  changeGoalStatus(workspace, { goalId, action: 'resume' }, '2024-02-28T10:00:00Z')
+
+  const [runs, longestRun] = commitmentsOf(workspace, 'movement')
+  expect(runs?.history?.map((week) => [week.startOn, week.value, week.evaluation, week.applicability])).toEqual([
+    ['2024-01-29', 1, 'not_met', 'partial'],
+    ['2024-02-05', 3, 'met', 'full'],
+    ['2024-02-12', 0, 'not_met', 'partial'],
+    ['2024-02-19', 0, 'not_met', 'inactive'],
+    ['2024-02-26', 0, 'not_met', 'partial'],
+    ['2024-03-04', 2, 'not_met', 'full'],
+  ])
+  expect(runs?.goalEvaluation).toMatchObject({ numerator: 1, evaluation: 'in_progress' })
+  expect(longestRun?.history).toEqual([])
+})
+
+it('judges a chosen daily target by its sessions, and no day by a total that may be higher', () => {
+  workspace.saveSetting(chosenOnKind, { active_energy: '2024-03-09' })
+  const targets = dailyActivityTargets(workspace)
+  const sessions = (
+    [
+      ['09', 400],
+      ['10', 100],
+      ['11', 100],
+      ['11', null],
+      ['13', 120],
+    ] as const
+  ).map(([day, value], index) => ({
+    recordId: index + 1,
+    date: `2024-03-${day}`,
+    energy: value === null ? null : { value, lower: null, upper: null },
+  }))
+  const days = { fromOn: '2024-01-01', today: '2024-03-13', timezone: 'Europe/Zurich' }
+  expect(profileCommitments(workspace, targets, sessions, days)).toEqual([])
+
+  const chosen = targets.map((entry) => ({
+    ...entry,
+    mode: 'custom' as const,
+    target: { ...entry.automatic.target, value: 300 },
+  }))
+  const [energy, ...others] = profileCommitments(workspace, chosen, sessions, days)
+  expect(others).toEqual([])
+  expect(energy?.scalar).toMatchObject({ value: 120, evaluation: 'in_progress', recordIds: [5] })
+  expect(energy?.history?.map(({ evaluation }) => evaluation)).toEqual(['met', 'not_met', 'unknown', 'unknown'])
 })

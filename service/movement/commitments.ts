@@ -1,70 +1,24 @@
 import type { Commitment } from '@/contract/reads/commitment'
 import type { ActivityTargetRule } from '@/contract/records/activityTargets'
-import { IndicatorResult } from '@/contract/records/goal'
-import {
-  ActivityTargetPeriod,
-  EvidenceMeasure,
-  RuleCoverage,
-  type Threshold,
-  ThresholdOperator,
-} from '@/contract/records/target'
+import { EvidenceMeasure, RuleCoverage } from '@/contract/records/target'
 import { SessionDomain } from '@/contract/records/timelineEntity'
 import { GoalStatus } from '@/contract/records/vocabulary'
-import { addDays, daysBetween, firstOfMonth, formatZonedDate, lastOfMonth, weekStart } from '@/foundation/dates/dayKeys'
+import { addDays, daysBetween, formatZonedDate } from '@/foundation/dates/dayKeys'
 import { entriesBetween, spanOfDays } from '@/foundation/dates/wallClock'
 import { goalQuantityKind } from '@/foundation/targets/goalProgress'
-import { targetMet } from '@/foundation/targets/targetEvaluation'
 import { personExercises } from '../catalogue/personExercises'
 import { goalKind } from '../goals/goals'
 import { indicatorEvidence } from '../goals/indicatorEvidence'
 import { kind, type Workspace } from '../storage/workspace'
 import { activityEvidence } from './activityEvidence'
+import { bareCommitment, type Period, periodAround, periodsBefore, verdict } from './commitmentPeriods'
+import { indicatorHistory } from './indicatorHistory'
 import { trainings, trainingsByDomain } from './trainings'
 
 /** What a person has set out to do in training, apart from any goal. It is dated by when it was set. */
 export const activityTargetKind = kind<{ label: string; rule: ActivityTargetRule }>('activity_target')
 
 const mostCommitments = 50
-const pastPeriods = 12
-
-interface Period {
-  readonly startOn: string
-  readonly endOn: string
-}
-
-function periodAround(day: string, { period, startsOn, endsOn }: ActivityTargetRule): Period {
-  switch (period) {
-    case ActivityTargetPeriod.Day:
-      return { startOn: day, endOn: day }
-    case ActivityTargetPeriod.Week:
-      return { startOn: weekStart(day), endOn: addDays(weekStart(day), 6) }
-    case ActivityTargetPeriod.Month:
-      return { startOn: firstOfMonth(day), endOn: lastOfMonth(day) }
-    case ActivityTargetPeriod.Year:
-      return { startOn: `${day.slice(0, 4)}-01-01`, endOn: `${day.slice(0, 4)}-12-31` }
-    default:
-      return { startOn: startsOn ?? day, endOn: endsOn ?? day }
-  }
-}
-
-/** The periods that are over, oldest first, back to the one in which the rule began. */
-function periodsBefore(current: Period, rule: ActivityTargetRule, since: string): Period[] {
-  const periods: Period[] = []
-  const repeats = rule.period !== ActivityTargetPeriod.Goal && rule.period !== ActivityTargetPeriod.SinceStart
-  let period = current
-  while (repeats && period.startOn > since && periods.length < pastPeriods) {
-    period = periodAround(addDays(period.startOn, -1), rule)
-    periods.unshift(period)
-  }
-  return periods
-}
-
-/** A minimum is met as soon as it is reached; anything else can still be missed until its period is over. */
-function verdict(value: number | null, threshold: Threshold, shortfall: number, isOver: boolean): IndicatorResult {
-  const isMet = value !== null && targetMet(value + shortfall, threshold)
-  if (isMet && (isOver || threshold.operator === ThresholdOperator.Minimum)) return IndicatorResult.Met
-  return isOver ? IndicatorResult.NotMet : IndicatorResult.InProgress
-}
 
 function byRule(workspace: Workspace, label: string, rule: ActivityTargetRule, since: string) {
   const { timezone } = workspace.person()
@@ -136,18 +90,7 @@ function byRule(workspace: Workspace, label: string, rule: ActivityTargetRule, s
 export function commitmentsOf(workspace: Workspace, domain: SessionDomain): Commitment[] {
   const { timezone } = workspace.person()
   const domainOf = ({ evidence }: ActivityTargetRule) => evidence.activityDomain ?? SessionDomain.Movement
-  const setOn = (at: string) => ({
-    effectiveFromOn: formatZonedDate(at, timezone),
-    timezone,
-    linkedGoals: [],
-    scheduled: [],
-    rule: null,
-    definition: null,
-    movement: null,
-    goalEvaluation: null,
-    userProgramId: null,
-    userProgramPhaseId: null,
-  })
+  const setOn = (at: string) => bareCommitment(formatZonedDate(at, timezone), timezone)
 
   const targets = workspace
     .list(activityTargetKind, { limit: mostCommitments })
@@ -164,8 +107,13 @@ export function commitmentsOf(workspace: Workspace, domain: SessionDomain): Comm
   const indicators = workspace
     .list(goalKind, { newestFirst: true, limit: mostCommitments })
     .filter(({ body }) => body.status === GoalStatus.Active || body.status === GoalStatus.Paused)
-    .flatMap(({ id, at, body: { status, definition } }) =>
-      definition.indicators
+    .flatMap((goal) => {
+      const {
+        id,
+        at,
+        body: { status, definition },
+      } = goal
+      return definition.indicators
         .filter(({ activityDomain }) => activityDomain === domain)
         .map((indicator): Commitment => ({
           ...setOn(at),
@@ -181,7 +129,8 @@ export function commitmentsOf(workspace: Workspace, domain: SessionDomain): Comm
           },
           definition: indicator,
           goalEvaluation: indicatorEvidence(workspace, { id, definition }, indicator).evaluation,
-        })),
-    )
+          history: indicatorHistory(workspace, goal, indicator),
+        }))
+    })
   return [...targets, ...indicators]
 }

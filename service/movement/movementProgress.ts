@@ -14,6 +14,7 @@ import { categoryOf, type SessionContext } from './movementSession'
 import { movementPreferences } from './movementPreferences'
 import { personContext } from './personContext'
 import { personalRecords } from './personalRecords'
+import { profileCommitments } from './profileCommitments'
 import { projectSummaries } from './projectSummaries'
 import { sessionEnergy } from './sessionEnergy'
 import { type Training, trainings as trainingRecords } from './trainings'
@@ -29,7 +30,6 @@ import { commitmentsOf } from './commitments'
 import { trainingsByDomain } from './trainings'
 
 type Progress = z.input<typeof MovementProgressSchema>
-type Activity = NonNullable<Progress['activity']>
 
 const shownExercises = 3
 
@@ -79,7 +79,7 @@ function activityOf(
   trainings: readonly Training[],
   { fromOn, today, timezone }: { fromOn: string; today: string; timezone: string },
   context: SessionContext,
-): Activity {
+) {
   const periods = new MovementSessionPeriods()
   // All of today counts: the clock of the device that recorded may be ahead.
   const asOf = startOfDay(addDays(today, 1), timezone)
@@ -105,7 +105,12 @@ export function movementProgress(
     before: startOfDay(addDays(today, 1), timezone),
   }
   const recent = trainingRecords.list(workspace, { ...inMovement, from: startOfDay(period.fromOn, timezone) })
-  const commitments = commitmentsOf(workspace, SessionDomain.Movement)
+  const activity = activityOf(recent, period, context)
+  const dailyTargets = dailyActivityTargets(workspace)
+  const commitments = [
+    ...commitmentsOf(workspace, SessionDomain.Movement),
+    ...profileCommitments(workspace, dailyTargets, activity.sessions, period),
+  ]
 
   const counts = new Map<string, number>()
   for (const { exerciseCode } of recent.flatMap(({ body }) => body.data.details.exercises)) {
@@ -136,7 +141,7 @@ export function movementProgress(
     fromOn: period.fromOn,
     throughOn: today,
     commitments,
-    activity: activityOf(recent, period, context),
+    activity,
     sports: { ...exerciseCohorts(recent, timezone, context), ...projects, exerciseChoices },
     preferences,
     presentation: {
@@ -161,7 +166,7 @@ export function movementProgress(
         records: personalRecords(workspace, context),
       },
     }),
-    dailyActivityTargets: dailyActivityTargets(workspace),
+    dailyActivityTargets: dailyTargets,
     scalarTargets: [],
   }
 }

@@ -7,6 +7,7 @@ import { TargetMetric } from '@/contract/records/target'
 import { meanOfKnown, sum, sumOfKnown } from '@/foundation/numbers/statistics'
 import { exactly, workspaceValue } from '../snapshot/workspaceValue'
 import { clip, textOf } from '../wording/texts'
+import { numbersOf } from './fieldNumbers'
 import { recordedValue } from './recordedValue'
 import { sessionEnergy } from './sessionEnergy'
 import { instanceIdOf, type RecordedExercise, type Training } from './trainings'
@@ -23,15 +24,6 @@ type Session = z.input<typeof MovementSessionSchema>
 const exercisesInView = 80
 const valuesInView = 20
 const metresInKilometre = 1000
-
-export function numberOf(values: readonly FieldValue[], fieldCode: string): number | null {
-  const value = values.find((candidate) => candidate.fieldCode === fieldCode)?.value
-  return typeof value === 'number' ? value : null
-}
-
-/** Every value of a field, whether it was recorded for the exercise or for its entries. */
-export const numbersOf = ({ values, entries }: RecordedExercise, fieldCode: string): number[] =>
-  [values, ...entries.map((entry) => entry.values)].flatMap((row) => numberOf(row, fieldCode) ?? [])
 
 /** Minutes of an exercise; null when nobody recorded them. */
 export function exerciseMinutes(exercise: RecordedExercise): number | null {

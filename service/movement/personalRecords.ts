@@ -10,7 +10,8 @@ import { Refusal } from '../http/refusal'
 import { rounded } from '../snapshot/workspaceValue'
 import { recordIndex } from '../storage/recordIndex'
 import type { Workspace } from '../storage/workspace'
-import { numberOf, type SessionContext } from './movementSession'
+import { numberOf } from './fieldNumbers'
+import { type SessionContext } from './movementSession'
 import { trainingKindOf } from './trainingKinds'
 import { instanceIdOf, type RecordedExercise, type Training, type TrainingData, trainings } from './trainings'
 import { defaultMeasurementPreferences } from '@/contract/exercises/measurementPreferences'
@@ -125,12 +126,27 @@ export function personalRecords(workspace: Workspace, context: SessionContext): 
   )
 }
 
-/** Where a session beats all others. A first result beats nothing, and neither does an equal one. */
-export function recordsSetBy(workspace: Workspace, recordId: number, context: SessionContext): PersonalRecord[] {
+/**
+ * Where a session beats all others. A first result beats nothing, and neither does an equal one. With `comparableOf`,
+ * only those exercises of each session take part.
+ */
+export function recordsSetBy(
+  workspace: Workspace,
+  recordId: number,
+  context: SessionContext,
+  comparableOf?: (training: Training) => readonly RecordedExercise[],
+): PersonalRecord[] {
   const training = trainings.find(workspace, recordId)
   if (!training) throw new Refusal(404, 'This session no longer exists.')
-  const beaten = contendersOf(training.body.data).filter(({ group, rank }) => {
-    const rival = workspace.highestWithout(trainingsByResult, group, recordId)
+  function competing(session: Training): Contender[] {
+    const comparable = comparableOf?.(session)
+    return contendersOf(session.body.data).filter(({ exercise }) => comparable?.includes(exercise) ?? true)
+  }
+  const beaten = competing(training).filter(({ group, rank }) => {
+    const rival = workspace.highestAmong(trainingsByResult, group, (id) => {
+      const other = id === recordId ? undefined : trainings.find(workspace, id)
+      return other !== undefined && competing(other).some((contender) => contender.group === group)
+    })
     const [amount] = rank.split(' ')
     return rival !== undefined && `${group}\t${amount}` > rival
   })

@@ -55,7 +55,7 @@ it('follows a project from its first try to its send, back when that is removed,
   expect((await nora.loadExerciseEvidence('bouldering')).projects[0]?.observations).toHaveLength(1)
 
   const [removal] = (await nora.loadTimeline({})).entries
-  await nora.removeRecord({ target: { kind: 'activity', activityId: Number(removal?.id) }, preview: false })
+  await nora.removeRecord({ target: { kind: 'activity', activityId: String(removal?.id) }, preview: false })
   const restored = await nora.loadMovementProgress(12)
   expect(restored.sports.projects).toMatchObject([{ completed: true, attemptsThroughCompletion: 6 }])
   expect(restored.records?.records).toMatchObject([{ gradeLabel: '6B', recordId }])
@@ -65,6 +65,12 @@ it('follows a project from its first try to its send, back when that is removed,
     projects: [],
     occurrences: [{ entries: [{}] }, { entries: [{}] }],
   })
+})
+
+it('takes the same creation, sent again at once, for the same project', async () => {
+  const first = await create(nora, { label: 'Arete' })
+  expect(await create(nora, { label: 'Arete' })).toEqual(first)
+  expect(await create(nora, { label: 'Arete', section: 'Cave' })).not.toEqual(first)
 })
 
 it.each([{ exerciseCode: 'back_squat' }, { label: null, grade: null }, { grade: 99 }])(

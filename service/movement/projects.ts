@@ -1,3 +1,4 @@
+import { isDeepStrictEqual } from 'node:util'
 import {
   ExerciseProjectAnswerSchema,
   type ExerciseProjectCommand,
@@ -48,10 +49,19 @@ function existing(workspace: Workspace, projectId: number): Stored<Project> {
   return project
 }
 
+const repeatMilliseconds = 30_000
+
+/** The command has no request id, and a browser sends it again by itself when the connection breaks before the answer. */
+function created(workspace: Workspace, project: Project): number {
+  const from = new Date(workspace.now.getTime() - repeatMilliseconds).toISOString()
+  const same = workspace.list(projectKind, { from }).find(({ body }) => isDeepStrictEqual(body, project))
+  return same?.id ?? workspace.add(projectKind, workspace.now, project)
+}
+
 function changeProject(workspace: Workspace, command: ExerciseProjectCommand): number {
   if (command.action === 'create') {
     const { action: _, ...fields } = command
-    return workspace.add(projectKind, workspace.now, checked(workspace, { ...fields, setAside: false }))
+    return created(workspace, checked(workspace, { ...fields, setAside: false }))
   }
   const { action, projectId, ...fields } = command
   // Its climbs stay in their sessions; they then name a project that is not there, which counts as none.

@@ -1,8 +1,11 @@
+import { enduranceSportForExercise } from '@/contract/endurance/sports'
 import { ActiveEnergyExplanation } from '@/contract/reads/energyBalance'
 import type { EstimateRange } from '@/foundation/estimates/estimate'
+import { meanOfKnown, sumOfKnown } from '@/foundation/numbers/statistics'
 import type { CategoryCode } from '../catalogue/categories'
 import { within } from '../snapshot/workspaceValue'
-import type { Training } from './trainings'
+import { numbersOf } from './fieldNumbers'
+import type { Training, TrainingData } from './trainings'
 
 /** How many times more energy than at rest an hour of it takes. */
 const intensities: Readonly<Record<CategoryCode, number>> = {
@@ -32,7 +35,19 @@ const categories: Readonly<Record<string, number>> = intensities
 
 /** Kilocalories that a kilogram uses in an hour at rest. */
 const restingRate = 1
+/** Kilocalories beyond rest that a kilogram uses to run a kilometre, at almost any pace. */
+const runningCost = 0.9
 const estimateSpread = 0.25
+
+/** Of a session that is a single outdoor activity: the backpack's kilograms, and the kilometres of a run. */
+function outdoorEffort({ details }: TrainingData, categoryCode: string | undefined) {
+  const [exercise, another] = details.exercises
+  const sport = exercise && !another ? enduranceSportForExercise(exercise.exerciseCode) : undefined
+  if (!exercise || !sport) return { load: 0, kilometresRun: 0 }
+  const load = sport.supportsBackpackLoad ? meanOfKnown(numbersOf(exercise, 'weight')) : null
+  const metres = categoryCode === 'running' ? sumOfKnown(numbersOf(exercise, 'distance')) : null
+  return { load: load ?? 0, kilometresRun: (metres ?? 0) / 1000 }
+}
 
 export interface SessionEnergy {
   readonly energy: EstimateRange | null
@@ -40,7 +55,7 @@ export interface SessionEnergy {
   readonly explanation?: ActiveEnergyExplanation
 }
 
-/** The active energy that was recorded, else an estimate from the kind of training, its length and the weight. */
+/** The active energy that was recorded, else an estimate from the kind of training, its length and the weight moved. */
 export function sessionEnergy(
   { body: { data } }: Training,
   categoryCode: string | undefined,
@@ -54,8 +69,11 @@ export function sessionEnergy(
   const intensity = categories[categoryCode ?? '']
   if (weight === null) return { energy: null, estimated: false, explanation: ActiveEnergyExplanation.MissingProfile }
   if (intensity === undefined || durationMinutes === null) return { energy: null, estimated: false }
+  const { load, kilometresRun } = outdoorEffort(data, categoryCode)
+  const perKilogram =
+    kilometresRun > 0 ? kilometresRun * runningCost : ((intensity - 1) * restingRate * durationMinutes) / 60
   return {
-    energy: within(((intensity - 1) * restingRate * weight * durationMinutes) / 60, estimateSpread),
+    energy: within(perKilogram * (weight + load), estimateSpread),
     estimated: true,
     explanation: ActiveEnergyExplanation.ProfileEstimate,
   }

@@ -1,7 +1,8 @@
 import { TrainingStatusKind } from '@/contract/reads/loadVocabulary'
 import { SetRole } from '@/contract/workouts/setEntry'
 import { meanOfKnown, sum, sumOfKnown } from '@/foundation/numbers/statistics'
-import { exerciseMinutes, numberOf, numbersOf } from './movementSession'
+import { numberOf, numbersOf } from './fieldNumbers'
+import { exerciseMinutes } from './movementSession'
 import type { KindSession } from './trainingKinds'
 import type { RecordedExercise } from './trainings'
 

@@ -21,7 +21,7 @@ import { type SessionLoad, sessionLoad } from './trainingLoad'
 import type { Training } from './trainings'
 import type { FieldValue } from '@/contract/exercises/exerciseFields'
 import { occurrenceValue, setRecordValues } from '@/foundation/training/setRecordValues'
-import { numberOf } from './movementSession'
+import { numberOf } from './fieldNumbers'
 import type { RecordedExercise } from './trainings'
 
 const daysInWeek = 7

@@ -45,7 +45,7 @@ it('joins the contributions of a session, says each baseline once, and lists the
   const applied = [
     { kind: 'strength_volume' as const, current: 11, reference: 10, factor: 1.1, sessions: 4, recordIds: [] },
   ]
-  const personalization = { applied, withoutBaseline: 0 }
+  const personalization = { applied, withoutBaseline: 1 }
   const activityEstimate = {
     basis: 'attempts' as const,
     durationMinutes: null,
@@ -62,7 +62,12 @@ it('joins the contributions of a session, says each baseline once, and lists the
     inBerlin,
   )
   expect(sessions).toMatchObject([
-    { labels: ['Pull-up', 'Row'], sets: 6, climbing: false, details: [expect.stringContaining('+10%')] },
+    {
+      labels: ['Pull-up', 'Row'],
+      sets: 6,
+      climbing: false,
+      details: [expect.stringContaining('+10%'), expect.stringContaining('for 2 contributions')],
+    },
     { climbing: true, details: ['12 estimated or recorded attempts · Effort 7/10 assumed'] },
   ])
 })

@@ -75,16 +75,16 @@ const baselineDetails = ({ personalization }: MuscleLoadContribution, formatting
 function sessionDetails(contributions: readonly MuscleLoadContribution[], formatting: Formatter): string[] {
   const details: string[] = []
   for (const contribution of contributions) {
-    const { hangboardEstimate, personalization } = contribution
+    const { hangboardEstimate } = contribution
     details.push(...climbingDetails(contribution, formatting))
     if (hangboardEstimate) {
       const { assumedRepetitions: repetitions, assumedResistance: resistance } = hangboardEstimate
       details.push(formatting.text('recovery.hangboardAssumptions', { repetitions, resistance }))
     }
     for (const line of baselineDetails(contribution, formatting)) if (!details.includes(line)) details.push(line)
-    const count = personalization?.withoutBaseline
-    if (count) details.push(formatting.text('recovery.noPersonalBaseline', { count }))
   }
+  const count = sum(contributions.map(({ personalization }) => personalization?.withoutBaseline ?? 0))
+  if (count > 0) details.push(formatting.text('recovery.noPersonalBaseline', { count }))
   return details
 }
 

@@ -88,3 +88,13 @@ it('links each session once, and at most twelve', () => {
     { title: 'Long run' },
   ])
 })
+
+it.each([
+  ['2026-03-02', '2026-03-08', /^\D*2\D* to .*2026$/],
+  ['2026-03-08', '2026-03-08', /^(?!.* to ).*2026$/],
+  ['2025-07-21', '2026-03-08', /2025 to .*2026$/],
+])('names the days from %s to %s without doubt', (startOn, periodEndOn, words) => {
+  expect(presenterOf({ movement: { ...movement, window: { ...window, startOn, periodEndOn } } }).windowText).toMatch(
+    words,
+  )
+})

@@ -83,9 +83,11 @@ export class MovementTargetPresenter {
     const { startOn, periodEndOn } = this.progress.window ?? {}
     if (!startOn || !periodEndOn) return ''
     const day = { month: 'short', day: 'numeric' } as const
+    const withYear = { ...day, year: 'numeric' } as const
+    const needsYear = startOn === periodEndOn || startOn.slice(0, 4) !== periodEndOn.slice(0, 4)
     return this.formatting.range(
-      this.formatting.date(startOn, day),
-      this.formatting.date(periodEndOn, { ...day, year: 'numeric' }),
+      this.formatting.date(startOn, needsYear ? withYear : day),
+      this.formatting.date(periodEndOn, withYear),
     )
   }
 

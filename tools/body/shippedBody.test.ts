@@ -7,7 +7,7 @@ import { exercise3dAssets } from '@/body3d/assets/body3dAssets'
 import { parseGlb } from '@/body3d/viewer/decoding/parseGlb'
 import { onlyMeshWith } from '@/body3d/viewer/deformation/gltfData'
 import { SurfaceDeformation } from '@/body3d/viewer/deformation/surfaceDeformation'
-import { exerciseIds } from './catalogue'
+import { exerciseIds, isMotionKey } from './catalogue'
 import { inspect } from './checks/inspect'
 import { displace, residualShare, residualsOf } from './files/residuals'
 import { indices } from './math/numbers'
@@ -17,6 +17,7 @@ import { motions } from './motions/all'
 import { curvesOf, framesPerSecond, type Motion, type Staging } from './motions/motion'
 import { balanced, hangingArms, hipWidth } from './motions/stances'
 import { takeOf } from './motions/take'
+import { wasReviewed } from './reviewedClips'
 import { freeArm } from './rig/arms'
 import { onFoot } from './rig/legs'
 import { skinned, skinOf } from './rig/skin'
@@ -77,6 +78,12 @@ it('the shipped phases and cues are those of the motions', () => {
       phases: motion.timing.phases.map(([frame, , , label]) => ({ frame, label })),
       curves: curvesOf(motion),
     })
+  }
+})
+
+it('only a clip that was looked at as it is shipped says so', () => {
+  for (const [key, { manifest }] of Object.entries(exercise3dAssets)) {
+    expect(manifest.review.visualReviewPending, key).toBe(!(isMotionKey(key) && wasReviewed(key, manifest.clipSha256)))
   }
 })
 

@@ -48,8 +48,11 @@ export interface ClipComparison {
 }
 
 export interface ClipReview {
+  /** The clip passed the generator's checks of contacts, joints and technique. */
   readonly geometryPassed: boolean
+  /** The viewer's picture was compared with a reference picture, in the frames that `shadedVisualScope` names. */
   readonly shadedVisualPassed: boolean
+  /** Only its author has looked at this version of the clip. */
   readonly visualReviewPending: boolean
   readonly physicalAndroidPerformanceVerified: boolean
   readonly shadedVisualScope: string

@@ -8,6 +8,7 @@ import type { Body } from '../mesh/body'
 import { drawings, mapSize } from '../mesh/drawings'
 import { curvesOf } from '../motions/motion'
 import type { Take } from '../motions/take'
+import { wasReviewed } from '../reviewedClips'
 import { joints } from '../rig/skeleton'
 import { bodyDigest, neutralBodyFile, sharedBodyFile, skeletonContract } from './bodyFiles'
 import { clipFile } from './clipFile'
@@ -99,7 +100,7 @@ export function publishMotion(folder: string, key: MotionKey, take: Take, { faul
     review: {
       geometryPassed: faults.length === 0,
       shadedVisualPassed: false,
-      visualReviewPending: true,
+      visualReviewPending: !wasReviewed(key, clip.digest),
       physicalAndroidPerformanceVerified: false,
       shadedVisualScope: 'The generator makes no shaded comparison.',
     },

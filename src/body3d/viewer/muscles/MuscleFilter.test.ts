@@ -51,3 +51,10 @@ it('drops a muscle at once by its chip, and the focus moves to the next', async 
   expect(applied()).toEqual([[['soleus']], undefined])
   expect(document.activeElement?.textContent).toContain(muscleLabel('soleus', text))
 })
+
+it('keeps the focus in the dialog when the last chip goes', async () => {
+  const { filter, press, open } = filterBy({ hideChips: true })
+  await open()
+  await press(`Remove ${muscleLabel('neck', text)}`)
+  expect(document.activeElement).toBe(filter.get('dialog [aria-live]').element)
+})

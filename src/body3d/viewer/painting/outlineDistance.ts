@@ -30,6 +30,14 @@ export function signedOutlineDistance({ points }: Outline, x: number, y: number)
   return inside ? Math.sqrt(nearest) : -Math.sqrt(nearest)
 }
 
+/** Above and below these rows every point is far outside. */
+export function rowsNear(outlines: readonly Outline[]): { top: number; bottom: number } {
+  return {
+    top: Math.min(...outlines.map(({ box }) => box.min.y)) - marginPixels,
+    bottom: Math.max(...outlines.map(({ box }) => box.max.y)) + marginPixels,
+  }
+}
+
 /** In metres; measured only near an outline, and `farOutside` elsewhere. */
 export function projectionDistance(outlines: readonly Outline[], x: number, y: number, metresPerPixel: number): number {
   let largest = -Infinity

@@ -33,8 +33,8 @@ function fieldOf(id: string, points: readonly [right: number, up: number, facing
 
 it('measures the distance to a front outline, capped by how far the skin faces front', () => {
   // prettier-ignore
-  const field = fieldOf('brachialis', [[50, 100, 1], [60, 100, 1], [63, 114, 1], [69, 100, 1], [50, 100, 0], [50, 100, -1]])
-  expect(field).toEqual(allCloseTo([0.01, 0, -0.005, -1, 0.004, -0.036]))
+  const field = fieldOf('brachialis', [[50, 100, 1], [60, 100, 1], [63, 114, 1], [69, 100, 1], [50, 83, 1], [50, 81, 1], [50, 100, 0], [50, 100, -1]])
+  expect(field).toEqual(allCloseTo([0.01, 0, -0.005, -1, -0.007, -1, 0.004, -0.036]))
 })
 
 it('reads a back map mirrored', () => {

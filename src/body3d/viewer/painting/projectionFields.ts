@@ -2,8 +2,8 @@ import { Box3, type BufferGeometry, Vector3 } from 'three'
 import { bodyRegionsById, type BodyView } from '@/contract/records/muscles'
 import { bodyProjectionAtlas } from '../../assets/bodyMapProjections'
 import { vertexValues } from '../deformation/skinBinding'
-import { muscleChannel } from './muscleFields'
-import { projectionDistance } from './outlineDistance'
+import { farOutside, muscleChannel } from './muscleFields'
+import { projectionDistance, rowsNear } from './outlineDistance'
 import { projectionOutlines } from './projectionOutlines'
 
 /** The regions that the body file lacks: they are drawn on flat maps of its front and back. */
@@ -27,10 +27,15 @@ export function bakeProjectionFields(geometry: BufferGeometry, firstChannel: num
     const outlinesOf = (view: BodyView) => (views.includes(view) ? projectionOutlines(view, id) : [])
     const front = outlinesOf('front')
     const back = outlinesOf('back')
+    const { top, bottom } = rowsNear([...front, ...back])
     const { attribute, component } = muscleChannel(geometry, firstChannel + index)
     for (let vertex = 0; vertex < attribute.count; vertex++) {
-      const right = ((positions[3 * vertex] ?? 0) - centre.x) / metresPerPixel
       const row = height / 2 - ((positions[3 * vertex + 1] ?? 0) - centre.y) / metresPerPixel
+      if (row < top || row > bottom) {
+        attribute.setComponent(vertex, component, farOutside)
+        continue
+      }
+      const right = ((positions[3 * vertex] ?? 0) - centre.x) / metresPerPixel
       const facing = normals[3 * vertex + 2] ?? 0
       const fromFront = Math.min(projectionDistance(front, width / 2 + right, row, metresPerPixel), capFor(facing))
       const fromBack = Math.min(projectionDistance(back, width / 2 - right, row, metresPerPixel), capFor(-facing))

@@ -14,5 +14,5 @@ export default {
   equipmentFile: "barbell-bent-over-row-equipment.glb",
   equipment: {"glbBytes":29400,"transferBytes":3961,"compression":"brotli","encoder":"brotli/1.1.0"},
   comparison: {"maxMm":0.164,"p95Mm":0.083,"rmsMm":0.041,"normalAreaRmsDeg":0.005,"normalP99Deg":0.013,"sourceSamples":121,"independentSamples":12},
-  review: {"geometryPassed":true,"shadedVisualPassed":false,"visualReviewPending":true,"physicalAndroidPerformanceVerified":false,"shadedVisualScope":"The generator makes no shaded comparison."},
+  review: {"geometryPassed":true,"shadedVisualPassed":false,"visualReviewPending":false,"physicalAndroidPerformanceVerified":false,"shadedVisualScope":"The generator makes no shaded comparison."},
 } satisfies MotionRecord

@@ -14,5 +14,5 @@ export default {
   equipmentFile: "barbell-deadlift-equipment.glb",
   equipment: {"glbBytes":29400,"transferBytes":3843,"compression":"brotli","encoder":"brotli/1.1.0"},
   comparison: {"maxMm":0.561,"p95Mm":0.133,"rmsMm":0.074,"normalAreaRmsDeg":0.007,"normalP99Deg":0.02,"sourceSamples":121,"independentSamples":12},
-  review: {"geometryPassed":true,"shadedVisualPassed":false,"visualReviewPending":true,"physicalAndroidPerformanceVerified":false,"shadedVisualScope":"The generator makes no shaded comparison."},
+  review: {"geometryPassed":true,"shadedVisualPassed":false,"visualReviewPending":false,"physicalAndroidPerformanceVerified":false,"shadedVisualScope":"The generator makes no shaded comparison."},
 } satisfies MotionRecord

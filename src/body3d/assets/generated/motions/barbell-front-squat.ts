@@ -14,5 +14,5 @@ export default {
   equipmentFile: "barbell-front-squat-equipment.glb",
   equipment: {"glbBytes":29428,"transferBytes":3938,"compression":"brotli","encoder":"brotli/1.1.0"},
   comparison: {"maxMm":0.242,"p95Mm":0.127,"rmsMm":0.057,"normalAreaRmsDeg":0.006,"normalP99Deg":0.018,"sourceSamples":136,"independentSamples":14},
-  review: {"geometryPassed":true,"shadedVisualPassed":false,"visualReviewPending":true,"physicalAndroidPerformanceVerified":false,"shadedVisualScope":"The generator makes no shaded comparison."},
+  review: {"geometryPassed":true,"shadedVisualPassed":false,"visualReviewPending":false,"physicalAndroidPerformanceVerified":false,"shadedVisualScope":"The generator makes no shaded comparison."},
 } satisfies MotionRecord

@@ -14,5 +14,5 @@ export default {
   equipmentFile: "barbell-overhead-press-equipment.glb",
   equipment: {"glbBytes":29400,"transferBytes":3961,"compression":"brotli","encoder":"brotli/1.1.0"},
   comparison: {"maxMm":0.438,"p95Mm":0.112,"rmsMm":0.056,"normalAreaRmsDeg":0.006,"normalP99Deg":0.017,"sourceSamples":121,"independentSamples":12},
-  review: {"geometryPassed":true,"shadedVisualPassed":false,"visualReviewPending":true,"physicalAndroidPerformanceVerified":false,"shadedVisualScope":"The generator makes no shaded comparison."},
+  review: {"geometryPassed":true,"shadedVisualPassed":false,"visualReviewPending":false,"physicalAndroidPerformanceVerified":false,"shadedVisualScope":"The generator makes no shaded comparison."},
 } satisfies MotionRecord

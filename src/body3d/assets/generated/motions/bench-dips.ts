@@ -14,5 +14,5 @@ export default {
   equipmentFile: "bench-dips-equipment.glb",
   equipment: {"glbBytes":10284,"transferBytes":2285,"compression":"brotli","encoder":"brotli/1.1.0"},
   comparison: {"maxMm":0.176,"p95Mm":0.088,"rmsMm":0.048,"normalAreaRmsDeg":0.006,"normalP99Deg":0.016,"sourceSamples":136,"independentSamples":14},
-  review: {"geometryPassed":true,"shadedVisualPassed":false,"visualReviewPending":true,"physicalAndroidPerformanceVerified":false,"shadedVisualScope":"The generator makes no shaded comparison."},
+  review: {"geometryPassed":true,"shadedVisualPassed":false,"visualReviewPending":false,"physicalAndroidPerformanceVerified":false,"shadedVisualScope":"The generator makes no shaded comparison."},
 } satisfies MotionRecord

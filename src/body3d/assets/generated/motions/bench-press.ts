@@ -14,5 +14,5 @@ export default {
   equipmentFile: "bench-press-equipment.glb",
   equipment: {"glbBytes":45888,"transferBytes":6328,"compression":"brotli","encoder":"brotli/1.1.0"},
   comparison: {"maxMm":0.287,"p95Mm":0.155,"rmsMm":0.084,"normalAreaRmsDeg":0.008,"normalP99Deg":0.02,"sourceSamples":112,"independentSamples":11},
-  review: {"geometryPassed":true,"shadedVisualPassed":false,"visualReviewPending":true,"physicalAndroidPerformanceVerified":false,"shadedVisualScope":"The generator makes no shaded comparison."},
+  review: {"geometryPassed":true,"shadedVisualPassed":false,"visualReviewPending":false,"physicalAndroidPerformanceVerified":false,"shadedVisualScope":"The generator makes no shaded comparison."},
 } satisfies MotionRecord

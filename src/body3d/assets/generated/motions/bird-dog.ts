@@ -14,5 +14,5 @@ export default {
   equipmentFile: "no-equipment.glb",
   equipment: {"glbBytes":140,"transferBytes":110,"compression":"brotli","encoder":"brotli/1.1.0"},
   comparison: {"maxMm":0.99,"p95Mm":0.114,"rmsMm":0.072,"normalAreaRmsDeg":0.007,"normalP99Deg":0.019,"sourceSamples":205,"independentSamples":20},
-  review: {"geometryPassed":true,"shadedVisualPassed":false,"visualReviewPending":true,"physicalAndroidPerformanceVerified":false,"shadedVisualScope":"The generator makes no shaded comparison."},
+  review: {"geometryPassed":true,"shadedVisualPassed":false,"visualReviewPending":false,"physicalAndroidPerformanceVerified":false,"shadedVisualScope":"The generator makes no shaded comparison."},
 } satisfies MotionRecord

@@ -14,5 +14,5 @@ export default {
   equipmentFile: "bulgarian-split-squat-equipment.glb",
   equipment: {"glbBytes":22200,"transferBytes":3817,"compression":"brotli","encoder":"brotli/1.1.0"},
   comparison: {"maxMm":0.213,"p95Mm":0.136,"rmsMm":0.071,"normalAreaRmsDeg":0.007,"normalP99Deg":0.02,"sourceSamples":121,"independentSamples":12},
-  review: {"geometryPassed":true,"shadedVisualPassed":false,"visualReviewPending":true,"physicalAndroidPerformanceVerified":false,"shadedVisualScope":"The generator makes no shaded comparison."},
+  review: {"geometryPassed":true,"shadedVisualPassed":false,"visualReviewPending":false,"physicalAndroidPerformanceVerified":false,"shadedVisualScope":"The generator makes no shaded comparison."},
 } satisfies MotionRecord

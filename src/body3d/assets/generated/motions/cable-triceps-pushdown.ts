@@ -14,5 +14,5 @@ export default {
   equipmentFile: "cable-triceps-pushdown-equipment.glb",
   equipment: {"glbBytes":28056,"transferBytes":3298,"compression":"brotli","encoder":"brotli/1.1.0"},
   comparison: {"maxMm":0.415,"p95Mm":0.118,"rmsMm":0.072,"normalAreaRmsDeg":0.008,"normalP99Deg":0.022,"sourceSamples":121,"independentSamples":12},
-  review: {"geometryPassed":true,"shadedVisualPassed":false,"visualReviewPending":true,"physicalAndroidPerformanceVerified":false,"shadedVisualScope":"The generator makes no shaded comparison."},
+  review: {"geometryPassed":true,"shadedVisualPassed":false,"visualReviewPending":false,"physicalAndroidPerformanceVerified":false,"shadedVisualScope":"The generator makes no shaded comparison."},
 } satisfies MotionRecord

@@ -14,5 +14,5 @@ export default {
   equipmentFile: "chin-up-equipment.glb",
   equipment: {"glbBytes":8920,"transferBytes":1503,"compression":"brotli","encoder":"brotli/1.1.0"},
   comparison: {"maxMm":0.381,"p95Mm":0.114,"rmsMm":0.058,"normalAreaRmsDeg":0.006,"normalP99Deg":0.017,"sourceSamples":148,"independentSamples":15},
-  review: {"geometryPassed":true,"shadedVisualPassed":false,"visualReviewPending":true,"physicalAndroidPerformanceVerified":false,"shadedVisualScope":"The generator makes no shaded comparison."},
+  review: {"geometryPassed":true,"shadedVisualPassed":false,"visualReviewPending":false,"physicalAndroidPerformanceVerified":false,"shadedVisualScope":"The generator makes no shaded comparison."},
 } satisfies MotionRecord

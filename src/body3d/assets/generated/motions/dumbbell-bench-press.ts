@@ -14,5 +14,5 @@ export default {
   equipmentFile: "dumbbell-bench-press-equipment.glb",
   equipment: {"glbBytes":22216,"transferBytes":3859,"compression":"brotli","encoder":"brotli/1.1.0"},
   comparison: {"maxMm":0.443,"p95Mm":0.121,"rmsMm":0.072,"normalAreaRmsDeg":0.007,"normalP99Deg":0.017,"sourceSamples":112,"independentSamples":11},
-  review: {"geometryPassed":true,"shadedVisualPassed":false,"visualReviewPending":true,"physicalAndroidPerformanceVerified":false,"shadedVisualScope":"The generator makes no shaded comparison."},
+  review: {"geometryPassed":true,"shadedVisualPassed":false,"visualReviewPending":false,"physicalAndroidPerformanceVerified":false,"shadedVisualScope":"The generator makes no shaded comparison."},
 } satisfies MotionRecord

@@ -14,5 +14,5 @@ export default {
   equipmentFile: "dumbbell-bent-over-row-equipment.glb",
   equipment: {"glbBytes":12124,"transferBytes":2040,"compression":"brotli","encoder":"brotli/1.1.0"},
   comparison: {"maxMm":0.192,"p95Mm":0.09,"rmsMm":0.043,"normalAreaRmsDeg":0.005,"normalP99Deg":0.013,"sourceSamples":103,"independentSamples":10},
-  review: {"geometryPassed":true,"shadedVisualPassed":false,"visualReviewPending":true,"physicalAndroidPerformanceVerified":false,"shadedVisualScope":"The generator makes no shaded comparison."},
+  review: {"geometryPassed":true,"shadedVisualPassed":false,"visualReviewPending":false,"physicalAndroidPerformanceVerified":false,"shadedVisualScope":"The generator makes no shaded comparison."},
 } satisfies MotionRecord

@@ -14,5 +14,5 @@ export default {
   equipmentFile: "dumbbell-curl-equipment.glb",
   equipment: {"glbBytes":12124,"transferBytes":2040,"compression":"brotli","encoder":"brotli/1.1.0"},
   comparison: {"maxMm":0.317,"p95Mm":0.11,"rmsMm":0.059,"normalAreaRmsDeg":0.081,"normalP99Deg":0.37,"sourceSamples":109,"independentSamples":11},
-  review: {"geometryPassed":true,"shadedVisualPassed":false,"visualReviewPending":true,"physicalAndroidPerformanceVerified":false,"shadedVisualScope":"The generator makes no shaded comparison."},
+  review: {"geometryPassed":true,"shadedVisualPassed":false,"visualReviewPending":false,"physicalAndroidPerformanceVerified":false,"shadedVisualScope":"The generator makes no shaded comparison."},
 } satisfies MotionRecord

@@ -14,5 +14,5 @@ export default {
   equipmentFile: "dumbbell-front-raise-equipment.glb",
   equipment: {"glbBytes":12128,"transferBytes":2039,"compression":"brotli","encoder":"brotli/1.1.0"},
   comparison: {"maxMm":0.42,"p95Mm":0.127,"rmsMm":0.071,"normalAreaRmsDeg":0.006,"normalP99Deg":0.018,"sourceSamples":109,"independentSamples":11},
-  review: {"geometryPassed":true,"shadedVisualPassed":false,"visualReviewPending":true,"physicalAndroidPerformanceVerified":false,"shadedVisualScope":"The generator makes no shaded comparison."},
+  review: {"geometryPassed":true,"shadedVisualPassed":false,"visualReviewPending":false,"physicalAndroidPerformanceVerified":false,"shadedVisualScope":"The generator makes no shaded comparison."},
 } satisfies MotionRecord

@@ -14,5 +14,5 @@ export default {
   equipmentFile: "dumbbell-reverse-curl-equipment.glb",
   equipment: {"glbBytes":12128,"transferBytes":1964,"compression":"brotli","encoder":"brotli/1.1.0"},
   comparison: {"maxMm":0.331,"p95Mm":0.103,"rmsMm":0.059,"normalAreaRmsDeg":0.006,"normalP99Deg":0.015,"sourceSamples":109,"independentSamples":11},
-  review: {"geometryPassed":true,"shadedVisualPassed":false,"visualReviewPending":true,"physicalAndroidPerformanceVerified":false,"shadedVisualScope":"The generator makes no shaded comparison."},
+  review: {"geometryPassed":true,"shadedVisualPassed":false,"visualReviewPending":false,"physicalAndroidPerformanceVerified":false,"shadedVisualScope":"The generator makes no shaded comparison."},
 } satisfies MotionRecord

@@ -14,5 +14,5 @@ export default {
   equipmentFile: "dumbbell-reverse-lunge-equipment.glb",
   equipment: {"glbBytes":12124,"transferBytes":2040,"compression":"brotli","encoder":"brotli/1.1.0"},
   comparison: {"maxMm":1.02,"p95Mm":0.122,"rmsMm":0.07,"normalAreaRmsDeg":0.007,"normalP99Deg":0.015,"sourceSamples":163,"independentSamples":16},
-  review: {"geometryPassed":true,"shadedVisualPassed":false,"visualReviewPending":true,"physicalAndroidPerformanceVerified":false,"shadedVisualScope":"The generator makes no shaded comparison."},
+  review: {"geometryPassed":true,"shadedVisualPassed":false,"visualReviewPending":false,"physicalAndroidPerformanceVerified":false,"shadedVisualScope":"The generator makes no shaded comparison."},
 } satisfies MotionRecord

@@ -14,5 +14,5 @@ export default {
   equipmentFile: "dumbbell-shoulder-press-neutral-equipment.glb",
   equipment: {"glbBytes":12124,"transferBytes":2040,"compression":"brotli","encoder":"brotli/1.1.0"},
   comparison: {"maxMm":0.392,"p95Mm":0.1,"rmsMm":0.044,"normalAreaRmsDeg":0.006,"normalP99Deg":0.015,"sourceSamples":115,"independentSamples":11},
-  review: {"geometryPassed":true,"shadedVisualPassed":false,"visualReviewPending":true,"physicalAndroidPerformanceVerified":false,"shadedVisualScope":"The generator makes no shaded comparison."},
+  review: {"geometryPassed":true,"shadedVisualPassed":false,"visualReviewPending":false,"physicalAndroidPerformanceVerified":false,"shadedVisualScope":"The generator makes no shaded comparison."},
 } satisfies MotionRecord

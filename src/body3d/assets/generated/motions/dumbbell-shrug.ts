@@ -14,5 +14,5 @@ export default {
   equipmentFile: "dumbbell-shrug-equipment.glb",
   equipment: {"glbBytes":12120,"transferBytes":2063,"compression":"brotli","encoder":"brotli/1.1.0"},
   comparison: {"maxMm":0.172,"p95Mm":0.104,"rmsMm":0.057,"normalAreaRmsDeg":0.006,"normalP99Deg":0.015,"sourceSamples":113,"independentSamples":11},
-  review: {"geometryPassed":true,"shadedVisualPassed":false,"visualReviewPending":true,"physicalAndroidPerformanceVerified":false,"shadedVisualScope":"The generator makes no shaded comparison."},
+  review: {"geometryPassed":true,"shadedVisualPassed":false,"visualReviewPending":false,"physicalAndroidPerformanceVerified":false,"shadedVisualScope":"The generator makes no shaded comparison."},
 } satisfies MotionRecord

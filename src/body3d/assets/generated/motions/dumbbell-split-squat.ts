@@ -14,5 +14,5 @@ export default {
   equipmentFile: "dumbbell-split-squat-equipment.glb",
   equipment: {"glbBytes":12124,"transferBytes":2040,"compression":"brotli","encoder":"brotli/1.1.0"},
   comparison: {"maxMm":0.162,"p95Mm":0.087,"rmsMm":0.05,"normalAreaRmsDeg":0.006,"normalP99Deg":0.013,"sourceSamples":109,"independentSamples":11},
-  review: {"geometryPassed":true,"shadedVisualPassed":false,"visualReviewPending":true,"physicalAndroidPerformanceVerified":false,"shadedVisualScope":"The generator makes no shaded comparison."},
+  review: {"geometryPassed":true,"shadedVisualPassed":false,"visualReviewPending":false,"physicalAndroidPerformanceVerified":false,"shadedVisualScope":"The generator makes no shaded comparison."},
 } satisfies MotionRecord

@@ -14,5 +14,5 @@ export default {
   equipmentFile: "dumbbell-curl-equipment.glb",
   equipment: {"glbBytes":12124,"transferBytes":2040,"compression":"brotli","encoder":"brotli/1.1.0"},
   comparison: {"maxMm":0.385,"p95Mm":0.109,"rmsMm":0.059,"normalAreaRmsDeg":0.008,"normalP99Deg":0.016,"sourceSamples":137,"independentSamples":14},
-  review: {"geometryPassed":true,"shadedVisualPassed":false,"visualReviewPending":true,"physicalAndroidPerformanceVerified":false,"shadedVisualScope":"The generator makes no shaded comparison."},
+  review: {"geometryPassed":true,"shadedVisualPassed":false,"visualReviewPending":false,"physicalAndroidPerformanceVerified":false,"shadedVisualScope":"The generator makes no shaded comparison."},
 } satisfies MotionRecord

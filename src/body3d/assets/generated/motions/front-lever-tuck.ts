@@ -14,5 +14,5 @@ export default {
   equipmentFile: "pull-up-equipment.glb",
   equipment: {"glbBytes":8916,"transferBytes":1508,"compression":"brotli","encoder":"brotli/1.1.0"},
   comparison: {"maxMm":0.807,"p95Mm":0.142,"rmsMm":0.079,"normalAreaRmsDeg":0.007,"normalP99Deg":0.025,"sourceSamples":169,"independentSamples":17},
-  review: {"geometryPassed":true,"shadedVisualPassed":false,"visualReviewPending":true,"physicalAndroidPerformanceVerified":false,"shadedVisualScope":"The generator makes no shaded comparison."},
+  review: {"geometryPassed":true,"shadedVisualPassed":false,"visualReviewPending":false,"physicalAndroidPerformanceVerified":false,"shadedVisualScope":"The generator makes no shaded comparison."},
 } satisfies MotionRecord

@@ -14,5 +14,5 @@ export default {
   equipmentFile: "goblet-squat-equipment.glb",
   equipment: {"glbBytes":22648,"transferBytes":5201,"compression":"brotli","encoder":"brotli/1.1.0"},
   comparison: {"maxMm":0.25,"p95Mm":0.112,"rmsMm":0.055,"normalAreaRmsDeg":0.006,"normalP99Deg":0.015,"sourceSamples":121,"independentSamples":12},
-  review: {"geometryPassed":true,"shadedVisualPassed":false,"visualReviewPending":true,"physicalAndroidPerformanceVerified":false,"shadedVisualScope":"The generator makes no shaded comparison."},
+  review: {"geometryPassed":true,"shadedVisualPassed":false,"visualReviewPending":false,"physicalAndroidPerformanceVerified":false,"shadedVisualScope":"The generator makes no shaded comparison."},
 } satisfies MotionRecord

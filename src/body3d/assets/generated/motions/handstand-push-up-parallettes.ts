@@ -14,5 +14,5 @@ export default {
   equipmentFile: "handstand-push-up-parallettes-equipment.glb",
   equipment: {"glbBytes":11124,"transferBytes":1745,"compression":"brotli","encoder":"brotli/1.1.0"},
   comparison: {"maxMm":0.191,"p95Mm":0.105,"rmsMm":0.05,"normalAreaRmsDeg":0.006,"normalP99Deg":0.014,"sourceSamples":121,"independentSamples":12},
-  review: {"geometryPassed":true,"shadedVisualPassed":false,"visualReviewPending":true,"physicalAndroidPerformanceVerified":false,"shadedVisualScope":"The generator makes no shaded comparison."},
+  review: {"geometryPassed":true,"shadedVisualPassed":false,"visualReviewPending":false,"physicalAndroidPerformanceVerified":false,"shadedVisualScope":"The generator makes no shaded comparison."},
 } satisfies MotionRecord

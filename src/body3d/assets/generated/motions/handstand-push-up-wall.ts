@@ -14,6 +14,6 @@ export default {
   equipmentFile: "handstand-push-up-wall-equipment.glb",
   equipment: {"glbBytes":1564,"transferBytes":514,"compression":"brotli","encoder":"brotli/1.1.0"},
   comparison: {"maxMm":0.181,"p95Mm":0.098,"rmsMm":0.047,"normalAreaRmsDeg":0.005,"normalP99Deg":0.014,"sourceSamples":121,"independentSamples":12},
-  review: {"geometryPassed":true,"shadedVisualPassed":false,"visualReviewPending":true,"physicalAndroidPerformanceVerified":false,"shadedVisualScope":"The generator makes no shaded comparison."},
+  review: {"geometryPassed":true,"shadedVisualPassed":false,"visualReviewPending":false,"physicalAndroidPerformanceVerified":false,"shadedVisualScope":"The generator makes no shaded comparison."},
   defaultView: "side",
 } satisfies MotionRecord

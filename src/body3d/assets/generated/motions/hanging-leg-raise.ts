@@ -14,5 +14,5 @@ export default {
   equipmentFile: "pull-up-equipment.glb",
   equipment: {"glbBytes":8916,"transferBytes":1508,"compression":"brotli","encoder":"brotli/1.1.0"},
   comparison: {"maxMm":0.635,"p95Mm":0.147,"rmsMm":0.073,"normalAreaRmsDeg":0.005,"normalP99Deg":0.015,"sourceSamples":109,"independentSamples":11},
-  review: {"geometryPassed":true,"shadedVisualPassed":false,"visualReviewPending":true,"physicalAndroidPerformanceVerified":false,"shadedVisualScope":"The generator makes no shaded comparison."},
+  review: {"geometryPassed":true,"shadedVisualPassed":false,"visualReviewPending":false,"physicalAndroidPerformanceVerified":false,"shadedVisualScope":"The generator makes no shaded comparison."},
 } satisfies MotionRecord

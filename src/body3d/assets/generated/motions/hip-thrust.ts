@@ -14,5 +14,5 @@ export default {
   equipmentFile: "hip-thrust-equipment.glb",
   equipment: {"glbBytes":39480,"transferBytes":5899,"compression":"brotli","encoder":"brotli/1.1.0"},
   comparison: {"maxMm":0.208,"p95Mm":0.074,"rmsMm":0.039,"normalAreaRmsDeg":0.005,"normalP99Deg":0.016,"sourceSamples":121,"independentSamples":12},
-  review: {"geometryPassed":true,"shadedVisualPassed":false,"visualReviewPending":true,"physicalAndroidPerformanceVerified":false,"shadedVisualScope":"The generator makes no shaded comparison."},
+  review: {"geometryPassed":true,"shadedVisualPassed":false,"visualReviewPending":false,"physicalAndroidPerformanceVerified":false,"shadedVisualScope":"The generator makes no shaded comparison."},
 } satisfies MotionRecord

@@ -14,5 +14,5 @@ export default {
   equipmentFile: "incline-bench-press-equipment.glb",
   equipment: {"glbBytes":52628,"transferBytes":7910,"compression":"brotli","encoder":"brotli/1.1.0"},
   comparison: {"maxMm":0.264,"p95Mm":0.106,"rmsMm":0.054,"normalAreaRmsDeg":0.005,"normalP99Deg":0.012,"sourceSamples":112,"independentSamples":11},
-  review: {"geometryPassed":true,"shadedVisualPassed":false,"visualReviewPending":true,"physicalAndroidPerformanceVerified":false,"shadedVisualScope":"The generator makes no shaded comparison."},
+  review: {"geometryPassed":true,"shadedVisualPassed":false,"visualReviewPending":false,"physicalAndroidPerformanceVerified":false,"shadedVisualScope":"The generator makes no shaded comparison."},
 } satisfies MotionRecord

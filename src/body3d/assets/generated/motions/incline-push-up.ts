@@ -14,5 +14,5 @@ export default {
   equipmentFile: "incline-push-up-equipment.glb",
   equipment: {"glbBytes":10296,"transferBytes":2236,"compression":"brotli","encoder":"brotli/1.1.0"},
   comparison: {"maxMm":0.181,"p95Mm":0.117,"rmsMm":0.053,"normalAreaRmsDeg":0.005,"normalP99Deg":0.015,"sourceSamples":115,"independentSamples":11},
-  review: {"geometryPassed":true,"shadedVisualPassed":false,"visualReviewPending":true,"physicalAndroidPerformanceVerified":false,"shadedVisualScope":"The generator makes no shaded comparison."},
+  review: {"geometryPassed":true,"shadedVisualPassed":false,"visualReviewPending":false,"physicalAndroidPerformanceVerified":false,"shadedVisualScope":"The generator makes no shaded comparison."},
 } satisfies MotionRecord

@@ -14,5 +14,5 @@ export default {
   equipmentFile: "kettlebell-windmill-equipment.glb",
   equipment: {"glbBytes":22648,"transferBytes":5201,"compression":"brotli","encoder":"brotli/1.1.0"},
   comparison: {"maxMm":0.429,"p95Mm":0.176,"rmsMm":0.089,"normalAreaRmsDeg":0.008,"normalP99Deg":0.022,"sourceSamples":205,"independentSamples":20},
-  review: {"geometryPassed":true,"shadedVisualPassed":false,"visualReviewPending":true,"physicalAndroidPerformanceVerified":false,"shadedVisualScope":"The generator makes no shaded comparison."},
+  review: {"geometryPassed":true,"shadedVisualPassed":false,"visualReviewPending":false,"physicalAndroidPerformanceVerified":false,"shadedVisualScope":"The generator makes no shaded comparison."},
 } satisfies MotionRecord

@@ -14,5 +14,5 @@ export default {
   equipmentFile: "no-equipment.glb",
   equipment: {"glbBytes":140,"transferBytes":110,"compression":"brotli","encoder":"brotli/1.1.0"},
   comparison: {"maxMm":0.162,"p95Mm":0.089,"rmsMm":0.045,"normalAreaRmsDeg":0.005,"normalP99Deg":0.013,"sourceSamples":136,"independentSamples":14},
-  review: {"geometryPassed":true,"shadedVisualPassed":false,"visualReviewPending":true,"physicalAndroidPerformanceVerified":false,"shadedVisualScope":"The generator makes no shaded comparison."},
+  review: {"geometryPassed":true,"shadedVisualPassed":false,"visualReviewPending":false,"physicalAndroidPerformanceVerified":false,"shadedVisualScope":"The generator makes no shaded comparison."},
 } satisfies MotionRecord

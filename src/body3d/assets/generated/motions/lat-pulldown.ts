@@ -14,5 +14,5 @@ export default {
   equipmentFile: "lat-pulldown-equipment.glb",
   equipment: {"glbBytes":43984,"transferBytes":6287,"compression":"brotli","encoder":"brotli/1.1.0"},
   comparison: {"maxMm":0.45,"p95Mm":0.096,"rmsMm":0.054,"normalAreaRmsDeg":0.007,"normalP99Deg":0.021,"sourceSamples":121,"independentSamples":12},
-  review: {"geometryPassed":true,"shadedVisualPassed":false,"visualReviewPending":true,"physicalAndroidPerformanceVerified":false,"shadedVisualScope":"The generator makes no shaded comparison."},
+  review: {"geometryPassed":true,"shadedVisualPassed":false,"visualReviewPending":false,"physicalAndroidPerformanceVerified":false,"shadedVisualScope":"The generator makes no shaded comparison."},
 } satisfies MotionRecord

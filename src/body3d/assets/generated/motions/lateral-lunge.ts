@@ -14,5 +14,5 @@ export default {
   equipmentFile: "no-equipment.glb",
   equipment: {"glbBytes":140,"transferBytes":110,"compression":"brotli","encoder":"brotli/1.1.0"},
   comparison: {"maxMm":2.726,"p95Mm":0.135,"rmsMm":0.081,"normalAreaRmsDeg":0.012,"normalP99Deg":0.017,"sourceSamples":187,"independentSamples":19},
-  review: {"geometryPassed":true,"shadedVisualPassed":false,"visualReviewPending":true,"physicalAndroidPerformanceVerified":false,"shadedVisualScope":"The generator makes no shaded comparison."},
+  review: {"geometryPassed":true,"shadedVisualPassed":false,"visualReviewPending":false,"physicalAndroidPerformanceVerified":false,"shadedVisualScope":"The generator makes no shaded comparison."},
 } satisfies MotionRecord

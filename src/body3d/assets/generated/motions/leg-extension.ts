@@ -14,5 +14,5 @@ export default {
   equipmentFile: "leg-extension-equipment.glb",
   equipment: {"glbBytes":51540,"transferBytes":7341,"compression":"brotli","encoder":"brotli/1.1.0"},
   comparison: {"maxMm":0.259,"p95Mm":0.07,"rmsMm":0.035,"normalAreaRmsDeg":0.003,"normalP99Deg":0.009,"sourceSamples":121,"independentSamples":12},
-  review: {"geometryPassed":true,"shadedVisualPassed":false,"visualReviewPending":true,"physicalAndroidPerformanceVerified":false,"shadedVisualScope":"The generator makes no shaded comparison."},
+  review: {"geometryPassed":true,"shadedVisualPassed":false,"visualReviewPending":false,"physicalAndroidPerformanceVerified":false,"shadedVisualScope":"The generator makes no shaded comparison."},
 } satisfies MotionRecord

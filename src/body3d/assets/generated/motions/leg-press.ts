@@ -14,6 +14,6 @@ export default {
   equipmentFile: "leg-press-equipment.glb",
   equipment: {"glbBytes":48224,"transferBytes":7729,"compression":"brotli","encoder":"brotli/1.1.0"},
   comparison: {"maxMm":0.199,"p95Mm":0.081,"rmsMm":0.049,"normalAreaRmsDeg":0.006,"normalP99Deg":0.015,"sourceSamples":121,"independentSamples":12},
-  review: {"geometryPassed":true,"shadedVisualPassed":false,"visualReviewPending":true,"physicalAndroidPerformanceVerified":false,"shadedVisualScope":"The generator makes no shaded comparison."},
+  review: {"geometryPassed":true,"shadedVisualPassed":false,"visualReviewPending":false,"physicalAndroidPerformanceVerified":false,"shadedVisualScope":"The generator makes no shaded comparison."},
   defaultView: "side",
 } satisfies MotionRecord

@@ -14,7 +14,7 @@ export default {
   equipmentFile: "no-equipment.glb",
   equipment: {"glbBytes":140,"transferBytes":110,"compression":"brotli","encoder":"brotli/1.1.0"},
   comparison: {"maxMm":0.059,"p95Mm":0.055,"rmsMm":0.029,"normalAreaRmsDeg":0.004,"normalP99Deg":0.012,"sourceSamples":241,"independentSamples":24},
-  review: {"geometryPassed":true,"shadedVisualPassed":false,"visualReviewPending":true,"physicalAndroidPerformanceVerified":false,"shadedVisualScope":"The generator makes no shaded comparison."},
+  review: {"geometryPassed":true,"shadedVisualPassed":false,"visualReviewPending":false,"physicalAndroidPerformanceVerified":false,"shadedVisualScope":"The generator makes no shaded comparison."},
   defaultView: "front",
   defaultFocus: "upper-body",
 } satisfies MotionRecord

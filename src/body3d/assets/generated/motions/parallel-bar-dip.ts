@@ -14,5 +14,5 @@ export default {
   equipmentFile: "parallel-bar-dip-equipment.glb",
   equipment: {"glbBytes":9760,"transferBytes":1540,"compression":"brotli","encoder":"brotli/1.1.0"},
   comparison: {"maxMm":0.173,"p95Mm":0.092,"rmsMm":0.045,"normalAreaRmsDeg":0.005,"normalP99Deg":0.013,"sourceSamples":127,"independentSamples":13},
-  review: {"geometryPassed":true,"shadedVisualPassed":false,"visualReviewPending":true,"physicalAndroidPerformanceVerified":false,"shadedVisualScope":"The generator makes no shaded comparison."},
+  review: {"geometryPassed":true,"shadedVisualPassed":false,"visualReviewPending":false,"physicalAndroidPerformanceVerified":false,"shadedVisualScope":"The generator makes no shaded comparison."},
 } satisfies MotionRecord

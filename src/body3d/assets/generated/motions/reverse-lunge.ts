@@ -14,5 +14,5 @@ export default {
   equipmentFile: "no-equipment.glb",
   equipment: {"glbBytes":140,"transferBytes":110,"compression":"brotli","encoder":"brotli/1.1.0"},
   comparison: {"maxMm":1.02,"p95Mm":0.117,"rmsMm":0.065,"normalAreaRmsDeg":0.007,"normalP99Deg":0.017,"sourceSamples":163,"independentSamples":16},
-  review: {"geometryPassed":true,"shadedVisualPassed":false,"visualReviewPending":true,"physicalAndroidPerformanceVerified":false,"shadedVisualScope":"The generator makes no shaded comparison."},
+  review: {"geometryPassed":true,"shadedVisualPassed":false,"visualReviewPending":false,"physicalAndroidPerformanceVerified":false,"shadedVisualScope":"The generator makes no shaded comparison."},
 } satisfies MotionRecord

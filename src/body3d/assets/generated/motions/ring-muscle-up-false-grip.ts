@@ -14,5 +14,5 @@ export default {
   equipmentFile: "ring-muscle-up-false-grip-equipment.glb",
   equipment: {"glbBytes":32996,"transferBytes":6956,"compression":"brotli","encoder":"brotli/1.1.0"},
   comparison: {"maxMm":2.37,"p95Mm":0.18,"rmsMm":0.133,"normalAreaRmsDeg":0.01,"normalP99Deg":0.045,"sourceSamples":220,"independentSamples":22},
-  review: {"geometryPassed":true,"shadedVisualPassed":false,"visualReviewPending":true,"physicalAndroidPerformanceVerified":false,"shadedVisualScope":"The generator makes no shaded comparison."},
+  review: {"geometryPassed":true,"shadedVisualPassed":false,"visualReviewPending":false,"physicalAndroidPerformanceVerified":false,"shadedVisualScope":"The generator makes no shaded comparison."},
 } satisfies MotionRecord

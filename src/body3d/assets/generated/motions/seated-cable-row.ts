@@ -14,5 +14,5 @@ export default {
   equipmentFile: "seated-cable-row-equipment.glb",
   equipment: {"glbBytes":44480,"transferBytes":6848,"compression":"brotli","encoder":"brotli/1.1.0"},
   comparison: {"maxMm":0.225,"p95Mm":0.098,"rmsMm":0.047,"normalAreaRmsDeg":0.005,"normalP99Deg":0.014,"sourceSamples":121,"independentSamples":12},
-  review: {"geometryPassed":true,"shadedVisualPassed":false,"visualReviewPending":true,"physicalAndroidPerformanceVerified":false,"shadedVisualScope":"The generator makes no shaded comparison."},
+  review: {"geometryPassed":true,"shadedVisualPassed":false,"visualReviewPending":false,"physicalAndroidPerformanceVerified":false,"shadedVisualScope":"The generator makes no shaded comparison."},
 } satisfies MotionRecord

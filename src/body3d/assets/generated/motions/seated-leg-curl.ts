@@ -14,5 +14,5 @@ export default {
   equipmentFile: "seated-leg-curl-equipment.glb",
   equipment: {"glbBytes":56752,"transferBytes":7954,"compression":"brotli","encoder":"brotli/1.1.0"},
   comparison: {"maxMm":0.303,"p95Mm":0.073,"rmsMm":0.036,"normalAreaRmsDeg":0.003,"normalP99Deg":0.01,"sourceSamples":121,"independentSamples":12},
-  review: {"geometryPassed":true,"shadedVisualPassed":false,"visualReviewPending":true,"physicalAndroidPerformanceVerified":false,"shadedVisualScope":"The generator makes no shaded comparison."},
+  review: {"geometryPassed":true,"shadedVisualPassed":false,"visualReviewPending":false,"physicalAndroidPerformanceVerified":false,"shadedVisualScope":"The generator makes no shaded comparison."},
 } satisfies MotionRecord

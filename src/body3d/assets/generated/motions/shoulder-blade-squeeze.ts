@@ -14,7 +14,7 @@ export default {
   equipmentFile: "no-equipment.glb",
   equipment: {"glbBytes":140,"transferBytes":110,"compression":"brotli","encoder":"brotli/1.1.0"},
   comparison: {"maxMm":0.14,"p95Mm":0.066,"rmsMm":0.037,"normalAreaRmsDeg":0.004,"normalP99Deg":0.014,"sourceSamples":151,"independentSamples":15},
-  review: {"geometryPassed":true,"shadedVisualPassed":false,"visualReviewPending":true,"physicalAndroidPerformanceVerified":false,"shadedVisualScope":"The generator makes no shaded comparison."},
+  review: {"geometryPassed":true,"shadedVisualPassed":false,"visualReviewPending":false,"physicalAndroidPerformanceVerified":false,"shadedVisualScope":"The generator makes no shaded comparison."},
   defaultView: "back",
   defaultFocus: "upper-body",
 } satisfies MotionRecord

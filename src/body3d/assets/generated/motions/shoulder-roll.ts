@@ -14,7 +14,7 @@ export default {
   equipmentFile: "no-equipment.glb",
   equipment: {"glbBytes":140,"transferBytes":110,"compression":"brotli","encoder":"brotli/1.1.0"},
   comparison: {"maxMm":0.193,"p95Mm":0.076,"rmsMm":0.038,"normalAreaRmsDeg":0.004,"normalP99Deg":0.011,"sourceSamples":151,"independentSamples":15},
-  review: {"geometryPassed":true,"shadedVisualPassed":false,"visualReviewPending":true,"physicalAndroidPerformanceVerified":false,"shadedVisualScope":"The generator makes no shaded comparison."},
+  review: {"geometryPassed":true,"shadedVisualPassed":false,"visualReviewPending":false,"physicalAndroidPerformanceVerified":false,"shadedVisualScope":"The generator makes no shaded comparison."},
   defaultView: "side",
   defaultFocus: "upper-body",
 } satisfies MotionRecord

@@ -14,5 +14,5 @@ export default {
   equipmentFile: "trx-chest-fly-equipment.glb",
   equipment: {"glbBytes":20384,"transferBytes":4434,"compression":"brotli","encoder":"brotli/1.1.0"},
   comparison: {"maxMm":0.268,"p95Mm":0.124,"rmsMm":0.06,"normalAreaRmsDeg":0.005,"normalP99Deg":0.014,"sourceSamples":136,"independentSamples":14},
-  review: {"geometryPassed":true,"shadedVisualPassed":false,"visualReviewPending":true,"physicalAndroidPerformanceVerified":false,"shadedVisualScope":"The generator makes no shaded comparison."},
+  review: {"geometryPassed":true,"shadedVisualPassed":false,"visualReviewPending":false,"physicalAndroidPerformanceVerified":false,"shadedVisualScope":"The generator makes no shaded comparison."},
 } satisfies MotionRecord

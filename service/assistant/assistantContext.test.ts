@@ -31,6 +31,7 @@ const said = (workspace: Workspace, request: AssistantContextRequest) =>
 const general: [AssistantContextRequest, RegExp][] = [
   [{ kind: 'exercise_recording' }, /"exercises":\["/],
   [{ kind: 'exercise', exerciseCode: 'back_squat' }, /"entries":\[\{.*\d kg/],
+  [{ kind: 'exercise', exerciseCode: 'bouldering' }, /"boulder_grade":"\d[ABC]\+? \(Fontainebleau\)"/],
   [{ kind: 'goals' }, /"goalId":\d/],
   [{ kind: 'programs' }, /"weeks":\[\{/],
   [{ kind: 'exercises' }, /"recordId":\d/],

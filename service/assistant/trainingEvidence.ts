@@ -4,6 +4,7 @@ import type { ExerciseDefinition } from '@/contract/exercises/exerciseDefinition
 import type { FieldValue } from '@/contract/exercises/exerciseFields'
 import { SessionDomain } from '@/contract/records/timelineEntity'
 import { weekStart } from '@/foundation/dates/dayKeys'
+import { fieldScale } from '@/foundation/formatting/orderedScale'
 import { groupBy } from '@/foundation/numbers/groupBy'
 import { sumOfKnown } from '@/foundation/numbers/statistics'
 import { personExercises } from '../catalogue/personExercises'
@@ -23,12 +24,14 @@ const mostSessionsOfExercise = 5
 const mostRoutines = 12
 const progressWeeks = 6
 
-/** Each value with the unit in which it is stored. */
+/** Each value with the unit in which it is stored. A grade's number means nothing outside, so it is named. */
 function valuesOf(values: readonly FieldValue[], exercise: ExerciseDefinition | undefined) {
   return Object.fromEntries(
     values.map(({ fieldCode, value }) => {
-      const unit = exercise?.schema?.fields.find(({ code }) => code === fieldCode)?.unitSymbol
-      return [fieldCode, unit ? `${value} ${unit}` : value]
+      const field = exercise?.schema?.fields.find(({ code }) => code === fieldCode)
+      const grades = exercise && field && fieldScale(exercise, field)
+      if (grades && typeof value === 'number') return [fieldCode, `${grades.label(value)} (${grades.scale.label})`]
+      return [fieldCode, field?.unitSymbol ? `${value} ${field.unitSymbol}` : value]
     }),
   )
 }
@@ -48,14 +51,19 @@ export function trainingInFull(workspace: Workspace, training: Training, onlyCod
   const exercises = details.exercises
     .filter(({ exerciseCode }) => onlyCode === undefined || exerciseCode === onlyCode)
     .map((exercise) => {
-      const { exerciseCode, variant, values, entries } = exercise
+      const { exerciseCode, variant, description, values, entries } = exercise
       const definition = definitions.get(exerciseCode)
       return {
         instanceId: instanceIdOf(training.id, exercise),
         exerciseCode,
         variant,
+        notes: description,
         ...valuesOf(values, definition),
-        entries: entries.map((entry) => ({ ...valuesOf(entry.values, definition), notes: entry.notes })),
+        entries: entries.map((entry) => ({
+          name: entry.label,
+          ...valuesOf(entry.values, definition),
+          notes: entry.notes,
+        })),
       }
     })
   return { ...outline(workspace, training), occurredAt: training.at, activeKcal: energyKcal, notes, exercises }

@@ -7,7 +7,7 @@ import type { IntegrationResult } from '@/contract/sync/integrations'
 import { CompanionRepository } from '@/core/client/companionRepository'
 import { sampleHealthRecords } from '@/foundation/health/sampleHealthRecords'
 import { TestService } from '@tests/support/testService'
-import { cycleDaysUntil, periodsUntil } from '../cycle/cycleRecords'
+import { cycleDayKind, cycleDaysUntil, periodsUntil } from '../cycle/cycleRecords'
 import { readingsOf } from '../health/observations'
 import { trainings } from '../movement/trainings'
 import { correctRecord, retractRecord } from '../records/records'
@@ -45,14 +45,14 @@ async function connectPhone(service: ImportableService, categories: readonly Hea
     categories: [...categories],
     deviceId,
   })
-  return async (records: HealthRecord[], deleted: string[] = []) => {
+  return async (records: HealthRecord[], deleted: string[] = [], category: 'weight' | 'menstrual_flow' = 'weight') => {
     const run = { service, revision: connection.revision, runId: randomUUID() }
     await client.connectionCommand({ action: 'begin', ...run, deviceId })
     const batch = { action: 'import', ...run, batchId: randomUUID(), records } as const
     // As after an answer that was lost.
     for (const command of [batch, batch]) await client.connectionCommand(command)
     for (const externalRecordId of deleted) {
-      const references = [{ category: 'weight' as const, externalRecordId }]
+      const references = [{ category, externalRecordId }]
       await client.connectionCommand({ action: 'delete', ...run, batchId: randomUUID(), records: references })
     }
     return (await client.connectionCommand({ action: 'finish', ...run })).connection.lastResult
@@ -104,6 +104,21 @@ describe('through the phone', () => {
     expect(periodsUntil(workspace, '2026-03-12')).toMatchObject([{ startedOn: days[0]?.date, endedOn: days[4]?.date }])
   })
 
+  it('follows a day’s flow until the person has changed that day', async () => {
+    await client.saveProfileFacts({ requestId: randomUUID(), facts: [{ factCode: 'sex_at_birth', value: 'female' }] })
+    const sync = await connectPhone('cycle_apps', ['menstrual_flow'])
+    const records = samples(['menstrual_flow'], 28)
+    await sync(records)
+    for (const { id, body } of workspace.list(cycleDayKind, { limit: 2 })) {
+      workspace.save(cycleDayKind, id, { ...body, notes: 'Cramps' })
+    }
+
+    const heavier = records.slice(1, 4).map((record) => ({ ...record, flow: 3, lastModifiedAt: noon.toISOString() }))
+    const deleted = records.filter((_, day) => day === 0 || day === 4).map(({ externalRecordId }) => externalRecordId)
+    expect(await sync(heavier, deleted, 'menstrual_flow')).toMatchObject({ updated: 2, removed: 1, preserved: 2 })
+    expect(workspace.list(cycleDayKind).map(({ body }) => body.flow)).toEqual(['moderate', 'heavy', 'heavy', 'heavy'])
+  })
+
   it('takes nothing that was not chosen or lies in the future, and nothing after a disconnect', async () => {
     const sync = await connectPhone('withings', ['weight'])
     const future = samples(['weight'], 1).map((record) => ({ ...record, observedAt: '2031-01-01T00:00:00Z' }))
@@ -142,6 +157,16 @@ describe('a cloud', () => {
     expect(await answer(url, 'allow')).toContain('Access approved')
     expect(values('sleep_duration')).toHaveLength(30)
     expect(await answer(url, 'allow')).toContain('This request has ended')
+  })
+
+  it('does not bring back a night of the phone that the person has removed', async () => {
+    const syncPhone = await connectPhone('oura', ['sleep'])
+    await syncPhone(samples(['sleep'], 1))
+    await answer(await ask(), 'allow')
+    retractRecord(workspace, readingsOf(workspace, 'sleep_duration').at(-1)?.id ?? 0)
+
+    await client.connectionCommand({ action: 'cloud_sync', service: 'oura', revision: 2 })
+    expect(values('sleep_duration')).toHaveLength(29)
   })
 
   it('refuses an unknown key, and neither keeps nor repeats one that it takes', async () => {

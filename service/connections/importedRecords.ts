@@ -25,7 +25,7 @@ import type { DoneExercise, TrainingData } from '../movement/trainings'
 import type { MealData, NutrientAmounts } from '../nutrition/meals'
 import type { Workspace } from '../storage/workspace'
 import { clip, textOf } from '../wording/texts'
-import { definitionOf, sessionTotals } from '../workouts/recordSession'
+import { defaultTitle, sessionTotals } from '../workouts/recordSession'
 
 /** What a source's record is here. */
 export type OwnRecord = { readonly at: string } & (
@@ -128,11 +128,10 @@ export interface ImportedSession {
 export function ownSession(workspace: Workspace, session: ImportedSession): OwnRecord {
   const catalogue = personExercises(workspace)
   const exercises = session.exercises.map((exercise, index) => ({ ...exercise, number: index + 1 }))
-  const names = exercises.map(({ exerciseCode }) => definitionOf(catalogue, exerciseCode).label)
   const { heartRate, elapsedMinutes, series } = session
   const data: TrainingData = {
     ...sessionTotals(catalogue, exercises),
-    title: clip(session.title?.trim() || names.join(', '), 160),
+    title: clip(session.title?.trim() || defaultTitle(catalogue, exercises), 160),
     notes: null,
     durationMinutes: wholeMinutes(session.minutes),
     energyKcal: session.energyKcal ?? null,
@@ -200,7 +199,8 @@ function practice(workspace: Workspace, record: RecordOf<'mindfulness'>): OwnRec
   const { startedAt, endedAt, title, mindfulnessSessionType } = record
   const minutes = minutesBetween(startedAt, endedAt)
   const exerciseCode = mindfulnessSessionType === breathing ? 'breathwork_session' : 'meditation_session'
-  const exercises = [exerciseOf(exerciseCode, [{ duration: Math.ceil(minutes * 60) }])]
+  const values = [{ fieldCode: 'practice_duration', value: Math.ceil(minutes * 10) / 10 }]
+  const exercises = [{ exerciseCode, values, entries: [] }]
   return ownSession(workspace, { startedAt, title, minutes, exercises })
 }
 

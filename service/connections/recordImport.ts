@@ -13,12 +13,19 @@ import { mergeIfClear } from '../endurance/activity/mergeRecordings'
 import { readingsOf } from '../health/observations'
 import { instanceIdOf } from '../movement/trainings'
 import { addRecord, findRecord, listRecords, recordKindOf, retractRecord } from '../records/records'
-import { kind, type Workspace } from '../storage/workspace'
+import { kind, type Stored, type Workspace } from '../storage/workspace'
 import { categoryOf, dayAt, directOrigin, type OwnRecord, ownRecord } from './importedRecords'
 import type { StoredConnection } from './storedConnections'
 
+interface Receipt {
+  recordId: number
+  fingerprint: string
+  /** The record came by the source's other route, which alone follows it. */
+  byOtherRoute?: true
+}
+
 /** What an import made of a source's record. It has the source's id, and is dated by the source's last change. */
-const receiptKind = kind<{ recordId: number; fingerprint: string }>('import_receipt')
+const receiptKind = kind<Receipt>('import_receipt')
 
 const mostSkippedRecords = 50
 const earliest = Date.UTC(1970, 0)
@@ -29,6 +36,11 @@ const clockTolerance = 86_400_000
 const flows = [null, 'light', 'moderate', 'heavy'] as const
 
 const fingerprintOf = (data: object) => createHash('sha256').update(JSON.stringify(data)).digest('base64url')
+
+const flowName = (externalRecordId: string) => `flow ${externalRecordId}`
+
+const isNoNews = ({ at, body }: Stored<Receipt>, fingerprint: string, modifiedAt: string) =>
+  fingerprint === body.fingerprint || Date.parse(modifiedAt) < Date.parse(at)
 
 export const nothingImported: IntegrationResultCounts = { imported: 0, updated: 0, unchanged: 0, preserved: 0 }
 
@@ -67,11 +79,11 @@ export class RecordImport {
 
   add(record: HealthRecord): void {
     const category = categoryOf(record)
-    const isWanted = this.connection.categories.includes(category)
+    const isWanted = this.connection.categories.includes(category) && this.isPossible(record.lastModifiedAt)
     if (isWanted && record.recordType === 'menstrual_flow' && this.isPossible(record.observedAt))
       return this.takeFlow(record)
     const own = isWanted ? ownRecord(this.workspace, record, this.connection.service) : undefined
-    if (own && this.isPossible(own.at) && this.isPossible(record.lastModifiedAt)) {
+    if (own && this.isPossible(own.at)) {
       const name = record.recordType === 'steps_daily' ? record.date : record.externalRecordId
       this.take(`${category} ${name}`, own, record.lastModifiedAt, record.dataOriginPackageName)
       return
@@ -88,7 +100,17 @@ export class RecordImport {
     const fingerprint = fingerprintOf(own.data)
     const receipt = this.receiptOf(name)
     if (!receipt) {
-      if (this.cameByOtherRoute(own, origin)) return this.count('unchanged')
+      const twin = this.twinOf(own, origin)
+      if (twin) {
+        // Remembered, or this route would bring the record back once the person has removed it.
+        workspace.add(
+          receiptKind,
+          modifiedAt,
+          { recordId: twin.id, fingerprint, byOtherRoute: true },
+          this.externalId(name),
+        )
+        return this.count('unchanged')
+      }
       if (this.isKnownPeriod(own)) return this.count('preserved')
       // What a device measures day after day is no change for the timeline.
       const recordId =
@@ -99,9 +121,9 @@ export class RecordImport {
       this.takeSeries(recordId, own)
       return this.count('imported')
     }
+    if (receipt.body.byOtherRoute) return this.count('unchanged')
     if (!this.isUntouched(receipt.body)) return this.count('preserved')
-    const isOutdated = Date.parse(modifiedAt) < Date.parse(receipt.at)
-    if (isOutdated || fingerprint === receipt.body.fingerprint) return this.count('unchanged')
+    if (isNoNews(receipt, fingerprint, modifiedAt)) return this.count('unchanged')
     workspace.save(recordKindOf(own.type), receipt.body.recordId, { data: own.data, source }, own.at)
     workspace.save(receiptKind, receipt.id, { ...receipt.body, fingerprint }, modifiedAt)
     this.takeSeries(receipt.body.recordId, own)
@@ -110,10 +132,13 @@ export class RecordImport {
 
   remove(reference: HealthRecordReference): void {
     const name = 'date' in reference ? reference.date : reference.externalRecordId
-    const receipt = this.receiptOf(`${reference.category} ${name}`)
-    if (!receipt || (reference.modifiedAt && Date.parse(reference.modifiedAt) < Date.parse(receipt.at))) return
-    if (!this.isUntouched(receipt.body)) return this.count('preserved')
-    retractRecord(this.workspace, receipt.body.recordId)
+    const isFlow = reference.category === 'menstrual_flow'
+    const receipt = this.receiptOf(isFlow ? flowName(name) : `${reference.category} ${name}`)
+    if (!receipt || receipt.body.byOtherRoute) return
+    if (reference.modifiedAt && Date.parse(reference.modifiedAt) < Date.parse(receipt.at)) return
+    if (!(isFlow ? this.isUntouchedDay(receipt.body) : this.isUntouched(receipt.body))) return this.count('preserved')
+    if (isFlow) this.workspace.remove(cycleDayKind, receipt.body.recordId)
+    else retractRecord(this.workspace, receipt.body.recordId)
     this.workspace.remove(receiptKind, receipt.id)
     this.count('removed')
   }
@@ -125,22 +150,27 @@ export class RecordImport {
     mergeIfClear(this.workspace, instanceId)
   }
 
-  /** A day has one entry, which is the person's from then on: the flow only fills a day that has none. */
+  /** A day has one entry: the flow fills a day that has none, and is followed until the person changes that entry. */
   private takeFlow(record: Extract<HealthRecord, { recordType: 'menstrual_flow' }>): void {
     const { workspace } = this
-    const externalId = this.externalId(`flow ${record.externalRecordId}`)
-    if (workspace.idOfImported(receiptKind, externalId) !== undefined) return this.count('unchanged')
+    const name = flowName(record.externalRecordId)
     const date = dayAt(Date.parse(record.observedAt), record.zoneOffsetSeconds, workspace.person().timezone)
-    const day = { from: dayInstant(date), before: dayInstant(addDays(date, 1)) }
-    if (workspace.count(cycleDayKind, day) > 0) return this.count('preserved')
     const sourceLabel = record.dataOriginAppName ?? connectedServiceLabel(this.connection.service)
-    const recordId = workspace.add(cycleDayKind, day.from, {
-      ...nothingNoted,
-      date,
-      flow: flows[record.flow] ?? null,
-      sourceLabel,
-    })
-    workspace.add(receiptKind, record.observedAt, { recordId, fingerprint: '' }, externalId)
+    const entry = { ...nothingNoted, date, flow: flows[record.flow] ?? null, sourceLabel }
+    const fingerprint = fingerprintOf(entry)
+    const receipt = this.receiptOf(name)
+    if (receipt && !this.isUntouchedDay(receipt.body)) return this.count('preserved')
+    if (receipt && isNoNews(receipt, fingerprint, record.lastModifiedAt)) return this.count('unchanged')
+    const day = { from: dayInstant(date), before: dayInstant(addDays(date, 1)) }
+    if (workspace.list(cycleDayKind, day).some(({ id }) => id !== receipt?.body.recordId))
+      return this.count('preserved')
+    if (receipt) {
+      workspace.save(cycleDayKind, receipt.body.recordId, entry, day.from)
+      workspace.save(receiptKind, receipt.id, { ...receipt.body, fingerprint }, record.lastModifiedAt)
+      return this.count('updated')
+    }
+    const recordId = workspace.add(cycleDayKind, day.from, entry)
+    workspace.add(receiptKind, record.lastModifiedAt, { recordId, fingerprint }, this.externalId(name))
     this.count('imported')
   }
 
@@ -165,13 +195,18 @@ export class RecordImport {
     return Date.parse(instant) >= earliest && Date.parse(instant) <= this.workspace.now.getTime() + clockTolerance
   }
 
-  private isUntouched({ recordId, fingerprint }: { recordId: number; fingerprint: string }): boolean {
+  private isUntouched({ recordId, fingerprint }: Receipt): boolean {
     const body = findRecord(this.workspace, recordId)?.record.body
     return body !== undefined && !body.retracted && fingerprintOf(body.data) === fingerprint
   }
 
+  private isUntouchedDay({ recordId, fingerprint }: Receipt): boolean {
+    const entry = this.workspace.get(cycleDayKind, recordId)?.body
+    return entry !== undefined && fingerprintOf(entry) === fingerprint
+  }
+
   /** The phone and the cloud know one night under two ids: the route that brought a day first keeps it. */
-  private cameByOtherRoute(own: OwnRecord, origin: string): boolean {
+  private twinOf(own: OwnRecord, origin: string): { id: number } | undefined {
     const { workspace, connection } = this
     const { timezone } = workspace.person()
     const day = formatZonedDate(own.at, timezone)
@@ -181,7 +216,7 @@ export class RecordImport {
         ? readingsOf(workspace, own.data.metricCode, span)
         : listRecords(workspace, own.type, span)
     const isDirect = (name: string | undefined) => name === undefined || name === directOrigin
-    return ofDay.some(({ body: { source } }) => {
+    return ofDay.find(({ body: { source } }) => {
       const other = source?.dataOriginPackageName
       return (
         source?.connectedService === connection.service && other !== origin && (isDirect(other) || isDirect(origin))

@@ -31,7 +31,7 @@ export const demoGoals = {
       race: { distanceMeters: 10_000, targetTimeSeconds: 3900 },
       reviewCadence: 'monthly',
       indicators: [
-        weekly('runs', 'Runs this week', 3),
+        { ...weekly('runs', 'Runs this week', 3), activityDomain: 'movement' },
         {
           kind: 'metric_window',
           indicatorKey: 'long_run',

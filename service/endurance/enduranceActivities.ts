@@ -5,7 +5,8 @@ import type { HistoryQuery } from '@/contract/reads/historyQuery'
 import { formatZonedDate } from '@/foundation/dates/dayKeys'
 import { sumOfKnown } from '@/foundation/numbers/statistics'
 import type { Workspace } from '../storage/workspace'
-import { categoryOf, numbersOf, type SessionContext } from '../movement/movementSession'
+import { numbersOf } from '../movement/fieldNumbers'
+import { categoryOf, type SessionContext } from '../movement/movementSession'
 import { personContext } from '../movement/personContext'
 import { sessionEnergy } from '../movement/sessionEnergy'
 import {
@@ -73,4 +74,5 @@ export function enduranceHistory(
 }
 
 export const paceOf = (seconds: number | null, metres: number | null): number | null =>
-  seconds && metres ? Math.round((seconds * 1000) / metres) : null
+  // Not rounded: at a ride's speed a whole second is a quarter of a kilometre an hour.
+  seconds && metres ? (seconds * 1000) / metres : null

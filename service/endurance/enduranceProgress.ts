@@ -14,7 +14,7 @@ import type { Workspace } from '../storage/workspace'
 import { activitiesOf, type EnduranceActivity, paceOf, totalOf } from './enduranceActivities'
 import { planProgress, type ProgressPeriod } from './planProgress'
 import { bestEffortsOf } from './activity/activitySeries'
-import { numbersOf } from '../movement/movementSession'
+import { numbersOf } from '../movement/fieldNumbers'
 import { assumedEffort } from '../movement/trainingLoad'
 import { instanceIdOf, type Training, trainings } from '../movement/trainings'
 
@@ -28,6 +28,13 @@ export const firstMonday = (today: string, weeks: number): string =>
 
 const workoutTypes: ReadonlySet<unknown> = new Set(Object.values(EnduranceWorkoutType))
 const isWorkoutType = (value: unknown): value is EnduranceWorkoutType => workoutTypes.has(value)
+
+/** Some parts of the activity have the field and others don't, so its total falls short. */
+function isPartlyMeasured({ values, entries }: EnduranceActivity['exercise'], fieldCode: string): boolean {
+  const holds = (row: typeof values) => row.some((value) => value.fieldCode === fieldCode)
+  const measured = entries.filter((entry) => holds(entry.values)).length
+  return !holds(values) && measured > 0 && measured < entries.length
+}
 
 function summaryOf({ training, exercise }: EnduranceActivity, timezone: string): EnduranceActivitySummary {
   const type = exercise.values.find(({ fieldCode }) => fieldCode === 'workout_type')?.value
@@ -62,7 +69,7 @@ function summaryOf({ training, exercise }: EnduranceActivity, timezone: string):
           (_, zone) => zones.find((candidate) => candidate.zone === zone)?.durationSeconds ?? 0,
         )
       : null,
-    incompleteFields: [],
+    incompleteFields: ['distance', 'duration'].filter((fieldCode) => isPartlyMeasured(exercise, fieldCode)),
   }
 }
 

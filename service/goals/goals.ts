@@ -1,6 +1,7 @@
 import type { GoalAction, GoalReview, WorkspaceGoal } from '@/contract/records/goal'
 import { TimelineChangeAction, TimelineEntityType } from '@/contract/records/timelineEntity'
 import { GoalStatus } from '@/contract/records/vocabulary'
+import { formatZonedDate } from '@/foundation/dates/dayKeys'
 import { Refusal } from '../http/refusal'
 import { recordIndex } from '../storage/recordIndex'
 import { addChange } from '../timeline/changes'
@@ -11,6 +12,8 @@ export interface StoredGoal {
   revision: number
   definition: WorkspaceGoal['definition']
   provenance: WorkspaceGoal['definitionProvenance']
+  /** The days on which it was left aside and taken up again. */
+  breaks?: { fromOn: string; untilOn: string | null }[]
 }
 
 /** The assistant's review of a goal, with the records that it judged. */
@@ -39,6 +42,11 @@ const transitions: Readonly<Record<GoalAction, { readonly from: readonly GoalSta
   retire: { from: [GoalStatus.Active, GoalStatus.Paused, GoalStatus.Achieved], to: GoalStatus.Retired },
 }
 
+function breaksAfter({ status, breaks = [] }: StoredGoal, next: GoalStatus, day: string) {
+  if (next === GoalStatus.Active) return breaks.map(({ fromOn, untilOn }) => ({ fromOn, untilOn: untilOn ?? day }))
+  return status === GoalStatus.Active ? [...breaks, { fromOn: day, untilOn: null }] : breaks
+}
+
 export function changeGoalStatus(
   workspace: Workspace,
   { goalId, action }: { readonly goalId: number; readonly action: GoalAction },
@@ -50,7 +58,8 @@ export function changeGoalStatus(
   // A command that is repeated because its answer was lost has done its work already.
   if (goal.status === to) return null
   if (!from.includes(goal.status)) throw new Refusal(422, 'This goal was changed elsewhere. Open it again.')
-  workspace.save(goalKind, goalId, { ...goal, status: to })
+  const breaks = breaksAfter(goal, to, formatZonedDate(changedAt, workspace.person().timezone))
+  workspace.save(goalKind, goalId, { ...goal, status: to, breaks })
   const { title } = goal.definition
   addChange(
     workspace,

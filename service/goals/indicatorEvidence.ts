@@ -87,15 +87,16 @@ function isReached(value: number, { operator, value: threshold, lowerValue, uppe
   return value === threshold
 }
 
-/** How one goal stands by one of its indicators today, from the records that count for it. */
+/** How one goal stands by one of its indicators in the period of a day (today, if none is given), from the records that count for it. */
 export function indicatorEvidence(
   workspace: Workspace,
   goal: { readonly id: number; readonly definition: WorkspaceGoal['definition'] },
   indicator: Indicator,
+  day?: string,
 ): IndicatorEvidence {
   const { timezone } = workspace.person()
   const today = formatZonedDate(workspace.now, timezone)
-  const period = evaluatedPeriod(indicator, goal.definition, today)
+  const period = evaluatedPeriod(indicator, goal.definition, day ?? today)
   const span = {
     ...(period.start !== null && { from: startOfDay(period.start, timezone) }),
     before: startOfDay(addDays(period.end, 1), timezone),
@@ -133,7 +134,12 @@ export function indicatorEvidence(
     const { unitCode } = indicator
     return {
       evaluation: evaluationWith(
-        { evaluation: verdict(numerator >= denominator), numerator, denominator, unitCode },
+        {
+          evaluation: verdict(numerator + indicator.allowedShortfall >= denominator),
+          numerator,
+          denominator,
+          unitCode,
+        },
         checkIns.map(({ at }) => at),
       ),
       contributions: checkIns

@@ -10,6 +10,7 @@ import type { Endpoint } from './endpoint'
 import type { Fault, Faults } from './faults'
 import { notOffered, Refusal } from './refusal'
 import type { Service } from '../service'
+import { sharedLinkPage, sharedLinkPath } from '../social/sharedLinkPage'
 
 const bodyLimit = 24 * 1024 * 1024
 const sessionCookie = 'zorvel_session'
@@ -76,6 +77,12 @@ function sendJson(response: ServerResponse, status: number, body: unknown): void
   response.end(JSON.stringify(body))
 }
 
+const pageHeaders = (name: string) => ({
+  'Content-Type': mediaTypes[extname(name)] ?? 'application/octet-stream',
+  'Cache-Control': name.startsWith('assets/') ? 'public, max-age=31536000, immutable' : 'no-cache',
+  'Content-Security-Policy': "frame-ancestors 'none'",
+})
+
 function bearer(request: IncomingMessage): string | undefined {
   return /^Bearer (.+)$/.exec(request.headers.authorization ?? '')?.[1]
 }
@@ -137,6 +144,7 @@ export class ApiServer {
     // The account's page on the website, of which this service has only a note.
     if (url.pathname === '/user_area.php') url.pathname = '/api/website.php'
     if (url.pathname.startsWith('/api/')) await this.answerApi(request, response, url)
+    else if (url.pathname === sharedLinkPath) response.writeHead(200, pageHeaders('index.html')).end(sharedLinkPage)
     else await this.answerPage(request, response, url.pathname)
   }
 
@@ -256,12 +264,7 @@ export class ApiServer {
       return
     }
     if (name === 'index.html' && isOwnVisit(request)) this.greet(request, response)
-    response.writeHead(200, {
-      'Content-Type': mediaTypes[extname(name)] ?? 'application/octet-stream',
-      'Cache-Control': name.startsWith('assets/') ? 'public, max-age=31536000, immutable' : 'no-cache',
-      'Content-Security-Policy': "frame-ancestors 'none'",
-    })
-    response.end(content)
+    response.writeHead(200, pageHeaders(name)).end(content)
   }
 
   /** A browser without a session gets one for the demo account. */

@@ -57,17 +57,18 @@ it.each(['*', 'http://elsewhere.example/api/write_marker.php'])('refuses the req
 })
 
 it.each([
-  ['0001-01-01', 422],
-  ['1899-12-31', 422],
-  ['1900-01-01', 200],
-  ['2999-12-31', 200],
-  ['3000-01-01', 422],
-  ['9999-12-31', 422],
-])('answers a meal and a history of %s with %i', async (date, status) => {
+  ['0001-01-01', 422, 422],
+  ['1899-12-31', 422, 422],
+  ['1900-01-01', 200, 200],
+  ['2999-12-31', 422, 200],
+  ['3000-01-01', 422, 422],
+  ['9999-12-31', 422, 422],
+])('answers a meal of %s with %i and a history with %i', async (date, mealStatus, status) => {
   const food = { provider: 'swiss_food_composition', foodId: '1', version: '1' }
   const items = [{ food, name: 'Soup', quantity: 300, unit: 'g', nutrients: [] }]
   const meal = { requestId: randomUUID(), title: 'Soup', notes: '', occurredAt: { date, time: '00:00' }, items }
-  const statuses = [await statusOf('meal-recording.php', meal)]
+  expect(await statusOf('meal-recording.php', meal)).toBe(mealStatus)
+  const statuses = []
   const histories = [
     'companion-meal-history.php?',
     'companion-training-history.php?',

@@ -28,6 +28,9 @@ type Bounds = NonNullable<ActivityTargetUpdate['target']>
 /** What the person chose; null is no target, and a metric that is missing is automatic. */
 const chosenKind = kind<Partial<Record<ActivityTargetMetric, Bounds | null>>>('activity_targets')
 
+/** The day on which each was last chosen. */
+export const chosenOnKind = kind<Partial<Record<ActivityTargetMetric, string>>>('activity_target_days')
+
 const metrics = {
   active_energy: { unit: 'kcal', most: 10_000, label: 'activityTargets.energy', unitKey: 'activityTargets.kcalPerDay' },
   active_minutes: {
@@ -100,7 +103,7 @@ export function dailyActivityTargets(workspace: Workspace): ActivityTargets {
 }
 
 function saveActivityTarget(workspace: Workspace, { metricCode, mode, target }: ActivityTargetUpdate): ActivityTargets {
-  const { locale } = workspace.person()
+  const { locale, timezone } = workspace.person()
   const { unit, most, label, unitKey } = metrics[metricCode]
   if (target && ('value' in target ? target.value : target.upperValue) > most) {
     const range = { min: 0, max: most.toLocaleString(locale), unit: textOf(locale, unitKey) }
@@ -109,6 +112,8 @@ function saveActivityTarget(workspace: Workspace, { metricCode, mode, target }: 
   const { [metricCode]: before, ...others } = workspace.setting(chosenKind) ?? {}
   const after = mode === ActivityTargetMode.Automatic ? undefined : target
   workspace.saveSetting(chosenKind, after === undefined ? others : { ...others, [metricCode]: after })
+  const today = formatZonedDate(workspace.now, timezone)
+  workspace.saveSetting(chosenOnKind, { ...workspace.setting(chosenOnKind), [metricCode]: today })
   const described = (bounds: Bounds | null | undefined) => ({
     title: textOf(locale, label),
     description: bounds

@@ -1,6 +1,7 @@
 import type { RecordRemovalResult } from '@/contract/records/recordRemoval'
 import { TimelineChangeAction, TimelineEntityType } from '@/contract/records/timelineEntity'
 import { PlanItemStatus, UndoOperation } from '@/contract/records/vocabulary'
+import { undoSeriesCorrection } from '../endurance/activity/activitySeries'
 import { goalReviewKind, reviewsByRecord } from '../goals/goals'
 import { instanceIdOf, trainings } from '../movement/trainings'
 import { planItemKind, planItemsByOutcome } from '../plans/plans'
@@ -91,7 +92,10 @@ function undoOfChange(workspace: Workspace, changeId: number): RemovalPlan {
       return {
         operation: UndoOperation.PurgeCorrection,
         reversible: false,
-        carryOut: () => saveRecord({ ...record, data: change.beforeData ?? record.data }),
+        carryOut() {
+          saveRecord({ ...record, data: change.beforeData ?? record.data })
+          undoSeriesCorrection(workspace, recordId, changeId)
+        },
       }
     case TimelineChangeAction.Retract:
       return {

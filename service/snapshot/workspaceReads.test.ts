@@ -200,7 +200,7 @@ describe('energy', () => {
     })
   })
 
-  it('takes a device’s count of the whole day in place of the sessions', () => {
+  it('takes a device’s count of the day in place of the sessions, and adds those that came after it', () => {
     train('2026-03-04T17:00:00Z', { energyKcal: 300 })
     const source = { type: RecordSourceType.Integration, label: 'Watch', quote: null, reason: null }
     observations.import(
@@ -211,6 +211,8 @@ describe('energy', () => {
       'energy of 4 March',
     )
     expect(read().current.energy?.history?.at(-2)?.active).toEqual({ value: 520, lower: null, upper: null })
+    train('2026-03-04T21:30:00Z', { energyKcal: 100 })
+    expect(read().current.energy?.history?.at(-2)?.active?.value).toBe(620)
   })
 })
 

@@ -180,11 +180,15 @@ export class Workspace {
     return new Map(this.database.all(sql, this.account, name).map((row) => [String(row['key']), toStored<Body>(row)]))
   }
 
-  /** In such an index, the highest key that a group has without one record. */
-  highestWithout<Body>({ name }: RecordIndex<Body>, group: string, recordId: number): string | undefined {
-    const sql = `SELECT key FROM record_key WHERE account = ? AND name = ? AND key > ? AND key < ? AND id != ?
-      ORDER BY key DESC LIMIT 1`
-    return this.database.get(sql, this.account, name, `${group}\t`, `${group}\n`, recordId)?.['key']?.toString()
+  /** In such an index, the highest key of a group among the records that count. */
+  highestAmong<Body>({ name }: RecordIndex<Body>, group: string, counts: (id: number) => boolean): string | undefined {
+    const sql = `SELECT key, id FROM record_key WHERE account = ? AND name = ? AND key > ? AND key < ?
+      ORDER BY key DESC, at DESC, id DESC LIMIT ? OFFSET ?`
+    for (let passed = 0, limit = 2; ; passed += limit, limit *= 8) {
+      const rows = this.database.all(sql, this.account, name, `${group}\t`, `${group}\n`, limit, passed)
+      const found = rows.find(({ id }) => counts(Number(id)))
+      if (found || rows.length < limit) return found?.['key']?.toString()
+    }
   }
 
   /** The id of the newest record for each of the keys that has one. */

@@ -52,6 +52,7 @@ it('takes a project from its making to its send, each tried again after a failur
     .getByRole('article', { name: 'Red roof' })
     .getByText(/^1 session · 4 attempts · sent /)
     .waitFor()
+  await page.locator('h2:focus', { hasText: 'Red roof' }).waitFor()
 
   await page.getByRole('link', { name: 'Projects', exact: true }).first().click()
   await page.getByRole('button', { name: 'Add project' }).waitFor()

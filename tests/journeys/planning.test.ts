@@ -78,6 +78,24 @@ it('builds a routine, plans it weekly, moves one session and deletes the series'
   await expect.poll(days).toEqual([])
 })
 
+it('finds its place in the routines again, and says where a session planned far ahead has gone', async () => {
+  const page = await app().open('#/routines')
+  const routine = page.getByRole('link', { name: 'Hotel gym' })
+  const place = () => page.evaluate(() => scrollY)
+  await routine.scrollIntoViewIfNeeded()
+  const left = await place()
+  expect(left).toBeGreaterThan(0)
+  await routine.click()
+  await page.getByRole('heading', { name: 'Hotel gym', level: 1 }).waitFor()
+  await page.goBack()
+  await expect.poll(place).toBe(left)
+
+  await press(page.getByRole('article', { name: 'Hotel gym' }), 'Plan')
+  await sheet(page, 'Plan a session').getByLabel('Date').fill(day(90))
+  await press(sheet(page, 'Plan a session'), 'Save')
+  await page.getByText('What you have planned for later is saved').waitFor()
+})
+
 it('refuses the second save of a routine that is edited in two tabs, and says why', async () => {
   const address = `#/routines/${savedRoutines(mara())[0]?.routineId}`
   const first = await app().open(address)

@@ -21,8 +21,6 @@ it('opens a run, reads its chart by keys, merges it with its twin and saves the 
 
   await page.getByRole('button', { name: 'Merge with import' }).click()
   await page.getByLabel('Route recorded by').check()
-  // The page may ask once more for the recording that the merge has just removed.
-  app().expectFailedRequests()
   await page.getByRole('button', { name: 'Merge and delete' }).dblclick()
   await page.getByText('Merged with Zorvel Health').waitFor()
   await page.getByRole('button', { name: 'Heart rate (bpm)' }).waitFor()

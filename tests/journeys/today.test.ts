@@ -156,6 +156,8 @@ it('says to a new person what will be where', async () => {
   await signIn(page, newcomer.username)
   for (const [path, key] of [
     ['/current', 'exploration.more'],
+    ['/movement', 'exploration.recordPast'],
+    ['/movement/records', 'movement.records.empty'],
     ['/plans', 'plans.firstUseBody'],
     ['/shopping', 'mobile.shopping.emptyBody'],
     ['/plan-items/1/workout', 'mobile.workout.unavailableBody'],

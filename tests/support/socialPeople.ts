@@ -87,9 +87,13 @@ export class SocialTester {
 
   /** A workout of an hour ago. */
   train(...exercises: RecordedExercise[]): number {
+    return this.trainDaysAgo(0, ...exercises)
+  }
+
+  trainDaysAgo(days: number, ...exercises: RecordedExercise[]): number {
     const { workspace } = this
     const data = { title: 'Own title', notes: 'Own notes', durationMinutes: 30, rpe: null, energyKcal: null }
-    const at = new Date(workspace.now.getTime() - 3_600_000)
+    const at = new Date(workspace.now.getTime() - days * 86_400_000 - 3_600_000)
     return trainings.add(workspace, at, { ...data, domain: 'movement', details: { exercises } })
   }
 }

@@ -10,12 +10,15 @@ import { TestService } from '@tests/support/testService'
 import { exerciseOf } from '../../connections/importedRecords'
 import { recordOfInstance, trainings } from '../../movement/trainings'
 import { planItemKind } from '../../plans/plans'
+import { removeRecord } from '../../records/recordRemoval'
 import { correctRecord } from '../../records/records'
-import { applyChosenVisibility, visibilityOf } from '../../social/recordingVisibility'
+import { visibilityOf } from '../../social/access'
+import { applyChosenVisibility } from '../../social/recordingVisibility'
 import type { Workspace } from '../../storage/workspace'
+import { changesByRecord } from '../../timeline/changes'
 import { activitiesOf } from '../enduranceActivities'
 import { enduranceWorkout } from './activityDetail'
-import { idOfActivity } from './activitySeries'
+import { activitySeries, hasRoute, idOfActivity } from './activitySeries'
 import { emptySample } from './sampleChannels'
 
 let running: TestService
@@ -193,6 +196,20 @@ it('keeps the readings and laps of an import, takes its route, and keeps that th
   expect(detail.routeImportSource).toBeUndefined()
 })
 
+it('estimates a run by its distance, and counts a backpack', () => {
+  const mara = workspaceOf('mara')
+  const kcal = (code: string, values: Record<string, number>) => {
+    const id = recordActivity(mara, { startedAt: nextMorning()(), seconds: 0, exercise: exerciseOf(code, [values]) })
+    const { summary } = enduranceWorkout(mara, id)
+    removeRecord(mara, { target: { kind: 'record', recordId: recordOfInstance(id) } })
+    return required(summary.activeEnergy?.kcal)
+  }
+  const run = { duration: 3600, distance: 10_000 }
+  expect(kcal('running_session', { ...run, duration: 2400 })).toBe(kcal('running_session', run))
+  expect(kcal('running_session', { ...run, weight: 10 }) - kcal('running_session', run)).toBeCloseTo(90, -1)
+  expect(kcal('hiking', { ...run, weight: 10 }) - kcal('hiking', run)).toBeCloseTo(45, -1)
+})
+
 describe('merging', () => {
   async function commandFor(sourceInstanceId: number, route: EnduranceMergeRoute) {
     const [candidate] = (await client.loadEnduranceMergeCandidates(sourceInstanceId)).candidates
@@ -241,6 +258,23 @@ describe('merging', () => {
     expect(workspace.get(planItemKind, planItemId)?.body.outcomeRecordIds).toEqual([String(detail.recordId)])
     expect(visibilityOf(workspace, detail.recordId).visibility).toBe('private')
   })
+
+  it.each(['running', 'walking'] as const)(
+    'gives the earlier series back when a merge with %s is undone',
+    async (activity) => {
+      const at = nextMorning()
+      const own = recordActivity(workspace, { startedAt: at(), seconds: 600, samples: northwards(600) })
+      const imported = await syncFromPhone({ startedAt: at(), endedAt: at(600), activity, sensorSamples: pulse(600) })
+      const both = () => [own, imported].map((id) => [activitySeries(workspace, id), hasRoute(workspace, id)])
+      const before = both()
+
+      const { instanceId } = await client.mergeEndurance((await commandFor(own, 'lithmore')).command)
+      expect(both()).not.toEqual(before)
+      const [activityId] = workspace.latestIds(changesByRecord, [recordOfInstance(instanceId)])
+      removeRecord(workspace, { target: { kind: 'activity', activityId: required(activityId) } })
+      expect(both()).toEqual(before)
+    },
+  )
 
   it('refuses a token from before one of the recordings changed', async () => {
     const at = nextMorning()

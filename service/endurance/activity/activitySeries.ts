@@ -15,6 +15,8 @@ export interface ActivityDigest extends MeasuredEfforts {
 
 const seriesKind = kind<ActivityDetails>('activity_details')
 const digestKind = kind<ActivityDigest>('activity_digest')
+/** Kept under the id of the correction that replaced it. */
+const earlierSeriesKind = kind<{ instanceId: number; series: ActivityDetails }>('earlier_activity_details')
 
 export function findActivity(workspace: Workspace, instanceId: number): EnduranceActivity | undefined {
   const training = trainings.find(workspace, recordOfInstance(instanceId))
@@ -44,6 +46,25 @@ export function saveActivitySeries(workspace: Workspace, instanceId: number, ser
 
 export const activitySeries = (workspace: Workspace, instanceId: number): ActivityDetails =>
   workspace.series(seriesKind, recordOfInstance(instanceId), numberInSession(instanceId)) ?? { splits: [], samples: [] }
+
+/** Replaces the series as a part of a correction of its record, so that undoing that brings the earlier one back. */
+export function correctActivitySeries(
+  workspace: Workspace,
+  instanceId: number,
+  series: ActivityDetails,
+  changeId: number,
+): void {
+  const earlier = { instanceId, series: activitySeries(workspace, instanceId) }
+  workspace.saveSeries(earlierSeriesKind, recordOfInstance(instanceId), earlier, changeId)
+  saveActivitySeries(workspace, instanceId, series)
+}
+
+export function undoSeriesCorrection(workspace: Workspace, recordId: number, changeId: number): void {
+  const earlier = workspace.series(earlierSeriesKind, recordId, changeId)
+  if (!earlier) return
+  saveActivitySeries(workspace, earlier.instanceId, earlier.series)
+  workspace.removeSeries(earlierSeriesKind, recordId, changeId)
+}
 
 export const activityDigest = (workspace: Workspace, instanceId: number): ActivityDigest | undefined =>
   workspace.series(digestKind, recordOfInstance(instanceId), numberInSession(instanceId))

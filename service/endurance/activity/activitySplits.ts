@@ -10,7 +10,7 @@ import type { DistanceUnit } from '@/contract/exercises/measurementPreferences'
 import { meanOfKnown } from '@/foundation/numbers/statistics'
 import { metresPerUnit, trackDistanceSplits } from '@/foundation/tracking/trackSeries'
 import { measuredSegment } from '@/foundation/training/trackMeasures'
-import { numberOf } from '../../movement/movementSession'
+import { numberOf } from '../../movement/fieldNumbers'
 import type { RecordedExercise } from '../../movement/trainings'
 import { progressOf } from './bestEfforts'
 

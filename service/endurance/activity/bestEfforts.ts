@@ -4,7 +4,7 @@ import { enduranceSportForExercise, SpeedDisplay } from '@/contract/endurance/sp
 import { BestEffortBasis } from '@/contract/records/vocabulary'
 import { sumOfKnown } from '@/foundation/numbers/statistics'
 import type { MeasuredPoint } from '@/foundation/training/trackMeasures'
-import { numberOf, numbersOf } from '../../movement/movementSession'
+import { numberOf, numbersOf } from '../../movement/fieldNumbers'
 import type { RecordedExercise } from '../../movement/trainings'
 
 export type BestEffort = EnduranceActivityDetail['bestEfforts'][number]

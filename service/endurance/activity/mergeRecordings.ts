@@ -7,15 +7,16 @@ import {
 import { RecordingVisibility } from '@/contract/social/social'
 import { meanOfKnown } from '@/foundation/numbers/statistics'
 import { Refusal } from '../../http/refusal'
-import { numbersOf } from '../../movement/movementSession'
+import { numbersOf } from '../../movement/fieldNumbers'
 import type { RecordedExercise, TrainingData } from '../../movement/trainings'
 import { planItemKind, planItemsByOutcome } from '../../plans/plans'
 import { removeRecord } from '../../records/recordRemoval'
 import { correctRecord } from '../../records/records'
-import { applyChosenVisibility, visibilityOf } from '../../social/recordingVisibility'
+import { visibilityOf } from '../../social/access'
+import { applyChosenVisibility } from '../../social/recordingVisibility'
 import { kind, type Workspace } from '../../storage/workspace'
 import { totalOf } from '../enduranceActivities'
-import { findActivity, saveActivitySeries } from './activitySeries'
+import { correctActivitySeries, findActivity } from './activitySeries'
 import {
   neighboursOf,
   type Pairing,
@@ -42,11 +43,11 @@ const changedMeanwhile = () => new Refusal(409, 'One of the recordings has chang
 
 function addReadings(workspace: Workspace, { own, imported }: Pairing): void {
   const samples = withChannels(own.series.samples, samplesWithin(imported, own), readingsToAdd(own, imported))
-  saveActivitySeries(workspace, own.id, { ...own.series, samples })
   const { data } = own.training.body
   const seconds = totalOf(own.exercise, 'duration') ?? (own.end - own.start) / 1000
   const heartRate = data.details.heartRate ?? estimatedHeartRate(workspace, samples, seconds)
-  correctRecord(workspace, own.training.id, { ...data, details: { ...data.details, heartRate } })
+  const changeId = correctRecord(workspace, own.training.id, { ...data, details: { ...data.details, heartRate } })
+  correctActivitySeries(workspace, own.id, { ...own.series, samples }, changeId)
 }
 
 /** The import's measurements, and whatever only the own recording tells. */
@@ -104,8 +105,13 @@ function mergedSamples({ own, imported }: Pairing, route: EnduranceMergeRoute) {
 /** The import stays. It now differs from what its source sent, so that no later sync touches it. */
 function mergeIntoImport(workspace: Workspace, pairing: Pairing, route: EnduranceMergeRoute): void {
   const { own, imported } = pairing
-  saveActivitySeries(workspace, imported.id, { ...imported.series, samples: mergedSamples(pairing, route) })
-  correctRecord(workspace, imported.training.id, mergedData(pairing))
+  const changeId = correctRecord(workspace, imported.training.id, mergedData(pairing))
+  correctActivitySeries(
+    workspace,
+    imported.id,
+    { ...imported.series, samples: mergedSamples(pairing, route) },
+    changeId,
+  )
   for (const { id, body } of workspace.list(planItemKind, { where: [planItemsByOutcome.is(own.training.id)] })) {
     const outcomeRecordIds = [...new Set([...(body.outcomeRecordIds ?? []), String(imported.training.id)])]
     workspace.save(planItemKind, id, { ...body, outcomeRecordIds })

@@ -141,6 +141,22 @@ it('counts a session that another sport has replaced neither for the review nor 
   expect(plan?.blocks).toMatchObject([{ dueSessions: 0 }, { dueSessions: 2, matchedDueSessions: 1 }])
 })
 
+it('calls a total incomplete that only some parts of a run add to', () => {
+  const time = { fieldCode: 'duration', value: 600 }
+  const distance = { fieldCode: 'distance', value: 2000 }
+  const runs = [
+    [[time, distance], [time]],
+    [[time], [time]],
+  ]
+  runs.forEach((parts, hour) => {
+    const entries = parts.map((values) => ({ values }))
+    const exercises = [{ exerciseCode: 'easy_run', values: [], entries }]
+    recordSession(workspace, { startedAt: `2026-03-01T0${hour}:00:00.000Z`, exercises })
+  })
+  const { activities } = enduranceProgress(workspace, 'running', 4).progress
+  expect(activities.map(({ incompleteFields }) => incompleteFields)).toEqual([['distance'], []])
+})
+
 it('finds the demo person in a stage of three runs', () => {
   const mara = running.service.workspace(running.service.accounts.idOf('mara') ?? 0)
   expect(enduranceTraining(mara, 'running').programme?.sessions.map(({ date }) => date)).toEqual([

@@ -19,6 +19,10 @@ export function createAppRouter(): Router {
     if (savedPosition) return savedPosition
     if (listPosition) return listPosition
     if (to.path === from.path && to.query.q !== from.query.q) return false
+    // A choice made at the foot of an endurance workout leaves the page where it is.
+    if (to.path === from.path && to.query.routine && to.query.routine === from.query.routine) return false
+    // A chosen climbing session scrolls into view by itself.
+    if (to.path === from.path && to.query.view === 'sessions' && to.query.session) return false
     if (to.hash) {
       focusHashTarget(to.hash)
       return { el: to.hash, top: stickyHeaderOffset() }

@@ -22,6 +22,7 @@ import { firstPaint } from '@/foundation/timing/firstPaint'
 import AppRoot from '../shell/AppRoot.vue'
 import { createAppRouter } from './appRouter'
 import { isInWelcome, startWithWelcome } from './firstRun'
+import { keepInvitationEntry } from './invitationEntry'
 import { endWithPage, followForeground } from './pageLife'
 import { afterFirstPaint, fetchLazyPages } from './lazyPages'
 import { followPhoneLinks } from './phoneLinks'
@@ -32,6 +33,7 @@ import { openSession } from './session'
 import { installFeatures } from '../features'
 import { homeCardLoaders } from '../homeCards'
 import { rootDialogs } from '../rootDialogs'
+import { sessionStageLoaders } from '../sessionStages'
 
 /** For steps of which nothing else depends: what fails is reported, or shown, where it happens. */
 const ignoreFailure = () => undefined
@@ -59,6 +61,7 @@ export async function appStartup(): Promise<void> {
     onStarted: (step) => void startSteps.push(step),
     onPageEnd: (dispose) => void disposers.push(dispose),
   }
+  const links = createLinkQueue(context)
   const refreshes = new PageRefreshRegistry()
   provideCoreServices(context, refreshes)
   provideHomeCards(app)
@@ -68,7 +71,7 @@ export async function appStartup(): Promise<void> {
 
   followAccountLocale(context)
   if (isAndroidPlatform()) await followPhoneGestures(context, refreshes)
-  const { signedIn } = await followLinks(context)
+  const { signedIn } = await followLinks(context, links)
   await pauseInBackground(context)
   endWithPage(() => {
     for (const dispose of disposers) dispose()
@@ -113,12 +116,26 @@ async function followPhoneGestures(context: AppContext, refreshes: PageRefreshRe
   onPageEnd(await installPullToRefresh(() => isActive() && router.currentRoute.value.name !== 'sign-in', refreshAll))
 }
 
-async function followLinks(context: AppContext): Promise<{ signedIn: boolean }> {
-  const { router, store, account, credential, navigation, needsSignIn, isActive, onPageEnd } = context
-  const canOpenLinks = () => isActive() && !needsSignIn && !isInWelcome(router, store.state)
-  const links = new LaunchLinkQueue(navigation, canOpenLinks, credential?.apiBase ?? account.apiBase())
+const canOpenLinks = ({ router, store, needsSignIn, isActive }: AppContext) =>
+  isActive() && !needsSignIn && !isInWelcome(router, store.state)
+
+/** Before the first request, whose answer may end the session. */
+function createLinkQueue(context: AppContext): LaunchLinkQueue {
+  const { account, credential, navigation, onSessionEnd } = context
+  const links = new LaunchLinkQueue(navigation, () => canOpenLinks(context), credential?.apiBase ?? account.apiBase())
+  onSessionEnd(keepInvitationEntry(links))
+  return links
+}
+
+async function followLinks(context: AppContext, links: LaunchLinkQueue): Promise<{ signedIn: boolean }> {
+  const { router, store, account, onPageEnd } = context
   onPageEnd(startWithWelcome(router, store.state, links))
-  onPageEnd(whenever(canOpenLinks, () => void links.resume().catch(ignoreFailure)))
+  onPageEnd(
+    whenever(
+      () => canOpenLinks(context),
+      () => void links.resume().catch(ignoreFailure),
+    ),
+  )
   if (!Capacitor.isNativePlatform()) return { signedIn: false }
   const { signedIn, dispose } = await followPhoneLinks(account, links)
   onPageEnd(dispose)
@@ -141,7 +158,13 @@ async function startSession(context: AppContext): Promise<void> {
   await store.initialize()
   startHealthSync(context)
   firstPaint().then(loadAllMessages).catch(ignoreFailure)
-  onPageEnd(fetchLazyPages(router, [...Object.values(homeCardLoaders), ...rootDialogs.map(({ load }) => load)]))
+  onPageEnd(
+    fetchLazyPages(router, [
+      ...Object.values(homeCardLoaders),
+      ...Object.values(sessionStageLoaders),
+      ...rootDialogs.map(({ load }) => load),
+    ]),
+  )
 }
 
 function startHealthSync({ store, isActive }: AppContext): void {

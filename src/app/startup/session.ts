@@ -48,6 +48,14 @@ const handledOperations = [
   'loadAssistantPreferences',
   // The plan item's own card says what became of a refused change.
   'appendPlanItemEvent',
+  // Their forms say why, such as that a meal lies in the future.
+  'recordMeal',
+  'saveMealEdit',
+  'recordExercise',
+  'saveSessionEdit',
+  'saveExerciseEdit',
+  'saveNutrientTracking',
+  'saveNutritionTarget',
 ] as const satisfies readonly (keyof CompanionRepository)[]
 
 export type Session = Awaited<ReturnType<typeof openSession>>

@@ -92,11 +92,14 @@ export class CompanionStore extends StoreWrites {
   readonly removals = new RemovalController<RecordRemovalTarget, RecordRemovalResult>(
     {
       plan: (target) => this.repository.removeRecord({ target, preview: true }),
-      remove: (target) =>
-        this.removeAtOnce(
+      remove: (target) => {
+        // The "Undo" of an earlier edit would pass for that of the removal.
+        for (const editor of [this.exerciseEditor, this.sessionEditor, this.mealEditor]) editor.dismissReceipt()
+        return this.removeAtOnce(
           (snapshot) => removeTarget(snapshot, target),
           () => this.repository.removeRecord({ target, preview: false }),
-        ),
+        )
+      },
       describeFailure: (error) =>
         error instanceof CompanionRepositoryError && error.code === 'not_eligible' ? error.detail : null,
     },

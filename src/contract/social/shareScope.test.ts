@@ -14,9 +14,9 @@ const scopeWith = (movement: Partial<ShareScope['movement']>): ShareScope => {
 it('limits how many codes a proposed scope may name, and their length together', () => {
   const limits = (movement: Partial<ShareScope['movement']>) =>
     parseIssues(LimitedShareScopeSchema, scopeWith(movement))
-  expect(limits({ categoryCodes: codes(32), exerciseCodes: codes(64) })).toEqual([])
-  expect(limits({ categoryCodes: codes(33) })).toEqual([
-    'movement.categoryCodes: Select at most 32 categoryCodes; whole groups include their current and future exercises.',
+  expect(limits({ categoryCodes: codes(16), exerciseCodes: codes(64) })).toEqual([])
+  expect(limits({ categoryCodes: codes(17) })).toEqual([
+    'movement.categoryCodes: Select at most 16 categoryCodes; whole groups include their current and future exercises.',
   ])
   expect(limits({ exerciseCodes: codes(60, 70) })).toEqual([
     'Selected category/exercise codes exceed 4000 characters. Select whole groups or fewer exact exercises.',

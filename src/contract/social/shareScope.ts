@@ -31,8 +31,7 @@ export function emptyShareScope(): ShareScope {
 
 export const exerciseDomains = ['movement', 'mindfulness'] as const
 const shareDomains = ['nutrition', ...exerciseDomains] as const
-// Sharing everything names every group of the catalogue, so all of them have to fit.
-const codeLimits = { categoryCodes: 32, exerciseCodes: 64 } as const
+const codeLimits = { categoryCodes: 16, exerciseCodes: 64 } as const
 const codeFields = ['categoryCodes', 'exerciseCodes'] as const
 
 export const LimitedShareScopeSchema = ShareScopeSchema.superRefine((scope, context) => {

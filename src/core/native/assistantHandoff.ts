@@ -1,5 +1,4 @@
 import { Directory, Filesystem } from '@capacitor/filesystem'
-import { Share } from '@capacitor/share'
 import type { AssistantProvider } from '@/contract/assistant/providers'
 import { appBetaErrorReports } from '@/core/diagnostics/betaErrorReports'
 import { isTransportFailure, tagTransportError } from '@/core/diagnostics/failureDetails'
@@ -7,6 +6,7 @@ import { thrownName } from '@/core/diagnostics/thrownName'
 import { CorvaneAssistant } from './corvaneAssistant'
 import { photoToBase64 } from './photoToBase64'
 import { isAndroidPlatform } from './platform'
+import { openShareSheet } from './shareFile'
 
 export interface AssistantHandoffRequest {
   prompt: string
@@ -52,7 +52,7 @@ async function sharePhoto(photo: File): Promise<void> {
     directory: Directory.Cache,
     recursive: true,
   })
-  await Share.share({ files: [uri] })
+  await openShareSheet({ files: [uri] })
 }
 
 export function createAssistantHandoff({ openPage, capturePhoto }: HandoffDependencies): AssistantHandoffPort {

@@ -1,5 +1,5 @@
 import { Directory, Filesystem } from '@capacitor/filesystem'
-import { Share } from '@capacitor/share'
+import { Share, type ShareOptions } from '@capacitor/share'
 import { photoToBase64 } from './photoToBase64'
 
 const folder = { path: 'shared-images', directory: Directory.Cache }
@@ -19,8 +19,13 @@ export async function shareFile(file: File, title: string, text?: string): Promi
     data: await photoToBase64(file),
     recursive: true,
   })
+  return openShareSheet({ title, ...(text && { text }), files: [uri] })
+}
+
+/** Closing the sheet without a choice is no failure. */
+export async function openShareSheet(options: ShareOptions): Promise<'shared' | 'cancelled'> {
   try {
-    await Share.share({ title, ...(text && { text }), files: [uri] })
+    await Share.share(options)
     return 'shared'
   } catch (error) {
     if (error instanceof Error && /cancel/i.test(error.message)) return 'cancelled'

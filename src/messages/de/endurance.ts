@@ -8,11 +8,11 @@ export const endurance: MessageTree = {
   estimated: 'geschätzt',
   measurements: 'Messwerte während der Aktivität',
   pace: 'Tempo',
-  paceAverage: 'Durchschnittstempo',
+  paceAverage: 'Ø Tempo',
   paceCurrent: 'Aktuelles Tempo',
   recent: 'Letzte Aktivitäten',
   speed: 'Geschwindigkeit',
-  speedAverage: 'Durchschnittsgeschwindigkeit',
+  speedAverage: 'Ø Geschwindigkeit',
   speedCurrent: 'Aktuelle Geschwindigkeit',
   splitSpeedHelp:
     'Geschwindigkeit über die gesamte Zeit jedes Abschnitts, Pausen eingeschlossen. Ein längerer Balken heißt schneller.',

@@ -31,6 +31,7 @@ export const mealAssistant: MessageTree = {
   openFailed: 'Der Assistent konnte nicht geöffnet werden. Erlaube Pop-ups und versuche es erneut.',
   promptTooLong: 'Deine Beschreibung ist zu lang zum Senden. Kürze sie und versuche es erneut.',
   portion: 'Wie viel hattest du?',
+  invalidAmount: 'Gib eine Menge über 0 ein, etwa 150, 1,5 oder 1/2, und höchstens 100 kg.',
   unit: 'Einheit',
   servingOption: 'Portion ({size})',
   packageOption: 'Packung ({size})',

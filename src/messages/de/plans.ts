@@ -8,6 +8,8 @@ export const plans: MessageTree = {
   emptyAllDay: 'Für diesen Tag ist nichts geplant.',
   emptyDay: '{category}: für diesen Tag nichts geplant.',
   emptyWeek: 'Für diese Tage ist nichts geplant.',
+  shownThrough:
+    'Dein Plan wird bis zum {date} angezeigt. Was du für später geplant hast, ist gespeichert und erscheint, wenn der Tag näher rückt.',
   nextScheduledDay: 'Weiter zum {date}',
   viewRecordedSession: 'Erfasste Einheit ansehen',
   workoutInstructions: 'Details zur Einheit',

@@ -16,6 +16,7 @@ export const routines: MessageTree = {
   preserved: 'Änderung gespeichert. Einheiten mit bereits erfassten Übungen behalten ihre bisherigen Zielwerte.',
   saveFailed:
     'Die Änderung konnte nicht bestätigt werden. Erneut versuchen oder die gespeicherte Routine vor dem Bearbeiten neu laden.',
+  gone: 'Diese Routine gibt es nicht mehr.',
   loadFailed: 'Laden fehlgeschlagen. Erneut versuchen.',
   retry: 'Erneut versuchen',
   reload: 'Gespeicherten Stand laden',

@@ -55,7 +55,7 @@ export const running: MessageTree = {
   complete: 'Abgeschlossen',
   reducedWeek: 'Diese Woche ist kürzer oder hat weniger Wiederholungen.',
   completesProgramme: 'Damit ist das Programm abgeschlossen. Es werden keine neuen Einheiten geplant.',
-  weekEvidence: '{recorded} verknüpfte Einheiten · {skipped} ausgelassene Einheiten',
+  weekEvidence: 'Verknüpfte Einheiten: {recorded} · Ausgelassene Einheiten: {skipped}',
   pauseProgramme: 'Programm pausieren',
   resumeProgramme: 'Programm fortsetzen',
   endProgramme: 'Programm beenden',

@@ -45,6 +45,8 @@ export const social: MessageTree = {
   descriptionLabel: 'Über dich (optional)',
   descriptionHelp: 'Das lesen alle, die dein Profil sehen können. Bis zu 280 Zeichen.',
   inviteHandleHelp: 'Nur die Person mit diesem Handle kann die Einladung annehmen.',
+  replacesShare:
+    'Mit dieser Person teilst du schon: {areas}. Nimmt sie an, ersetzt diese Einladung die bisherige Freigabe.',
   sharePublicLink: 'Profillink teilen',
   editFollowing: 'Auswahl bearbeiten',
   chooseFollowing: 'Auswählen, was du sehen möchtest',
@@ -102,6 +104,7 @@ export const social: MessageTree = {
   recordedOnly: 'Gezeigt werden nur erfasste Werte. Eine Lücke bedeutet weder null noch ein verfehltes Ziel.',
   currentTargets: 'Aktuelle Zielwerte',
   openProfile: 'Profil ansehen',
+  nothingPublic: 'Du teilst im Moment nichts öffentlich.',
   noSharedData: 'Diese Person teilt im Moment nichts mit dir.',
   emptyFollowing: 'Du folgst noch niemandem',
   emptyFollowingBody: 'Suche nach einem Namen oder Handle oder lass dir einen Profillink geben.',
@@ -131,6 +134,7 @@ export const social: MessageTree = {
   setupBody: 'Wähle einen Handle, damit andere dich finden. Geteilt wird erst etwas, wenn du entscheidest, was.',
   handle: 'Handle',
   handleHelp: '3 bis 30 Buchstaben, Zahlen oder Unterstriche, beginnend mit einem Buchstaben.',
+  handleFixed: 'Dein Handle lässt sich nicht ändern.',
   displayName: 'Angezeigter Name',
   createProfile: 'Profil anlegen',
   saveProfile: 'Profil speichern',
@@ -153,8 +157,9 @@ export const social: MessageTree = {
   nutritionHistory: 'Tagessummen',
   targets: 'Zielwerte',
   categories: 'Gruppen',
+  rowingAndPaddling: 'Rudern und Paddeln',
   exercises: 'Einzelne Übungen',
-  practices: 'Einzelne Achtsamkeitsübungen',
+  practices: 'Einzelne Praktiken',
   groupHelp: 'Eine Gruppe umfasst ihre jetzigen und künftigen Übungen. Einzelne Übungen kommen dazu.',
   searchExercises: 'Übungen suchen',
   selectedCount: '{count} ausgewählt',
@@ -291,6 +296,11 @@ export const social: MessageTree = {
     public: 'Öffentlich',
     handle: 'Per Handle einladen',
     link: 'Per Link einladen',
+  },
+  shortPath: {
+    public: 'Öffentlich',
+    handle: 'Handle',
+    link: 'Link',
   },
   errors: {
     followingChanged:

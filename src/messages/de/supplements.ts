@@ -166,7 +166,7 @@ export const supplements: MessageTree = {
   routine: 'Deine Routine',
   routineMissing: 'Dieses Supplement gehört nicht zu deiner Routine.',
   recorded: 'Erfasste Einnahmen',
-  recordedDays: '{count} Tag in den letzten 30 Tagen | {count} Tage in den letzten 30 Tagen',
+  recordedDays: 'An {count} der letzten 30 Tage | An {count} der letzten 30 Tage',
   lastRecorded: 'Zuletzt genommen am {date}',
   sources: 'Quellen',
   customDescription: 'Ein Supplement, das du selbst hinzugefügt hast.',

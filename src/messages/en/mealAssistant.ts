@@ -31,6 +31,7 @@ export const mealAssistant = {
   openFailed: 'The assistant could not be opened. Allow pop-ups and try again.',
   promptTooLong: 'Your description is too long to send. Shorten it and try again.',
   portion: 'How much did you have?',
+  invalidAmount: 'Enter an amount above 0, such as 150, 1.5 or 1/2, and no more than 100 kg.',
   unit: 'Unit',
   servingOption: 'Serving ({size})',
   packageOption: 'Pack ({size})',

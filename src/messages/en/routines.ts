@@ -15,6 +15,7 @@ export const routines = {
   saved: 'Change saved',
   preserved: 'Change saved. Sessions with exercises already recorded keep their earlier targets.',
   saveFailed: 'The change could not be confirmed. Try again, or reload the saved routine before you edit it.',
+  gone: 'This routine no longer exists.',
   loadFailed: 'Loading failed. Try again.',
   retry: 'Try again',
   reload: 'Load saved version',

@@ -44,6 +44,7 @@ export const social = {
   descriptionLabel: 'About you (optional)',
   descriptionHelp: 'Everyone who can see your profile reads this. Up to 280 characters.',
   inviteHandleHelp: 'Only the person with this handle can accept the invitation.',
+  replacesShare: 'You already share with this person: {areas}. Once accepted, this invitation takes the place of that.',
   sharePublicLink: 'Share profile link',
   editFollowing: 'Edit selection',
   chooseFollowing: 'Choose what to follow',
@@ -100,6 +101,7 @@ export const social = {
   recordedOnly: 'Only recorded values are shown. A gap means neither zero nor a missed target.',
   currentTargets: 'Current targets',
   openProfile: 'View profile',
+  nothingPublic: 'You share nothing publicly at the moment.',
   noSharedData: 'This person shares nothing with you at the moment.',
   emptyFollowing: 'You don’t follow anyone yet',
   emptyFollowingBody: 'Search for a name or handle, or ask for a profile link.',
@@ -129,6 +131,7 @@ export const social = {
   setupBody: 'Choose a handle so that others can find you. Nothing is shared until you decide what.',
   handle: 'Handle',
   handleHelp: '3 to 30 letters, numbers or underscores, starting with a letter.',
+  handleFixed: 'Your handle can’t be changed.',
   displayName: 'Name shown to others',
   createProfile: 'Create profile',
   saveProfile: 'Save profile',
@@ -151,6 +154,7 @@ export const social = {
   nutritionHistory: 'Daily totals',
   targets: 'Targets',
   categories: 'Groups',
+  rowingAndPaddling: 'Rowing and paddling',
   exercises: 'Single exercises',
   practices: 'Single practices',
   groupHelp: 'A group includes its present and future exercises. Single exercises are added to that.',
@@ -288,6 +292,11 @@ export const social = {
     public: 'Public',
     handle: 'Invite by handle',
     link: 'Invite by link',
+  },
+  shortPath: {
+    public: 'Public',
+    handle: 'By handle',
+    link: 'By link',
   },
   errors: {
     followingChanged:

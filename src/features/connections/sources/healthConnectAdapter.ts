@@ -9,7 +9,7 @@ import {
 import type { HealthImportBatch } from '@/contract/sync/healthRecord'
 import { CorvaneHealthConnect, type HealthConnectPlugin } from '@/core/native/corvaneHealthConnect'
 import type { HealthSource } from './healthSource'
-import type { HealthSyncAdapter } from './healthSyncAdapter'
+import { HealthSyncAdapter } from './healthSyncAdapter'
 
 async function parseEnvelope(answer: unknown) {
   const { HealthImportBatchSchema } = await import('@/contract/sync/healthRecord')
@@ -23,8 +23,8 @@ const isMissingMethod = (error: unknown): boolean =>
 /** The health records that Android keeps for all apps. */
 export class HealthConnectAdapter implements HealthSource {
   constructor(
-    readonly synchronization: HealthSyncAdapter,
     private readonly plugin: HealthConnectPlugin = CorvaneHealthConnect,
+    readonly synchronization = new HealthSyncAdapter(),
   ) {}
 
   async installationId(): Promise<string> {

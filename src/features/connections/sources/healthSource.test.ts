@@ -41,8 +41,8 @@ const sync = {
 }
 const adapterOver = (answers: Partial<HealthConnectPlugin>) =>
   new HealthConnectAdapter(
-    new HealthSyncAdapter({ ...sync, addListener: async () => ({ remove: async () => undefined }) }),
     phone(answers),
+    new HealthSyncAdapter({ ...sync, addListener: async () => ({ remove: async () => undefined }) }),
   )
 
 afterEach(() => vi.restoreAllMocks())

@@ -2,7 +2,7 @@ import type { HealthConnectCategory, HealthConnectStatus } from '@/contract/sync
 import type { HealthImportBatch } from '@/contract/sync/healthRecord'
 import { isAndroidNative } from '@/core/native/platform'
 import { HealthConnectAdapter } from './healthConnectAdapter'
-import { HealthSyncAdapter } from './healthSyncAdapter'
+import type { HealthSyncAdapter } from './healthSyncAdapter'
 import { SampleHealthSource } from './sampleHealthSource'
 
 /** Where the app reads the person's health data. */
@@ -18,7 +18,7 @@ export interface HealthSource {
 
 /** The phone's health store; anywhere else an example, when there is one. */
 export function createHealthSource(fixture?: unknown): HealthSource {
-  if (isAndroidNative()) return new HealthConnectAdapter(new HealthSyncAdapter())
+  if (isAndroidNative()) return new HealthConnectAdapter()
   if (fixture === undefined || fixture === null) {
     throw new Error('The health preview needs the demo fixture outside Android.')
   }

@@ -36,7 +36,7 @@ export interface ActivityFigure {
   readonly detail?: string
 }
 
-function figureOf(label: string, measurement: string): ActivityFigure {
+export function figureOf(label: string, measurement: string): ActivityFigure {
   const [value = '', ...unit] = measurement.split(/\s/)
   return { label, value, unit: unit.join(' ') }
 }

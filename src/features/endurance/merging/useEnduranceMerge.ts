@@ -15,8 +15,14 @@ interface Choice {
   readonly route: EnduranceMergeRoute
 }
 
+interface MergeEvents {
+  onChanged(): void
+  /** While true, the recording may be gone from the server and is not worth reading. */
+  onRemoving(isRemoving: boolean): void
+}
+
 /** The imports that a recording can be merged with, the person's choice among them, and the merge. */
-export function useEnduranceMerge(instanceId: () => number, onChanged: () => void) {
+export function useEnduranceMerge(instanceId: () => number, { onChanged, onRemoving }: MergeEvents) {
   const port = inject(enduranceMerge, null)
   const router = useRouter()
   const open = ref(false)
@@ -49,8 +55,10 @@ export function useEnduranceMerge(instanceId: () => number, onChanged: () => voi
   }
 
   async function confirm(): Promise<void> {
-    if (!candidate.value || !route.value) return
-    await command.run({ sourceInstanceId: instanceId(), candidate: candidate.value, route: route.value })
+    if (!candidate.value || !route.value || command.busy) return
+    onRemoving(!candidate.value.addSensorReadings)
+    const choice = { sourceInstanceId: instanceId(), candidate: candidate.value, route: route.value }
+    if (!(await command.run(choice))) onRemoving(false)
   }
 
   watch(instanceId, () => (open.value = false))

@@ -181,7 +181,7 @@ export class EnduranceProgressPresenter {
       },
       {
         key: 'time',
-        icon: 'workout',
+        icon: 'duration',
         label: this.say('recordedTime'),
         value: formatHoursMinutes(totals.recordedElapsedSeconds, format),
         ...coverageOf(['duration'], ({ elapsedSeconds }) => elapsedSeconds !== null),

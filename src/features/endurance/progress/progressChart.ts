@@ -26,14 +26,17 @@ export function progressChart(presenter: EnduranceProgressPresenter) {
     const period = periods[index]
     if (!period) return { title: '' }
     const { startsOn, endsOn, recorded, facts, comparison, coverageNote, description, partial } = period
-    const cut = partial && format.text('movement.insights.partialPeriod')
+    // The first month is cut where the window begins, the last one at today.
+    const cut = period.isCurrent
+      ? format.text('movement.insights.partialPeriod')
+      : format.range(format.date(presenter.insights.fromOn), format.date(endsOn))
     return {
       title:
         grouping === 'week'
           ? format.range(period.dateLabel, format.date(endsOn))
           : format.date(startsOn, { month: 'long', year: 'numeric' }),
       value: recorded,
-      context: [...facts, comparison, coverageNote, period.isCurrent && cut].flatMap((line) => line || []),
+      context: [...facts, comparison, coverageNote, partial && cut].flatMap((line) => line || []),
       description,
     }
   }

@@ -245,6 +245,14 @@ describe('trouble', () => {
   )
 })
 
+it('calls off a start whose screen has gone', async () => {
+  const { recording, source, kept } = phone()
+  const starting = recording.begin()
+  recording.dispose()
+  await starting
+  expect([kept.size, source.stop.mock.calls.length]).toEqual([0, 1])
+})
+
 it('reads once at a time, and drops an answer for a recording that was closed', async () => {
   const { recording, source, at, kept, events } = phone()
   await recording.begin()

@@ -319,9 +319,12 @@ export class ActivityRecording {
     await releaseRecording(saved, options.source)
   }
 
-  /** Lets go of the recording without ending it, so that a late answer can't overwrite what another screen keeps. */
+  /**
+   * Lets go of the recording without ending it, so that a late answer can't overwrite what another screen keeps. A start
+   * that is still under way is called off: nothing would show that it runs.
+   */
   dispose(): void {
-    if (this.status !== 'starting') this.sessions.cancel()
+    this.sessions.cancel()
   }
 
   private get canRecordRoute(): boolean {

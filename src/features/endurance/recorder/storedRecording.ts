@@ -29,6 +29,14 @@ export const recordingKey = (hostKey: string): string => `${hostKey}:recording`
 export const storedRecording = (key: string, storage?: StorageSource) =>
   storedValue(key, StoredRecordingSchema, storage)
 
+/** The recording as if it had been finished at `now`. */
+export function inReview(session: StoredRecordingSession, now: number): StoredRecordingSession {
+  const { events } = session
+  const last = events.at(-1)
+  const end = last?.kind === 'pause' ? [] : [{ kind: 'pause', at: Math.max(now, last?.at ?? now) } as const]
+  return { ...session, events: [...events, ...end], reviewing: true }
+}
+
 /** Ends the recorder's work on a recording and lets it delete the fixes. */
 export async function releaseRecording(
   session: StoredRecordingSession | null | undefined,

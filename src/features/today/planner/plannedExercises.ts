@@ -83,9 +83,11 @@ function prescriptionOf(exercise: PlannedExerciseForm): Prescription {
   const { loaded, definition, values, entries, restSeconds } = exercise
   if (loaded?.signature === signatureOf(exercise)) return loaded.prescription
   const entryFields = visibleFields(exercise, FieldScope.Entry)
-  const rests = definition !== undefined && isRepetitionEntryKind(definition.entryKind)
+  const climbing = loaded?.prescription.climbing
+  // The form doesn't show a climbing session's rest after a climb or a round, and must not lose it.
+  const rests = climbing !== undefined || (definition !== undefined && isRepetitionEntryKind(definition.entryKind))
   return {
-    ...(loaded?.prescription.climbing && { climbing: loaded.prescription.climbing }),
+    ...(climbing && { climbing }),
     values: fieldValuesFromForm(visibleFields(exercise, FieldScope.Instance), values),
     ...(rests && restSeconds !== null && { restSeconds }),
     ...(entries.length > 0 && {

@@ -103,6 +103,18 @@ it('keeps a stored grade whose number is the label of another grade', async () =
   ])
 })
 
+it('keeps both rests of a climbing session whose climbs were changed', async () => {
+  const rests = { restSeconds: 240, climbing: { attemptRestSeconds: 20, order: 'rounds' } } as const
+  const prescription = { ...rests, entries: [{ values: [] }] }
+  const { form, submit, sent } = await planner(
+    { initialSession: { title: 'Rounds', exercises: [{ exerciseCode: 'bouldering', prescription }] } },
+    { entryKind: 'problem', fields: [] },
+  )
+  form.exercises[0]?.entries.push(plannedEntry())
+  await submit()
+  expect(sent()[0]?.exercises[0]?.prescription).toMatchObject({ ...rests, entries: [{}, {}] })
+})
+
 it('fills the form from the plan when the whole series is chosen', async () => {
   const { form, submit, sent } = await planner(editing)
   form.applyTo = 'series'

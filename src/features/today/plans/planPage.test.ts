@@ -48,6 +48,8 @@ describe('the plan page', () => {
 
   it.each<[string, PlanPageRequest, object]>([
     ['adds a day that lies further away', { day: '2026-03-20' }, { selectedDate: '2026-03-20', shown: ['far'] }],
+    ['knows that the last day it has is within reach', { day: '2026-03-20' }, { knownThrough: undefined }],
+    ['does not call a day beyond its reach empty', { day: '2026-03-21' }, { knownThrough: '2026-03-20', shown: [] }],
     ['ignores a day that no calendar has', { day: '2026-02-30' }, { selectedDate: '2026-03-01' }],
     ['falls back from a category without entries', { category: 'care' }, { category: 'all' }],
     [

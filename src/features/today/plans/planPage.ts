@@ -33,6 +33,8 @@ export interface PlanPage {
   readonly days: readonly DayChoice[]
   readonly selectedDate: string
   readonly items: readonly PlanItem[]
+  /** The last day that is known, when the selected one lies beyond it and so cannot be called empty. */
+  readonly knownThrough: string | undefined
 }
 
 /** The next time that a recipe is planned, or else the first. */
@@ -76,5 +78,16 @@ export function planPage(source: PlanSource, request: PlanPageRequest): PlanPage
     requestedDay !== undefined && dates.includes(requestedDay)
       ? requestedDay
       : (week?.firstScheduledDate(scheduled) ?? '')
-  return { focusedItem, categories, category, plans, days: choices, selectedDate, items: shownOn(selectedDate) }
+  const lastKnown = days.at(-1)?.date
+  const isBeyond = lastKnown !== undefined && selectedDate > lastKnown && !week?.contains(selectedDate)
+  return {
+    focusedItem,
+    categories,
+    category,
+    plans,
+    days: choices,
+    selectedDate,
+    items: shownOn(selectedDate),
+    knownThrough: isBeyond ? lastKnown : undefined,
+  }
 }

@@ -1,5 +1,6 @@
 import { useCurrentElement, useEventListener, usePreferredReducedMotion, useTimeoutFn } from '@vueuse/core'
 import { nextTick, type Ref, ref, shallowReactive, watch } from 'vue'
+import { focusFirst } from './focusFirst'
 
 const stayMilliseconds = 900
 const foldMilliseconds = 180
@@ -109,15 +110,4 @@ export function useLingeringRows<Row, Place>({
   )
 
   return { placeOf, lingers: (row) => formerPlaces.has(elementId(row)), announcement }
-}
-
-/** A row inside a closed fold refuses the focus. */
-function focusFirst(candidates: readonly (HTMLElement | null | undefined)[]): void {
-  for (const candidate of candidates) {
-    const target = candidate instanceof HTMLDetailsElement ? candidate.querySelector('summary') : candidate
-    if (!target) continue
-    if (target.tabIndex < 0) target.tabIndex = -1
-    target.focus({ preventScroll: true })
-    if (document.activeElement === target) return
-  }
 }

@@ -154,6 +154,21 @@ it('marks a link that is no web address and hands on only one that is', async ()
   expect(log.emitted('update')).toMatchObject([[{ sets: [{ externalUrl: 'https://example.com/route' }] }, false]])
 })
 
+it.each([
+  ['Remove boulder', [climb('a'), climb('b')], undefined],
+  ['Mark as sent', [climb('a')], undefined],
+  [
+    'Attempted',
+    [climb('a', { prescriptionIndex: 0 })],
+    templatePrescription({ blocks: [{ climbs: 1, attempts: 3 }], restSeconds: 0, attemptRestSeconds: 0 }),
+  ],
+])('takes a double tap on "%s" for one tap', async (label, climbs, plan) => {
+  const log = mountWithApp(ClimbingSessionLog, { props: { ...inputsOf(climbs, plan), live: true } })
+  const { element } = log.get(`button[aria-label="${label}"]`)
+  for (const detail of [1, 2]) element.dispatchEvent(new MouseEvent('click', { bubbles: true, detail }))
+  expect(log.emitted('update')).toHaveLength(1)
+})
+
 it('says that the projects could not be read, and offers the active ones at the next try', async () => {
   const projects = [boulderProject(1, []), boulderProject(2, [], { setAside: true })]
   const read = vi

@@ -4,6 +4,7 @@ import type { EntryKind } from '@/contract/exercises/exerciseFields'
 import type { WorkoutExercise, WorkoutSet } from '@/contract/workouts/workoutSession'
 import type { FormValues, RecordingField } from '@/features/recording/fields/recordingForm'
 import { textForCode, type TextFunction } from '@/foundation/formatting/textFunction'
+import { dropRestOfDoubleTap } from '@/foundation/kit/dialogs/doubleTap'
 import { useListEditor } from '@/foundation/kit/forms/useListEditor'
 import { climbingOutcomeValues, entryScopedFields } from '../climbingEntry'
 import { climbPlanProgress, climbTarget, isClimbDone, type Planned } from '../climbPlan'
@@ -57,6 +58,7 @@ export function useClimbingLog(inputs: Readonly<ClimbingLogInputs>, owner: Climb
   // Adding, undoing and linking all pass here, so none of them can go beyond the limit.
   function replaceAll(changed: WorkoutSet[]): void {
     const overfills = changed.length > Math.max(mostClimbs, sets.value.length)
+    if (changed.length !== sets.value.length) dropRestOfDoubleTap()
     if (!inputs.disabled && !overfills) owner.update({ ...inputs.exercise, sets: changed }, true)
   }
   const list = useListEditor(() => sets.value, replaceAll)
@@ -105,8 +107,10 @@ export function useClimbingLog(inputs: Readonly<ClimbingLogInputs>, owner: Climb
     link,
     remove: list.remove,
     add: () => put(newClimb(sets.value.at(-1), grade.value)),
-    markSent: (climb: WorkoutSet, sent: boolean) =>
-      edit(climb, { values: climbingOutcomeValues(shownClimbValues(climb, inputs.origin), sent) }),
+    markSent(climb: WorkoutSet, sent: boolean): void {
+      dropRestOfDoubleTap()
+      edit(climb, { values: climbingOutcomeValues(shownClimbValues(climb, inputs.origin), sent) })
+    },
     attempt(sent: boolean): void {
       const climb = current.value
       if (climb && !isClimbDone(climb, inputs.origin)) change(climb, attemptChange(climb, sent, inputs.origin))

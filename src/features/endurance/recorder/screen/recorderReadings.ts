@@ -4,27 +4,17 @@ import type { Formatter } from '@/foundation/formatting/formatter'
 import { formatClock } from '@/foundation/timing/formatClock'
 import type { GuidedStepProgress } from '@/foundation/tracking/stepProgress'
 import { averageSpeed, type TrackSummary } from '@/foundation/tracking/track'
+import { type ActivityFigure, figureOf } from '@/features/endurance/activity/activityTexts'
 import { formatSportSpeed } from '@/features/endurance/training/formatSportSpeed'
 import { RunningStepFormatter } from '@/features/endurance/training/runningStepFormatter'
-
-interface Figure {
-  readonly label: string
-  readonly value: string
-  readonly unit?: string
-}
-
-function figure(label: string, written: string): Figure {
-  const [value = '', ...unit] = written.split(/\s/)
-  return { label, value, unit: unit.join(' ') }
-}
 
 function figuresOf(sport: EnduranceSportDefinition, summary: TrackSummary, formatting: Formatter) {
   const { text } = formatting
   const speed = (kind: 'average' | 'current', metresPerSecond: number | null) =>
-    figure(text(paceLabelKey(sport, kind)), formatSportSpeed(sport, metresPerSecond, formatting))
+    figureOf(text(paceLabelKey(sport, kind)), formatSportSpeed(sport, metresPerSecond, formatting))
   return {
-    time: figure(text('endurance.time'), formatClock(summary.activeMilliseconds / 1000)),
-    distance: figure(text('endurance.distance'), formatDistance(summary.distanceMetres, formatting, undefined, 2)),
+    time: figureOf(text('endurance.time'), formatClock(summary.activeMilliseconds / 1000)),
+    distance: figureOf(text('endurance.distance'), formatDistance(summary.distanceMetres, formatting, undefined, 2)),
     average: speed('average', averageSpeed(summary)),
     current: speed('current', summary.currentSpeed),
   }
@@ -34,7 +24,7 @@ export function liveReadings(
   sport: EnduranceSportDefinition,
   { summary, status, recordsRoute }: { summary: TrackSummary; status: string; recordsRoute: boolean },
   formatting: Formatter,
-): { main: Figure; others: Figure[] } {
+): { main: ActivityFigure; others: ActivityFigure[] } {
   const { time, distance, average, current } = figuresOf(sport, summary, formatting)
   if (!recordsRoute) return { main: time, others: [] }
   if (status !== 'recording') return { main: time, others: [distance, average] }
@@ -48,8 +38,10 @@ export function reviewReadings(
   summary: TrackSummary,
   hasRoute: boolean,
   formatting: Formatter,
-): Figure[] {
-  const { time, distance, average } = figuresOf(sport, summary, formatting)
+): ActivityFigure[] {
+  // A running clock shows the seconds that are over, but the nearest one is saved.
+  const activeMilliseconds = Math.round(summary.activeMilliseconds / 1000) * 1000
+  const { time, distance, average } = figuresOf(sport, { ...summary, activeMilliseconds }, formatting)
   if (!hasRoute) return [time]
   const gain = summary.elevationGainMetres
   if (gain === null) return [distance, time, average]

@@ -3,6 +3,7 @@ import { tool } from './prepare.mjs'
 export const staticChecks = [
   ['Types', () => tool('vue-tsc', ['--noEmit'])],
   ['Lint', () => tool('oxlint', ['--deny-warnings'])],
+  ['Unused code', () => tool('knip', ['--no-progress', '--no-config-hints'])],
   ['Formatting', () => tool('prettier', ['--check', '--log-level', 'warn', '.'])],
 ]
 

@@ -29,6 +29,7 @@ const toolFiles = {
   vitest: 'vitest/vitest.mjs',
   'vue-tsc': 'vue-tsc/bin/vue-tsc.js',
   oxlint: 'oxlint/bin/oxlint',
+  knip: 'knip/bin/knip.js',
   prettier: 'prettier/bin/prettier.cjs',
 }
 

@@ -8,6 +8,7 @@ import { TargetMetric } from '@/contract/records/target'
 import { PlanFreshness, PlanItemKind, PlanItemStatus } from '@/contract/records/vocabulary'
 import { DateFormatter } from '@/foundation/dates/dateFormatter'
 import { addDays, formatZonedDate, weekdayOf, weekStart } from '@/foundation/dates/dayKeys'
+import { notificationItemKey } from '@/foundation/dates/notificationItemKey'
 import { instantAt } from '@/foundation/dates/wallClock'
 import { clip, textOf } from '../wording/texts'
 import type { PlannedNotification, Planning } from './planned'
@@ -31,7 +32,7 @@ export function weekReviews({ plans, preferences, person, from, afterQuietHours 
     return {
       ...common,
       // The app finds the review that a notification speaks of by the Monday of its week.
-      id: `week:${weekStart(day)}`,
+      id: notificationItemKey.week(weekStart(day)),
       kind: NotificationKind.WeekReview,
       scheduledFor: afterQuietHours(instantAt(day, preferences.weekReviewTime, timezone)),
       title: textOf(locale, 'notificationCenter.kinds.weekReview'),

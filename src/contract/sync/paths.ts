@@ -1,3 +1,5 @@
+import { ConnectedService } from '@/contract/records/vocabulary'
+
 /**
  * The fixed addresses of the screens. Notifications and shared links carry them, so the server spells them alike.
  * A link that only features need is built in the `routes.ts` of the feature that it leads to.
@@ -46,7 +48,11 @@ export const exercisePath = (code: string): string => `${paths.exercises}/${enco
 
 export const practicePath = (code: string): string => `${paths.practices}/${encodeURIComponent(code)}`
 
-export const connectServicePath = (service: string): string => `${paths.connect}?service=${encodeURIComponent(service)}`
+/** Where the person connects a service; null for one that cannot be connected. */
+export const connectServiceLink = (service: string): string | null =>
+  Object.values<string>(ConnectedService).includes(service)
+    ? `${paths.connect}?service=${encodeURIComponent(service)}`
+    : null
 
 export const socialInvitationPath = (invitationRef: string): string =>
   `${paths.social}/invitation/${encodeURIComponent(invitationRef)}`

@@ -1,12 +1,5 @@
 import type { RouteLocationRaw, RouteRecordRaw } from 'vue-router'
-import { ConnectedService } from '@/contract/records/vocabulary'
-import { connectServicePath, paths } from '@/contract/sync/paths'
-
-const services: readonly string[] = Object.values(ConnectedService)
-
-/** Where the person connects a service; null for one that cannot be connected. */
-export const connectServiceLink = (service: string): string | null =>
-  services.includes(service) ? connectServicePath(service) : null
+import { paths } from '@/contract/sync/paths'
 
 export const serviceDirectoryLink = `${paths.connect}#connection-services`
 

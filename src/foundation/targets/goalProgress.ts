@@ -1,7 +1,8 @@
 import type { Commitment } from '@/contract/reads/commitment'
-import { IndicatorKind, IndicatorResult, type IndicatorWindow } from '@/contract/records/goal'
+import { IndicatorKind, IndicatorResult } from '@/contract/records/goal'
 import { type ActivityTargetPeriod, type Threshold, ThresholdOperator } from '@/contract/records/target'
 import { QuantityKind } from '@/contract/records/vocabulary'
+import { goalPeriodCode, targetQuantityKind } from './targetBuilders'
 
 type Evaluation = NonNullable<Commitment['movement']>
 
@@ -27,30 +28,14 @@ export interface GoalProgress {
   readonly coverage?: { readonly measured: number; readonly total: number; readonly partial: boolean }
 }
 
-const elevationCodes = ['elevation_gain', 'elevation_loss', 'elevation']
-
-function metricQuantityKind(metricCode: string): QuantityKind {
-  if (['distance', 'weekly_distance', 'long_run'].includes(metricCode)) return QuantityKind.Distance
-  if (elevationCodes.includes(metricCode)) return QuantityKind.Elevation
-  return ['duration', 'active_minutes'].includes(metricCode) ? QuantityKind.Duration : QuantityKind.Numeric
-}
-
 export function goalQuantityKind(rule: Commitment['rule'], definition: Commitment['definition']): QuantityKind {
   const field = rule?.evidence.fieldCode ?? ''
-  if (elevationCodes.includes(field)) return QuantityKind.Elevation
+  if (targetQuantityKind(field) === QuantityKind.Elevation) return QuantityKind.Elevation
   if (field === 'distance') return QuantityKind.Distance
   if (rule?.evidence.measure === 'sum' && ['duration', 'moving_duration'].includes(field)) return QuantityKind.Duration
   return definition?.kind === IndicatorKind.MetricWindow
-    ? metricQuantityKind(definition.metricCode)
+    ? targetQuantityKind(definition.metricCode)
     : QuantityKind.Numeric
-}
-
-const windowPeriods: Readonly<Record<IndicatorWindow, GoalProgress['period']>> = {
-  calendar_week: 'week',
-  calendar_month: 'month',
-  since_goal_start: 'since_start',
-  program_phase: 'phase',
-  rolling_days: null,
 }
 
 const atLeast = (value: number | null | undefined): Threshold | null =>
@@ -84,7 +69,7 @@ export function goalProgress({
       ...empty,
       ...scalar,
       kind: 'scalar',
-      quantityKind: metricQuantityKind(scalar.metricCode),
+      quantityKind: targetQuantityKind(scalar.metricCode),
       coverage: { measured: scalar.measuredSessions, total: scalar.sessions, partial: scalar.partial },
       records: scalar.recordIds.map((recordId) => ({ recordId, occurredAt: null })),
     }
@@ -99,7 +84,7 @@ export function goalProgress({
       metricCode,
       threshold: { operator, value, lowerValue, upperValue },
       unitCode: reported.unitCode ?? unitCode,
-      period: windowPeriods[windowKind],
+      period: goalPeriodCode(windowKind),
     }
   }
   if (definition?.kind === IndicatorKind.PlanProgress) {

@@ -4,13 +4,14 @@ import type { CompanionSnapshot } from '@/contract/sync/snapshot'
 import { notificationDiscussionSubject } from '@/core/locale/notificationLabels'
 import type { AssistantSubject } from '@/core/assistant/assistantDiscussion'
 import { addDays, weekStart } from '@/foundation/dates/dayKeys'
+import { notificationItemKey } from '@/foundation/dates/notificationItemKey'
 
 /** The review that the notification speaks of, unless a later one has taken its place. */
 export function weekReviewForNotification(
   notificationId: string,
   review: WeekReview | null | undefined,
 ): WeekReview | null {
-  return review && notificationId === `week:${weekStart(addDays(review.to, 1))}` ? review : null
+  return review && notificationId === notificationItemKey.week(weekStart(addDays(review.to, 1))) ? review : null
 }
 
 type Workspace = {

@@ -2,7 +2,7 @@ import type { RecordSource } from '@/contract/records/recordSource'
 import { ConnectedService } from '@/contract/records/vocabulary'
 import { brandLabel, brandLogoFile } from '@/contract/sync/brand'
 import { connectedServiceLabel } from '@/contract/sync/connectedServices'
-import { connectServicePath, paths } from '@/contract/sync/paths'
+import { connectServiceLink, paths } from '@/contract/sync/paths'
 import { connectedTile, lettersTile, letterTile, mindfulnessTile } from './sourceTile'
 
 export interface RecordSourceInfo {
@@ -81,7 +81,7 @@ export function recordSourceInfo(source: RecordOrigin | null | undefined): Recor
     const isMindfulness = connectedService === ConnectedService.MindfulnessApps
     return {
       ...(isMindfulness ? mindfulnessSource(source) : serviceSource(connectedService)),
-      href: connectServicePath(connectedService),
+      href: connectServiceLink(connectedService),
     }
   }
   const client = source.recordingClient?.trim().toLowerCase() ?? ''

@@ -4,11 +4,13 @@ import type { AddressInfo } from 'node:net'
 import { extname, join } from 'node:path'
 import { setTimeout as pause } from 'node:timers/promises'
 import { accountChangedCode, shownAccountHeader } from '@/contract/sync/cookieSession'
+import { paths } from '@/contract/sync/paths'
+import { sanitiseAppRoute } from '@/contract/sync/sharedLinks'
 import type { Device } from '../accounts/accounts'
 import { demoUsername } from '../demo/people'
 import type { Endpoint } from './endpoint'
 import type { Fault, Faults } from './faults'
-import { notOffered, Refusal } from './refusal'
+import { Refusal } from './refusal'
 import type { Service } from '../service'
 import { sharedLinkPage, sharedLinkPath } from '../social/sharedLinkPage'
 
@@ -101,6 +103,10 @@ const isFromOtherOrigin = ({ headers }: IncomingMessage): boolean =>
 const isOwnVisit = ({ headers }: IncomingMessage): boolean =>
   (headers['sec-fetch-dest'] ?? 'document') === 'document' && headers['sec-fetch-site'] !== 'cross-site'
 
+/** The phone app takes the route out of such a link by itself; a browser is sent on to it. */
+const openedAddress = ({ searchParams }: URL): string =>
+  `/#${sanitiseAppRoute(searchParams.get('route')) ?? paths.current}`
+
 /** The page and the API on one address of this machine. */
 export class ApiServer {
   readonly address: string
@@ -145,6 +151,7 @@ export class ApiServer {
     if (url.pathname === '/user_area.php') url.pathname = '/api/website.php'
     if (url.pathname.startsWith('/api/')) await this.answerApi(request, response, url)
     else if (url.pathname === sharedLinkPath) response.writeHead(200, pageHeaders('index.html')).end(sharedLinkPage)
+    else if (url.pathname === '/open.php') response.writeHead(302, { Location: openedAddress(url) }).end()
     else await this.answerPage(request, response, url.pathname)
   }
 
@@ -201,7 +208,7 @@ export class ApiServer {
     const { service } = this.options
     const endpoint = this.endpoints.get(file) ?? this.endpoints.get(file.replace(/[^/]*$/, ''))
     const handler = method === 'POST' ? endpoint?.post : method === 'GET' ? endpoint?.get : undefined
-    if (!handler) throw notOffered()
+    if (!handler) throw new Refusal(404, 'Not found.')
     // Any page can post a form here, and would use up a person's attempts to sign in. None can add a token.
     if (method === 'POST' && isFromOtherOrigin(request) && bearer(request) === undefined) {
       throw new Refusal(403, 'This change did not come from the app.')

@@ -9,6 +9,3 @@ export class Refusal extends Error {
     this.name = 'Refusal'
   }
 }
-
-/** What this service leaves to a later version. */
-export const notOffered = (): Refusal => new Refusal(404, 'This service does not offer that yet.')

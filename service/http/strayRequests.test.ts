@@ -82,6 +82,15 @@ it.each([
   expect(await statusOf('companion.php')).toBe(200)
 })
 
+it.each([
+  ['/goals?goal=7', '/#/goals?goal=7'],
+  ['//elsewhere.example', '/#/current'],
+  ['/goals\r\nSet-Cookie: a=b', '/#/current'],
+])('sends a browser that opens the link to %j on to %s', async (route, location) => {
+  const { statusCode, headers } = await raw(`/open.php?route=${encodeURIComponent(route)}`)
+  expect([statusCode, headers.location]).toEqual([302, location])
+})
+
 it('refuses a NUL, and takes a text that only spells one', async () => {
   const rename = (firstName: string) => statusOf('account-profile.php', { action: 'name', firstName, lastName: 'K' })
   expect([await rename('Ma\0ra'), await rename('Ma\\\0ra'), await rename('Ma\\u0000ra')]).toEqual([422, 422, 200])

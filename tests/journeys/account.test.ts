@@ -52,10 +52,13 @@ describe('in a browser', () => {
     const { accounts } = service.service
     const person = accounts.idOf('mara') ?? 0
     const device = accounts.devices(person).find(({ label }) => label === 'Phone')
-    accounts.revoke(person, device?.id ?? 0)
     app().expectFailedRequests()
+    // Home's cards are still reading; it is the tick that is to find out.
+    service.fault = (file) => (file === 'companion_plan_item_event.php' ? undefined : { kind: 'lose-request' })
+    accounts.revoke(person, device?.id ?? 0)
     await tick(uneaten(page, meal))
     await page.getByText('This phone’s access was revoked or is no longer valid. Sign in again.').waitFor()
+    service.fault = undefined
     expect(service.answers()).toEqual([])
     await signIn(page, 'mara')
     await find(eaten(page, meal))

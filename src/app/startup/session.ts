@@ -33,6 +33,7 @@ const handledOperations = [
   'loadTrainingHistory',
   'loadMealHistory',
   'loadSleepTimeline',
+  'loadCycle',
   'loadMovementProgress',
   'loadExerciseEvidence',
   'loadTrainingProgrammes',
@@ -46,6 +47,8 @@ const handledOperations = [
   'connectionCommand',
   'loadMeasurementPreferences',
   'loadAssistantPreferences',
+  'loadAssistantContext',
+  'loadDailyActivityTargets',
   // The plan item's own card says what became of a refused change.
   'appendPlanItemEvent',
   // Their forms say why, such as that a meal lies in the future.
@@ -56,6 +59,12 @@ const handledOperations = [
   'saveExerciseEdit',
   'saveNutrientTracking',
   'saveNutritionTarget',
+  'saveDailyActivityTarget',
+  'saveCycle',
+  'recordGuidedSession',
+  'saveHangboardPreferences',
+  'changeHangboardProgramme',
+  'saveClimbingSession',
 ] as const satisfies readonly (keyof CompanionRepository)[]
 
 export type Session = Awaited<ReturnType<typeof openSession>>

@@ -81,6 +81,6 @@ export function destinationDescription(key: NavigationDestinationKey): MessageKe
 
 export const bottomTabOf = (value: unknown): BottomTab | undefined => bottomTabs.find((tab) => tab === value)
 
-/** Whether this build has a screen there, and not only a way around it. */
+/** For an address that came with the data: whether the app has a screen there, and not only a way around it. */
 export const hasScreen = (router: Router, to: RouteLocationRaw): boolean =>
   router.resolve(to).matched.some(({ redirect }) => !redirect)

@@ -7,6 +7,7 @@ import {
   planItemStatusFromEvent,
 } from '@/contract/sync/planItemEvent'
 import type { CompanionSnapshot } from '@/contract/sync/snapshot'
+import { isChecked, markChecked } from '@/core/cache/checkedSnapshots'
 
 /** Whether the item can be confirmed once it has the new status. */
 export function confirmationEligibility(item: PlanItem, newStatus: PlanItemStatus): boolean {
@@ -14,14 +15,14 @@ export function confirmationEligibility(item: PlanItem, newStatus: PlanItemStatu
   return item.status === PlanItemStatus.Cancelled || item.confirmationEligible
 }
 
-const withItem = (
-  snapshot: CompanionSnapshot,
-  id: string,
-  change: (item: PlanItem) => PlanItem,
-): CompanionSnapshot => ({
-  ...snapshot,
-  items: snapshot.items.map((item) => (item.id === id ? change(item) : item)),
-})
+/**
+ * Commands and answers have checks of their own, so a checked snapshot stays one. A tick is thus stored without the
+ * snapshot's schemas, which may be out of reach.
+ */
+function withItem(snapshot: CompanionSnapshot, id: string, change: (item: PlanItem) => PlanItem): CompanionSnapshot {
+  const changed = { ...snapshot, items: snapshot.items.map((item) => (item.id === id ? change(item) : item)) }
+  return isChecked(snapshot) ? markChecked(changed) : changed
+}
 
 /** The snapshot as it will be once the server has accepted the command; applying it again changes nothing. */
 export function applyPlanItemCommand(snapshot: CompanionSnapshot, command: PlanItemEvent): CompanionSnapshot {

@@ -72,8 +72,10 @@ export function sessionEnergy(
   const { load, kilometresRun } = outdoorEffort(data, categoryCode)
   const perKilogram =
     kilometresRun > 0 ? kilometresRun * runningCost : ((intensity - 1) * restingRate * durationMinutes) / 60
+  // A backpack heavier than its bearer is a slip of the finger.
+  const weightMoved = load < weight ? weight + load : weight
   return {
-    energy: within(perKilogram * (weight + load), estimateSpread),
+    energy: within(perKilogram * weightMoved, estimateSpread),
     estimated: true,
     explanation: ActiveEnergyExplanation.ProfileEstimate,
   }

@@ -36,17 +36,6 @@ export const libraryCatalogue = (snapshot: CompanionSnapshot | null, text: TextF
     })),
   }))
 
-export function findExercise(
-  categories: readonly CatalogueCategory[],
-  exerciseCode: string,
-): { category: CatalogueCategory; exercise: CatalogueExercise } | null {
-  for (const category of categories) {
-    const exercise = category.exercises.find(({ code }) => code === exerciseCode)
-    if (exercise) return { category, exercise }
-  }
-  return null
-}
-
 type Dated = Pick<ExerciseCatalogueEntry, 'lastOccurredAt'>
 
 /** What was never recorded comes last. */

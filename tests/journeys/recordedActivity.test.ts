@@ -32,3 +32,21 @@ it('opens a run, reads its chart by keys, merges it with its twin and saves the 
   await page.getByRole('button', { name: 'Save file' }).click()
   expect((await download).suggestedFilename()).toMatch(/run.*\.gpx$/)
 })
+
+it('returns to the list when the opened activity is removed', async () => {
+  const page = await app().open('#/exercises/running_session')
+  await page
+    .getByRole('link', { name: /Distance/ })
+    .first()
+    .click()
+  await page
+    .getByLabel(/^More: /)
+    .filter({ visible: true })
+    .click()
+  await page.getByText('Remove', { exact: true }).filter({ visible: true }).click()
+  // The page learns of it by asking for the activity again.
+  app().expectFailedRequests()
+  await page.getByRole('dialog').getByRole('button', { name: 'Remove' }).press('Enter')
+  await page.getByRole('button', { name: 'Close details' }).waitFor({ state: 'detached' })
+  expect(page.url()).not.toContain('detail=')
+})

@@ -202,12 +202,13 @@ it('estimates a run by its distance, and counts a backpack', () => {
     const id = recordActivity(mara, { startedAt: nextMorning()(), seconds: 0, exercise: exerciseOf(code, [values]) })
     const { summary } = enduranceWorkout(mara, id)
     removeRecord(mara, { target: { kind: 'record', recordId: recordOfInstance(id) } })
-    return required(summary.activeEnergy?.kcal)
+    return required(summary?.activeEnergy?.kcal)
   }
   const run = { duration: 3600, distance: 10_000 }
   expect(kcal('running_session', { ...run, duration: 2400 })).toBe(kcal('running_session', run))
   expect(kcal('running_session', { ...run, weight: 10 }) - kcal('running_session', run)).toBeCloseTo(90, -1)
   expect(kcal('hiking', { ...run, weight: 10 }) - kcal('hiking', run)).toBeCloseTo(45, -1)
+  expect(kcal('hiking', { ...run, weight: 10_000 })).toBe(kcal('hiking', run))
 })
 
 describe('merging', () => {

@@ -1,11 +1,10 @@
-import type { ActivityRoute } from '@/contract/endurance/activities'
 import type { ActivityDetails } from '@/contract/endurance/activityDetail'
 import { instanceIdOf, numberInSession, recordOfInstance, trainings } from '../../movement/trainings'
 import { Refusal } from '../../http/refusal'
 import { kind, type Workspace } from '../../storage/workspace'
 import type { EnduranceActivity } from '../enduranceActivities'
 import { type BestEffort, effortsAmong, fastestStretches, type MeasuredEfforts } from './bestEfforts'
-import { type Outline, outlineOf, routeOf, routeSamples } from './activityRoute'
+import { type Outline, outlineOf, routeSamples } from './activityRoute'
 
 /** What lists and comparisons need of an activity's series, so that they don't have to read it. */
 export interface ActivityDigest extends MeasuredEfforts {
@@ -71,12 +70,6 @@ export const activityDigest = (workspace: Workspace, instanceId: number): Activi
 
 export const hasRoute = (workspace: Workspace, instanceId: number): boolean =>
   Boolean(activityDigest(workspace, instanceId)?.routePoints)
-
-export const activityRoute = (
-  workspace: Workspace,
-  instanceId: number,
-  mostPoints?: number,
-): ActivityRoute | undefined => routeOf(activitySeries(workspace, instanceId).samples, mostPoints)
 
 export const bestEffortsOf = (workspace: Workspace, activity: EnduranceActivity): BestEffort[] =>
   effortsAmong(activity.exercise, activityDigest(workspace, idOfActivity(activity)))

@@ -21,8 +21,6 @@ import { RoutineCommandResultSchema, RoutinePageSchema } from '@/contract/workou
 import { RecordingDefaultsSchema } from '@/contract/workouts/workoutSession'
 import { CompanionRepository } from '@/core/client/companionRepository'
 import { SocialOperations } from '@/core/client/socialOperations'
-import { endpoints } from '../../service/endpoints'
-import { notOffered } from '../../service/http/refusal'
 import { mergeOfTwins, routeToImport } from '../support/recordedActivities'
 import { TestService } from '../support/testService'
 
@@ -30,8 +28,7 @@ let running: TestService
 let client: CompanionRepository
 let snapshot: CompanionSnapshot
 /** What the operation under test has asked for. */
-let asked: { file: string; method: string }[]
-const missing: string[] = []
+let asked: { file: string; method: string }[] = []
 
 beforeAll(async () => {
   running = await TestService.start()
@@ -40,10 +37,7 @@ beforeAll(async () => {
   snapshot = await client.loadBootstrap()
   running.fault = (file, method) => void asked.push({ file, method })
 })
-afterAll(async () => {
-  await running.close()
-  console.info(`Not offered by the service yet: ${missing.join(', ')}`)
-})
+afterAll(() => running.close())
 
 /** The operations as the client has them, the two that it adds itself first. */
 function operationNames(): string[] {
@@ -303,20 +297,21 @@ function ask(name: string): Promise<unknown> {
   return Reflect.apply(operation, client, operation.length > 0 ? [{}] : [])
 }
 
-const isOffered = ({ file, method }: { file: string; method: string }) =>
-  endpoints.some((endpoint) => endpoint.file === file && endpoint[method === 'GET' ? 'get' : 'post'] !== undefined)
-
-describe('each operation is answered in its form, or refused plainly while its feature is missing', () => {
+describe('each operation of the client is answered in its form', () => {
   it.each(operationNames())('%s', async (name) => {
     asked = []
-    const [outcome] = await Promise.allSettled([ask(name)])
+    const answer = await ask(name)
     expect(asked).not.toEqual([])
-    if (asked.every(isOffered)) {
-      if (outcome.status === 'rejected') throw outcome.reason
-      answers[name]?.parse(outcome.value)
-      return
-    }
-    missing.push(name)
-    expect(outcome).toMatchObject({ status: 'rejected', reason: { message: notOffered().message } })
+    answers[name]?.parse(answer)
   })
+})
+
+it('answers an unknown address, and a known one asked in the wrong way, as not found', async () => {
+  for (const [file, method] of [
+    ['nothing.php', 'GET'],
+    ['companion.php', 'DELETE'],
+  ] as const) {
+    const response = await fetch(`${running.address}/api/${file}`, { method })
+    expect([response.status, await response.json()]).toEqual([404, { ok: false, error: 'Not found.' }])
+  }
 })

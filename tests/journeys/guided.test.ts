@@ -57,8 +57,6 @@ it('keeps a breathing practice through a reload, a refusal, a server fault and a
   await notes.fill('Calm before the talk')
 
   await saveMeeting({ kind: 'refuse', status: 500 }, 'Save')
-  // The report that any fault of the server brings up.
-  await button(page, 'Close').click()
   await player.getByText('Couldn’t confirm the save.').waitFor()
   expect(await notes.isDisabled()).toBe(true)
   await saveMeeting({ kind: 'lose-answer' }, 'Retry this save')

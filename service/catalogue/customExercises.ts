@@ -22,7 +22,7 @@ const codeOf = (id: number) => `custom_${id}`
 const isCategoryCode = (code: string): code is CategoryCode => Object.hasOwn(categoryDomains, code)
 
 /** Answers the new exercise's code. */
-export function addCustomExercise(workspace: Workspace, exercise: CustomExercise): string {
+export function addCustomExercise(workspace: Workspace, exercise: Omit<CustomExercise, 'requestId'>): string {
   const { name, description, entryKind, categoryCode: category, schemaCode: schema } = exercise
   if (!isCategoryCode(category)) throw new Refusal(422, `There is no category "${category}".`)
   if (!isRecordingSchemaCode(schema)) throw new Refusal(422, `There is no way of recording called "${schema}".`)

@@ -7,6 +7,7 @@ import type { IntegrationResult } from '@/contract/sync/integrations'
 import { CompanionRepository } from '@/core/client/companionRepository'
 import { sampleHealthRecords } from '@/foundation/health/sampleHealthRecords'
 import { TestService } from '@tests/support/testService'
+import { customExercises } from '../catalogue/customExercises'
 import { cycleDayKind, cycleDaysUntil, periodsUntil } from '../cycle/cycleRecords'
 import { readingsOf } from '../health/observations'
 import { trainings } from '../movement/trainings'
@@ -71,6 +72,40 @@ describe('through the phone', () => {
     const read = (await client.loadBootstrap()).workspace
     expect(read?.movement.sessions).toHaveLength(1)
     expect(read?.nutrition.meals.map(({ title }) => title)).toContain('Banana')
+  })
+
+  it('takes other sports with the measures that they have, and all strength workouts as one exercise', async () => {
+    const sync = await connectPhone('fitbit', ['exercise'])
+    const types = ['hiking', 'yoga', 'rock_climbing', 'strength_training', 'WEIGHTLIFTING', 'constructor']
+    const records = samples(['exercise'], 2).flatMap((ride) =>
+      types.map((exerciseType) => ({
+        ...ride,
+        externalRecordId: exerciseType,
+        exerciseType,
+        activity: 'other' as const,
+      })),
+    )
+    expect(await sync(records)).toMatchObject({ imported: 5, skipped: 1 })
+    expect(await sync(records)).toMatchObject({ imported: 0, unchanged: 5 })
+
+    const sessions = trainings.list(workspace).map(({ body }) => body.data)
+    const fieldsOf = ({ values }: { values: readonly { fieldCode: string }[] }) =>
+      values.map(({ fieldCode }) => fieldCode)
+    const timed = ['duration', 'average_heart_rate', 'maximum_heart_rate']
+    expect(
+      sessions.map(({ title, details }) => [
+        title,
+        ...details.exercises.flatMap((own) => [own, ...own.entries].map(fieldsOf)),
+      ]),
+    ).toEqual([
+      ['Hiking', [], ['duration', 'distance', 'average_heart_rate', 'maximum_heart_rate']],
+      ['Yoga', [], timed],
+      ['Climbing', ['duration']],
+      ['Strength training', [], timed],
+      ['Strength training', [], timed],
+    ])
+    expect(customExercises(workspace, 'en')).toHaveLength(1)
+    expect((await client.loadBootstrap()).workspace?.movement.sessions).toHaveLength(5)
   })
 
   it('follows changes at the source, but not over what the person corrected or removed', async () => {
@@ -205,6 +240,22 @@ it('imports Hevy in three pages, goes on where it was paused, and adds nothing t
 
   expect((await page(await page(await page()))).connection.lastResult).toMatchObject({ imported: 0, unchanged: 10 })
   expect([trainings.list(workspace).length, savedRoutines(workspace).length]).toEqual([8, 2])
+})
+
+it('gives the workouts that came through the phone their sets from Hevy, unless the person has corrected them', async () => {
+  const syncPhone = await connectPhone('hevy', ['exercise'])
+  const records = sampleHealthRecords({ packageName: 'com.hevy', timezone: 'Europe/Zurich' }, ['exercise'], 30, noon)
+  await syncPhone(records)
+  for (const { id, body } of trainings.list(workspace).slice(0, 1)) {
+    correctRecord(workspace, id, { ...body.data, notes: 'Heavy' })
+  }
+
+  await client.connectionCommand({ action: 'hevy_connect', service: 'hevy', apiKey: 'a-key-of-hevy' })
+  for (let page = 0; page < 3; page++)
+    await client.connectionCommand({ action: 'hevy_sync', service: 'hevy', revision: 1 })
+  expect(await syncPhone(records)).toMatchObject({ imported: 0, updated: 0, unchanged: 7, preserved: 1 })
+  const hasSets = trainings.list(workspace).map(({ body }) => body.data.details.exercises.length > 1)
+  expect(hasSets).toEqual([false, ...Array.from({ length: 7 }, () => true)])
 })
 
 it.each(['mara', 'jonas'])(

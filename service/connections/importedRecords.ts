@@ -11,7 +11,7 @@ import { HealthConnectCategory } from '@/contract/sync/healthImport'
 import { healthConnectNutrientFields } from '@/contract/sync/healthNutrients'
 import type { HealthRecord } from '@/contract/sync/healthRecord'
 import { SleepDurationKind } from '@/contract/sync/sleepRecord'
-import type { ExerciseActivity, WorkoutRecord } from '@/contract/sync/workoutRecord'
+import type { WorkoutRecord } from '@/contract/sync/workoutRecord'
 import { formatZonedDate } from '@/foundation/dates/dayKeys'
 import { startOfDay } from '@/foundation/dates/wallClock'
 import { personExercises } from '../catalogue/personExercises'
@@ -26,6 +26,7 @@ import type { MealData, NutrientAmounts } from '../nutrition/meals'
 import type { Workspace } from '../storage/workspace'
 import { clip, textOf } from '../wording/texts'
 import { defaultTitle, sessionTotals } from '../workouts/recordSession'
+import { measuredExercise, sportOf } from './importedSports'
 
 /** What a source's record is here. */
 export type OwnRecord = { readonly at: string } & (
@@ -149,19 +150,12 @@ export function exerciseOf(
   return { exerciseCode, values: [], entries: entries.map((entry) => ({ values: valuesOf(entry) })) }
 }
 
-const exercisesOfActivities: Readonly<Partial<Record<ExerciseActivity, string>>> = {
-  running: 'running_session',
-  walking: 'walking_session',
-  cycling: 'cycling_session',
-  swimming: 'swimming_session',
-}
-
 /** Stands for the app's package in what comes straight from a source's cloud. */
 export const directOrigin = 'cloud'
 
 function workout(workspace: Workspace, record: WorkoutRecord, service: ConnectedService): OwnRecord | undefined {
-  const exerciseCode = record.activity && exercisesOfActivities[record.activity]
-  if (!exerciseCode) return undefined
+  const sport = sportOf(workspace, record)
+  if (!sport) return undefined
   const { startedAt, endedAt, title, externalRecordId, sensorAcquisition } = record
   const elapsedMinutes = minutesBetween(startedAt, endedAt)
   const duration = Math.ceil(record.activeSeconds ?? elapsedMinutes * 60)
@@ -174,10 +168,12 @@ function workout(workspace: Workspace, record: WorkoutRecord, service: Connected
     average_heart_rate: averageBpm,
     maximum_heart_rate: maximumBpm,
   }
+  const mayHaveRoute =
+    record.dataOriginPackageName !== directOrigin && sport.schema?.fields.some(({ code }) => code === 'distance')
   const routeSource = RouteImportSourceSchema.safeParse({ service, externalRecordId }).data
   const exercise = {
-    ...exerciseOf(exerciseCode, [section]),
-    ...(routeSource && record.dataOriginPackageName !== directOrigin && { routeSource }),
+    ...measuredExercise(sport, section),
+    ...(routeSource && mayHaveRoute && { routeSource }),
     ...(sensorAcquisition && { sensorAcquisition }),
   }
   return ownSession(workspace, {

@@ -59,6 +59,8 @@ function toSkipped(record: HealthRecord): SkippedRecord {
   }
 }
 
+type Twin = Pick<Stored<unknown>, 'id' | 'at'>
+
 type Outcome = Exclude<keyof IntegrationResultCounts, 'skippedRecords'>
 
 /** Takes a source's records in, each once. What the person has corrected or removed stays as they left it. */
@@ -101,6 +103,15 @@ export class RecordImport {
     const receipt = this.receiptOf(name)
     if (!receipt) {
       const twin = this.twinOf(own, origin)
+      const outline =
+        twin && own.type === RecordType.Training && origin === directOrigin && this.untouchedReceiptOf(twin)
+      if (twin && outline) {
+        // The phone told when the workout was; the source itself tells its sets too, and follows it from now on.
+        workspace.save(recordKindOf(own.type), twin.id, { data: own.data, source }, own.at)
+        workspace.save(receiptKind, outline.id, { ...outline.body, byOtherRoute: true })
+        workspace.add(receiptKind, modifiedAt, { recordId: twin.id, fingerprint }, this.externalId(name))
+        return this.count('updated')
+      }
       if (twin) {
         // Remembered, or this route would bring the record back once the person has removed it.
         workspace.add(
@@ -200,13 +211,19 @@ export class RecordImport {
     return body !== undefined && !body.retracted && fingerprintOf(body.data) === fingerprint
   }
 
+  private untouchedReceiptOf({ id, at }: Twin): Stored<Receipt> | undefined {
+    return this.workspace
+      .list(receiptKind, { from: at })
+      .find(({ body }) => body.recordId === id && this.isUntouched(body))
+  }
+
   private isUntouchedDay({ recordId, fingerprint }: Receipt): boolean {
     const entry = this.workspace.get(cycleDayKind, recordId)?.body
     return entry !== undefined && fingerprintOf(entry) === fingerprint
   }
 
-  /** The phone and the cloud know one night under two ids: the route that brought a day first keeps it. */
-  private twinOf(own: OwnRecord, origin: string): { id: number } | undefined {
+  /** The phone and the cloud know one night under two ids: what the other route brought nearest to it on that day. */
+  private twinOf(own: OwnRecord, origin: string): Twin | undefined {
     const { workspace, connection } = this
     const { timezone } = workspace.person()
     const day = formatZonedDate(own.at, timezone)
@@ -216,12 +233,15 @@ export class RecordImport {
         ? readingsOf(workspace, own.data.metricCode, span)
         : listRecords(workspace, own.type, span)
     const isDirect = (name: string | undefined) => name === undefined || name === directOrigin
-    return ofDay.find(({ body: { source } }) => {
-      const other = source?.dataOriginPackageName
-      return (
-        source?.connectedService === connection.service && other !== origin && (isDirect(other) || isDirect(origin))
-      )
-    })
+    const distance = ({ at }: Twin) => Math.abs(Date.parse(at) - Date.parse(own.at))
+    return [...ofDay]
+      .sort((first, second) => distance(first) - distance(second))
+      .find(({ body: { source } }) => {
+        const other = source?.dataOriginPackageName
+        return (
+          source?.connectedService === connection.service && other !== origin && (isDirect(other) || isDirect(origin))
+        )
+      })
   }
 
   private sourceOf(dataOriginPackageName: string): RecordSource {

@@ -58,6 +58,14 @@ it('takes a period that was entered day by day for one', () => {
   })
 })
 
+it('takes a break of more than six months for no cycle', () => {
+  expect(estimate({ periods: [...regular, begun(444)] })).toMatchObject({
+    cycleRange: { min: 28, max: 30 },
+    prediction: { expectedOn: '2027-01-02', cyclesUsed: 3 },
+  })
+  expect(estimate({ periods: periodsOf(21, 358) }).typicalCycleDays).toBeNull()
+})
+
 it.each<[string | null, Partial<CycleFacts>]>([
   ['disabled', { preferences: { ...defaultCyclePreferences, periodPredictions: false } }],
   ['pregnancy', { factors: ['breastfeeding', 'pregnancy'] }],

@@ -65,7 +65,10 @@ function wholePeriods(entries: readonly Period[]): Period[] {
   return whole
 }
 
-/** Those between two exact starts that ended since the given day, newest first. */
+/**
+ * Those between two exact starts that ended since the given day, newest first.
+ * More than six months between two starts is a break, such as a pregnancy or a time without recording.
+ */
 const completedCycles = (starts: readonly Period[], since: string): CycleRead['completedCycles'] =>
   starts
     .flatMap((next, index) => {
@@ -73,6 +76,7 @@ const completedCycles = (starts: readonly Period[], since: string): CycleRead['c
       if (!period || !isExact(period) || !isExact(next) || next.startedOn < since) return []
       return { startedOn: period.startedOn, days: daysBetween(period.startedOn, next.startedOn) }
     })
+    .filter(({ days }) => days <= sixMonthsInDays)
     .slice(0, mostCycles)
 
 function predict(

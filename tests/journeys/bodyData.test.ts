@@ -3,6 +3,7 @@ import { parse } from 'csv-parse/sync'
 import { expect, it } from 'vitest'
 import { seriousFaults } from '../kit/openKit'
 import { useApp } from '../support/appUnderTest'
+import { signIn } from '../support/signIn'
 
 const app = useApp()
 
@@ -64,4 +65,30 @@ it('records a workout and sees its muscles loaded', async () => {
   await dialog.getByRole('slider', { name: 'Load over time' }).press('End')
   await dialog.getByRole('status').getByText('0.1', { exact: true }).waitFor()
   expect(await seriousFaults(page)).toEqual([])
+})
+
+it('leads a woman without any entry from her health data to the cycle, and shows a refusal in the form alone', async () => {
+  const page = await app().open('#/sign-in')
+  const press = (name: string) => page.getByRole('button', { name, exact: true }).last().click()
+  await page.addLocatorHandler(page.getByRole('button', { name: 'Not now' }), (offer) => offer.click())
+  await signIn(page, 'nora')
+  await press('Add details')
+  await page.getByLabel('Born').fill('1994-05-17')
+  await page.getByLabel('Sex at birth', { exact: true }).selectOption('female')
+  await page.getByLabel('Height').fill('171')
+  await page.getByLabel('Starting weight').fill('64')
+  await press('Save')
+  await press('Continue')
+  await press('Continue without a handle')
+  await page.getByRole('dialog').getByRole('button', { name: 'Continue without a handle' }).click()
+  await page.waitForURL(({ hash }) => !hash.startsWith('#/welcome'))
+
+  await page.getByRole('link', { name: 'Health data' }).click()
+  await page.getByRole('link', { name: /^Cycle/ }).click()
+  await press('Add period')
+  app().expectFailedRequests()
+  await page.getByLabel('First day').fill('0026-01-01')
+  await press('Save')
+  await page.getByRole('alert').getByText('Choose a date').waitFor()
+  expect(await page.getByRole('dialog').count()).toBe(1)
 })

@@ -1,11 +1,13 @@
 import 'fake-indexeddb/auto'
 import { deleteDB, openDB } from 'idb'
-import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest'
+import { afterEach, beforeEach, describe, expect, it, onTestFinished, vi } from 'vitest'
 import type { PlanItemEvent } from '@/contract/sync/planItemEvent'
 import { type CompanionSnapshot, parseCompanionSnapshot } from '@/contract/sync/snapshot'
 import { snapshotFixture } from '@tests/support/snapshotFixture'
 import { appBetaErrorReports } from '@/core/diagnostics/betaErrorReports'
 import { commandFixture as command } from '@tests/support/commandFixture'
+import { applyPlanItemCommand } from '@/core/store/planItemCommands'
+import { markChecked } from './checkedSnapshots'
 import {
   companionDatabaseName,
   companionDatabaseVersion,
@@ -291,5 +293,16 @@ describe('SnapshotWriter', () => {
     expect(outcomes.map(({ status }) => status)).toEqual(['fulfilled', 'rejected', 'fulfilled', 'rejected'])
     expect(saved).toEqual(['first', 'last'])
     expect(save).toHaveBeenCalledTimes(3)
+  })
+
+  it('stores a tick while the schemas of the snapshot cannot be loaded', async () => {
+    vi.doMock('@/contract/sync/snapshot', () => Promise.reject(new Error('out of reach')))
+    onTestFinished(() => vi.doUnmock('@/contract/sync/snapshot'))
+    const writer = new SnapshotWriter(new SnapshotCache(key, false, api))
+    await writer.save(record(applyPlanItemCommand(markChecked({ ...snapshot }), command), [command]))
+    expect(await stored(unsentKey)).toMatchObject({ pendingCommands: [command] })
+
+    const neverChecked = applyPlanItemCommand({ ...snapshot }, command)
+    await expect(writer.save(record(neverChecked, [command]))).rejects.toThrow(/mock|out of reach/)
   })
 })

@@ -1,4 +1,5 @@
 import { SleepStage } from '@/contract/reads/sleepVocabulary'
+import { connectedServices } from '@/contract/sync/connectedServices'
 import type { HealthConnectCategory } from '@/contract/sync/healthImport'
 import type { HealthRecord } from '@/contract/sync/healthRecord'
 import { addDays, daysBetween, formatZonedDate, weekdayOf } from '../dates/dayKeys'
@@ -42,6 +43,9 @@ const sleepCycle = [
 ] as const
 const cyclesInNight = 5
 
+const strengthLogs = (['hevy', 'liftosaur', 'gravl'] as const).map((service) => connectedServices[service].packageName)
+const liftingDays = [2, 6]
+
 const cycleDays = 28
 const periodFlows = [2, 3, 2, 1, 1]
 
@@ -67,6 +71,7 @@ class SampleDay {
       case 'heart_rate':
         return [this.heartRate()]
       case 'exercise':
+        if (strengthLogs.includes(this.origin.packageName)) return liftingDays.includes(weekday) ? [this.lifting()] : []
         return weekday === 3 ? [this.ride()] : weekday === 6 ? [this.game()] : []
       case 'mindfulness':
         return weekday % 2 === 0 ? [this.meditation()] : []
@@ -170,6 +175,11 @@ class SampleDay {
       })),
       sensorAcquisition: { status: 'complete', channels: ['heartRate'] },
     }
+  }
+
+  private lifting(): HealthRecord {
+    const sport = { exerciseType: 'strength_training', activity: 'other' } as const
+    return { ...this.period('lifting', '12:55', 40), ...sport, recordType: 'exercise' }
   }
 
   /** A sport that the catalogue doesn't know. */

@@ -75,7 +75,7 @@ export const cycle: MessageTree = {
   removeConfirm: 'Diesen Eintrag entfernen? Er zählt dann nicht mehr für Verlauf und Schätzungen.',
   saveFailed:
     'Deine Angaben konnten nicht gespeichert werden und sind noch hier. Prüfe deine Verbindung und versuche es erneut.',
-  settings: 'Zykluseinstellungen',
+  settings: 'Zyklus\u00adeinstellungen',
   sexualActivity: 'Sexuelle Aktivität',
   sixMonths: 'Letzte sechs Monate',
   start: 'Erster Tag',

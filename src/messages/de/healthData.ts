@@ -4,7 +4,7 @@ export const healthData: MessageTree = {
   sleep: 'Schlaf',
   noSleepDuration:
     'Noch kein Schlaf erfasst. Verbinde eine Uhr, einen Ring oder eine Schlaf-App, um deine Nächte zu sehen.',
-  title: 'Gesundheitsdaten',
+  title: 'Gesundheits\u00addaten',
   empty: 'Noch keine Gesundheitsdaten.',
   chartExplore:
     'Mit den Pfeiltasten links und rechts bewegst du dich durch das Diagramm, mit Pos1 und Ende an Anfang und Schluss.',

@@ -159,7 +159,7 @@ export const social: MessageTree = {
   categories: 'Gruppen',
   rowingAndPaddling: 'Rudern und Paddeln',
   exercises: 'Einzelne Übungen',
-  practices: 'Einzelne Praktiken',
+  practices: 'Einzelne Übungen',
   groupHelp: 'Eine Gruppe umfasst ihre jetzigen und künftigen Übungen. Einzelne Übungen kommen dazu.',
   searchExercises: 'Übungen suchen',
   selectedCount: '{count} ausgewählt',

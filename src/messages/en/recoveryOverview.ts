@@ -29,7 +29,7 @@ export const recoveryOverview = {
   muscles: 'Muscles',
   musclesHigh: 'High load: {names}',
   musclesLow: 'Little load left',
-  musclesModerate: 'Medium load: {names}',
+  musclesModerate: 'Moderate load: {names}',
   musclesRecorded: 'Recorded exercises: {count}',
   noMedianScore: 'No earlier median score yet',
   openMovement: 'Open movement',

@@ -2,6 +2,7 @@
 import { flushPromises } from '@vue/test-utils'
 import { parse } from 'csv-parse/sync'
 import { describe, expect, it, vi } from 'vitest'
+import { ref } from 'vue'
 import { type CycleDay, type CyclePeriod, type CycleRead, defaultCyclePreferences } from '@/contract/records/cycle'
 import { inBerlin } from '@tests/support/healthMetrics'
 import { mountWithApp, setUpWithApp } from '@tests/support/mountWithApp'
@@ -108,12 +109,12 @@ describe('saving', () => {
   const twin = entry(2, { recordId: 7 })
   const stored = cycleOf({ periods: [first, overlapping], days: [entry(2), twin] })
 
-  async function loadedStore() {
+  async function loadedStore(version?: () => unknown) {
     const port = {
       read: vi.fn<CyclePort['read']>(async () => stored),
       write: vi.fn<CyclePort['write']>(async () => cycleOf({})),
     }
-    const { result: store } = setUpWithApp(() => useCycleStore(port, inBerlin.text))
+    const { result: store } = setUpWithApp(() => useCycleStore(port, inBerlin.text, version))
     await flushPromises()
     return { port, ...store }
   }
@@ -137,6 +138,21 @@ describe('saving', () => {
     for (const day of [20, 20, 21]) await save.run(changeOf(periodDraft(march(day))))
     const [id, repeated, changed] = port.write.mock.calls.map(([{ data }]) => data.requestId)
     expect([repeated === id, changed === id]).toEqual([true, false])
+  })
+
+  it('follows a change made elsewhere, but not while a write may be repeated', async () => {
+    const version = ref(1)
+    const { port, cycle, save } = await loadedStore(() => version.value)
+    port.write.mockRejectedValue(new Error('answer lost'))
+    await save.run(changeOf(periodDraft(march(20))))
+    port.read.mockResolvedValue(cycleOf({ periods: [period(20, null)] }))
+    version.value = 2
+    await flushPromises()
+    expect(cycle.data).toEqual(stored)
+
+    save.reset()
+    await flushPromises()
+    expect(cycle.data?.periods).toEqual([period(20, null)])
   })
 
   it('lets no read that began earlier hide what was saved', async () => {

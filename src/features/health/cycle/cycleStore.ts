@@ -1,5 +1,6 @@
+import { computed } from 'vue'
 import type { CycleCommand, CycleRead } from '@/contract/records/cycle'
-import type { Loadable } from '@/foundation/async/loader'
+import type { Loadable, Loader } from '@/foundation/async/loader'
 import { type Command, useCommand } from '@/foundation/async/useCommand'
 import { useLoader } from '@/foundation/async/useLoader'
 import type { TextFunction } from '@/foundation/formatting/textFunction'
@@ -26,9 +27,11 @@ class CycleConflictError extends Error {
 const withRequestId = <Change extends CycleChange>(change: Change, requestId: string) =>
   ({ ...change, data: { ...change.data, requestId } }) as CycleCommand
 
-/** Every write answers with the whole cycle, which outdates each read that is still under way. */
-export function useCycleStore(port: CyclePort, text: TextFunction): CycleStore {
-  const cycle = useLoader(() => port.read())
+/**
+ * Every write answers with the whole cycle, which outdates each read that is still under way.
+ * `version` changes when the cycle has changed elsewhere or a new day has begun.
+ */
+export function useCycleStore(port: CyclePort, text: TextFunction, version?: () => unknown): CycleStore {
   const onSaved = (answer: CycleRead | null) => cycle.set(answer)
   const save = useCommand(
     (change: CycleChange, requestId) => {
@@ -42,5 +45,8 @@ export function useCycleStore(port: CyclePort, text: TextFunction): CycleStore {
     (recordId: number, requestId) => port.write({ kind: 'remove', data: { recordId, requestId } }),
     { onSaved },
   )
+  // Read while its outcome is open, a saved entry would conflict with its own second attempt.
+  const settledVersion = computed((before) => (save.busy || save.failure ? before : version?.()))
+  const cycle: Loader<CycleRead | null> = useLoader(() => port.read(), { version: () => settledVersion.value })
   return { cycle, save, remove }
 }

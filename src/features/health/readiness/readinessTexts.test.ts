@@ -87,7 +87,7 @@ it('lists the evidence, and first what calls for attention', () => {
 
 it.each([
   [{ Abs: 'moderate', Lats: 'high', Traps: 'high' }, 'High load: Lats and Traps'],
-  [{ Abs: 'moderate', Lats: 'moderate', Traps: 'moderate' }, 'Medium load: Abs and Lats'],
+  [{ Abs: 'moderate', Lats: 'moderate', Traps: 'moderate' }, 'Moderate load: Abs and Lats'],
   [{ Abs: 'low' }, 'Little load left'],
   [{}, 'Recorded exercises: 3'],
 ] as const)('sums up the muscles %j', (statuses, value) => {

@@ -83,7 +83,7 @@ it('leads a woman without any entry from her health data to the cycle, and shows
   await page.getByRole('dialog').getByRole('button', { name: 'Continue without a handle' }).click()
   await page.waitForURL(({ hash }) => !hash.startsWith('#/welcome'))
 
-  await page.getByRole('link', { name: 'Health data' }).click()
+  await page.goto(`${app().service.address}/#/health`)
   await page.getByRole('link', { name: /^Cycle/ }).click()
   await press('Add period')
   app().expectFailedRequests()

@@ -5,16 +5,16 @@ import {
 } from '@/contract/endurance/endurancePrescription'
 import { type ExpandedEnduranceStep, expandEnduranceSteps } from '@/contract/endurance/enduranceSteps'
 import {
-  FitBaseType,
+  fitBaseType,
+  fitCustomTargetFields,
   fitEnumField,
   type FitField,
-  fitFile,
   fitIntegerField,
   fitInvalidUint32,
-  fitMessage,
   fitStringField,
   isFitUint32,
-} from './fitProtocol'
+} from '@/foundation/training/fitField'
+import { fitFile, fitMessage } from './fitProtocol'
 
 export interface FitExportIssue {
   readonly code: 'duration_range' | 'distance_range' | 'goal_precision' | 'heart_rate_precision'
@@ -86,13 +86,6 @@ const stepsOf = (prescription: EndurancePrescription) =>
 export const fitExportIssues = (prescription: EndurancePrescription): FitExportIssue[] =>
   stepsOf(prescription).flatMap(issuesOf)
 
-export const fitCustomTargetFields = (first: number, targetType: number, low: number, high: number): FitField[] => [
-  fitEnumField(first, targetType),
-  fitIntegerField(first + 1, 0, 4),
-  fitIntegerField(first + 2, low, 4),
-  fitIntegerField(first + 3, high, 4),
-]
-
 function targetFields({ paceSecondsPerKm: pace, heartRateBpm: pulse }: ExpandedEnduranceStep): FitField[] {
   const pulseFrom = (first: number) =>
     pulse &&
@@ -141,7 +134,7 @@ export function encodeFitWorkout(request: FitWorkoutRequest): Uint8Array<ArrayBu
       fitEnumField(0, workoutFileType),
       fitIntegerField(1, developmentManufacturer, 2),
       fitIntegerField(2, 0, 2),
-      fitIntegerField(3, serialNumber, 4, FitBaseType.Uint32z),
+      fitIntegerField(3, serialNumber, 4, fitBaseType.uint32z),
       fitIntegerField(4, created, 4),
     ]),
     ...fitMessage(1, GlobalMessage.Workout, [

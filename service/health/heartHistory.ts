@@ -1,7 +1,8 @@
 import type { VitalDailyPoint, VitalPoint, VitalSeries, VitalSource } from '@/contract/reads/vitals'
 import type { RecordSource } from '@/contract/records/recordSource'
 import { addDays, formatZonedDate } from '@/foundation/dates/dayKeys'
-import { spanOfDays } from '@/foundation/dates/wallClock'
+import { spanOfDays, startOfDay } from '@/foundation/dates/wallClock'
+import { recoverySignalThresholds } from '@/foundation/health/recoverySignals'
 import { groupBy } from '@/foundation/numbers/groupBy'
 import { mean, sum } from '@/foundation/numbers/statistics'
 import { rounded } from '../snapshot/workspaceValue'
@@ -9,6 +10,7 @@ import type { Workspace } from '../storage/workspace'
 import { type Observation, readingsOf } from './observations'
 
 const mostPoints = 370
+const comparedDays = recoverySignalThresholds.recentDays + recoverySignalThresholds.baselineDays
 
 const keyOf = (source: RecordSource | null): string => source?.connectedService ?? source?.label ?? 'recorded'
 
@@ -43,29 +45,47 @@ function toPoint({ id, at, body: { data } }: Observation, timezone: string): Vit
 
 const samplesOf = ({ body }: Observation): number => body.data.details?.recording?.sampleCount ?? 1
 
-const meanBySamples = (readings: readonly Observation[]): number =>
-  sum(readings.map((reading) => reading.body.data.value * samplesOf(reading))) / sum(readings.map(samplesOf))
-
-/** One value for each day, with its range. Within a source averages count by their samples; sources count equally. */
-function dailyPoints(readings: readonly Observation[], timezone: string): VitalDailyPoint[] {
-  const days = groupBy(readings, ({ at }) => formatZonedDate(at, timezone))
-  return [...days].map(([date, own]) => {
-    const range = { minimum: Infinity, maximum: -Infinity }
-    for (const { body } of own) {
-      const { value, details } = body.data
-      range.minimum = Math.min(range.minimum, details?.recording?.minimum ?? value)
-      range.maximum = Math.max(range.maximum, details?.recording?.maximum ?? value)
+/** One source's value for each day, with its range: averages count by their samples. Not yet rounded. */
+function daysOfSource(source: VitalSource, readings: readonly Observation[], timezone: string): VitalDailyPoint[] {
+  const sources = [source]
+  return [...groupBy(readings, ({ at }) => formatZonedDate(at, timezone))].map(([date, own]) => {
+    let [minimum, maximum, total, samples] = [Infinity, -Infinity, 0, 0]
+    for (const reading of own) {
+      const { value, details } = reading.body.data
+      minimum = Math.min(minimum, details?.recording?.minimum ?? value)
+      maximum = Math.max(maximum, details?.recording?.maximum ?? value)
+      total += value * samplesOf(reading)
+      samples += samplesOf(reading)
     }
-    const bySource = bySourceOf(own)
-    return {
-      ...range,
-      date,
-      value: rounded(mean(bySource.map((ofSource) => meanBySamples(ofSource.readings)))),
-      recordings: own.length,
-      samples: sum(own.map(samplesOf)),
-      sources: bySource.map(({ source }) => source),
-    }
+    return { date, value: total / samples, minimum, maximum, recordings: own.length, samples, sources }
   })
+}
+
+/** Sources count equally. */
+const daysOfAll = (ofSources: readonly VitalDailyPoint[]): VitalDailyPoint[] =>
+  [...groupBy(ofSources, ({ date }) => date)]
+    .map(([date, own]) => ({
+      date,
+      value: mean(own.map(({ value }) => value)),
+      minimum: Math.min(...own.map(({ minimum }) => minimum)),
+      maximum: Math.max(...own.map(({ maximum }) => maximum)),
+      recordings: sum(own.map(({ recordings }) => recordings)),
+      samples: sum(own.map(({ samples }) => samples)),
+      sources: own.flatMap(({ sources }) => sources),
+    }))
+    .sort((a, b) => (a.date < b.date ? -1 : 1))
+
+const roundedDays = (days: readonly VitalDailyPoint[]) => days.map((day) => ({ ...day, value: rounded(day.value) }))
+
+function dailyOf(bySource: ReturnType<typeof bySourceOf>, timezone: string): VitalSeries['daily'] {
+  const series = bySource.map(({ source, readings }) => ({ source, points: daysOfSource(source, readings, timezone) }))
+  const days = series.flatMap(({ points }) => points)
+  // With one source there is none to choose.
+  if (series.length === 1) return { points: roundedDays(days), series: [] }
+  return {
+    points: roundedDays(daysOfAll(days)),
+    series: series.map(({ source, points }) => ({ source, points: roundedDays(points) })),
+  }
 }
 
 /** The last weeks of a heart measurement. */
@@ -78,27 +98,23 @@ export function heartHistory(workspace: Workspace, metric: string, weeks = 12): 
   if (!latest) return undefined
   const bySource = bySourceOf(recent)
   const mainSource = toVitalSource(latest.body.source)
-  const pointsOf = (own: readonly Observation[]) => own.slice(-mostPoints).map((reading) => toPoint(reading, timezone))
-  // The single readings are cut to the newest; the days still cover the whole stretch.
   const needsDays =
     bySource.length > 1 || recent.length > mostPoints || recent.some(({ body }) => body.data.details?.recording)
-  const days = needsDays && dailyPoints(recent, timezone)
+  // Where there are days, the chart draws those: single readings then serve only the baselines and the latest value.
+  const firstSingle = startOfDay(needsDays ? addDays(today, -comparedDays) : fromOn, timezone)
+  const series = bySource.map(({ source, readings }) => ({
+    source,
+    points: readings
+      .filter(({ at }, index) => at >= firstSingle || index === readings.length - 1)
+      .slice(-mostPoints)
+      .map((reading) => toPoint(reading, timezone)),
+  }))
   return {
     fromOn,
     throughOn: today,
     source: mainSource,
-    points: pointsOf(recent.filter(({ body }) => keyOf(body.source) === mainSource.key)),
-    ...(bySource.length > 1 && {
-      series: bySource.map(({ source, readings: own }) => ({ source, points: pointsOf(own) })),
-    }),
-    ...(days && {
-      daily: {
-        points: days,
-        series: bySource.map(({ source, readings: own }) => ({
-          source,
-          points: bySource.length === 1 ? days : dailyPoints(own, timezone),
-        })),
-      },
-    }),
+    points: series.find(({ source }) => source.key === mainSource.key)?.points ?? [],
+    ...(series.length > 1 && { series }),
+    ...(needsDays && { daily: dailyOf(bySource, timezone) }),
   }
 }

@@ -76,7 +76,8 @@ async function readBody(request: IncomingMessage): Promise<unknown> {
 
 function sendJson(response: ServerResponse, status: number, body: unknown): void {
   response.writeHead(status, { 'Content-Type': 'application/json', 'Cache-Control': 'no-store' })
-  response.end(JSON.stringify(body))
+  // As bytes: a text would be walked twice, once only for its length.
+  response.end(Buffer.from(JSON.stringify(body)))
 }
 
 const pageHeaders = (name: string) => ({

@@ -10,12 +10,14 @@ const resolve = {
   },
 }
 // These limits end a test that is stuck; one that is slow, on a busy machine, must not reach them.
-const patience = { testTimeout: 120_000, hookTimeout: 120_000, expect: { poll: { timeout: 30_000 } } }
-// After the unit tests, and few at a time, so that a browser is never starved.
-const browserLimits = { ...patience, maxWorkers: 4, sequence: { groupOrder: 1 } }
+const patience = { testTimeout: 300_000, hookTimeout: 120_000, expect: { poll: { timeout: 30_000 } } }
 
 export default defineConfig({
   test: {
+    globalSetup: 'tests/support/runFolder.ts',
+    // A browser needs more than one core, and the files are compiled on yet another.
+    maxWorkers: '75%',
+    // They start in the order of their names, so the short unit tests fill the time in which the last journeys end.
     projects: [
       {
         plugins,
@@ -33,7 +35,7 @@ export default defineConfig({
           name: 'browser',
           include: ['tests/**/*.test.ts'],
           exclude: ['tests/journeys/**'],
-          ...browserLimits,
+          ...patience,
         },
       },
       {
@@ -43,7 +45,7 @@ export default defineConfig({
           name: 'journeys',
           include: ['tests/journeys/**/*.test.ts'],
           globalSetup: 'tests/support/buildApp.ts',
-          ...browserLimits,
+          ...patience,
         },
       },
     ],

@@ -1,5 +1,5 @@
-import { runChecks, staticChecks } from './checks.mjs'
+import { runChecks } from './checks.mjs'
 import { installPackages } from './prepare.mjs'
 
 installPackages()
-runChecks(staticChecks)
+await runChecks()

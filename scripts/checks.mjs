@@ -1,20 +1,25 @@
-import { tool } from './prepare.mjs'
+import { execFile } from 'node:child_process'
+import { root, toolFile } from './prepare.mjs'
 
-export const staticChecks = [
-  ['Types', () => tool('vue-tsc', ['--noEmit'])],
-  ['Lint', () => tool('oxlint', ['--deny-warnings'])],
-  ['Unused code', () => tool('knip', ['--no-progress', '--no-config-hints'])],
-  ['Formatting', () => tool('prettier', ['--check', '--log-level', 'warn', '.'])],
+const checks = [
+  ['Types', 'vue-tsc', ['--noEmit']],
+  ['Lint', 'oxlint', ['--deny-warnings']],
+  ['Unused code', 'knip', ['--no-progress', '--no-config-hints']],
+  ['Formatting', 'prettier', ['--check', '--log-level', 'warn', '.']],
 ]
 
-/** Each check answers an exit status; the first that fails ends the process. */
-export function runChecks(checks) {
-  for (const [name, check] of checks) {
-    console.log(`${name} …`)
-    const status = check()
-    if (status !== 0) {
-      console.error(`${name} failed.`)
-      process.exit(status)
-    }
-  }
+/** Says its findings in one piece when it ends, and answers whether it passed. */
+const passes = ([name, tool, parameters]) =>
+  new Promise((resolve) => {
+    const options = { cwd: root, maxBuffer: Infinity }
+    execFile(process.execPath, [toolFile(tool), ...parameters], options, (error, output, complaints) => {
+      console.log(`${output}${complaints}${name} ${error ? 'failed' : 'passed'}.`)
+      resolve(!error)
+    })
+  })
+
+/** Runs the static checks side by side; a failure ends the process once all have had their say. */
+export async function runChecks() {
+  console.log('Checking …')
+  if ((await Promise.all(checks.map(passes))).includes(false)) process.exit(1)
 }

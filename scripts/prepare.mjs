@@ -20,8 +20,10 @@ export function run(command, parameters, options = {}) {
   return result.status ?? 1
 }
 
+export const toolFile = (name) => join(root, 'node_modules', toolFiles[name])
+
 export function tool(name, parameters, options) {
-  return run(process.execPath, [join(root, 'node_modules', toolFiles[name]), ...parameters], options)
+  return run(process.execPath, [toolFile(name), ...parameters], options)
 }
 
 const toolFiles = {

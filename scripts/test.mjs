@@ -1,8 +1,10 @@
-import { runChecks, staticChecks } from './checks.mjs'
+import { runChecks } from './checks.mjs'
 import { build, installPackages, tool } from './prepare.mjs'
 
 installPackages()
 const { installBrowser } = await import('./browser.mjs')
 await installBrowser()
 
-runChecks([...staticChecks, ['Build', () => (build(), 0)], ['Tests', () => tool('vitest', ['run'])]])
+await runChecks()
+build()
+process.exit(tool('vitest', ['run']))

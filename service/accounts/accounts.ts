@@ -1,6 +1,7 @@
-import { createHash, randomBytes, scryptSync, timingSafeEqual } from 'node:crypto'
+import { randomBytes, scryptSync, timingSafeEqual } from 'node:crypto'
 import type { Database, Row } from '../storage/database'
 import { Refusal } from '../http/refusal'
+import { sha256 } from '../storage/sha256'
 import type { Person } from '../storage/workspace'
 
 export interface NewAccount extends Omit<Person, 'id'> {
@@ -17,10 +18,6 @@ export interface Device {
 const attemptWindow = 60_000
 const attemptLimit = 8
 const codeLifetime = 10 * 60_000
-
-function tokenHash(token: string): string {
-  return createHash('sha256').update(token).digest('hex')
-}
 
 function hashPassword(password: string): string {
   const salt = randomBytes(16)
@@ -95,7 +92,7 @@ export class Accounts {
     const code = randomBytes(32).toString('hex')
     this.database.run(
       'INSERT INTO sign_in_code (code, account, expires_at) VALUES (?, ?, ?)',
-      tokenHash(code),
+      sha256(code),
       account,
       new Date(this.now().getTime() + codeLifetime).toISOString(),
     )
@@ -105,11 +102,11 @@ export class Accounts {
   /** A code signs in one device, once. */
   exchangeCode(code: string, label: string): { token: string; device: Device } {
     return this.database.transaction(() => {
-      const row = this.database.get('SELECT account, expires_at FROM sign_in_code WHERE code = ?', tokenHash(code))
+      const row = this.database.get('SELECT account, expires_at FROM sign_in_code WHERE code = ?', sha256(code))
       if (!row || String(row['expires_at']) < this.now().toISOString()) {
         throw new Refusal(401, 'This sign-in link has expired or was already used.')
       }
-      this.database.run('DELETE FROM sign_in_code WHERE code = ?', tokenHash(code))
+      this.database.run('DELETE FROM sign_in_code WHERE code = ?', sha256(code))
       return this.addDevice(Number(row['account']), label)
     })
   }
@@ -120,7 +117,7 @@ export class Accounts {
       'INSERT INTO device (account, label, token, created_at) VALUES (?, ?, ?, ?)',
       account,
       label,
-      tokenHash(token),
+      sha256(token),
       this.now().toISOString(),
     )
     return { token, device: { id, account, label } }
@@ -128,13 +125,13 @@ export class Accounts {
 
   deviceOf(token: string): Device | undefined {
     const sql = 'SELECT id, account, label FROM device WHERE token = ? AND revoked_at IS NULL'
-    const row = this.database.get(sql, tokenHash(token))
+    const row = this.database.get(sql, sha256(token))
     return row && toDevice(row)
   }
 
   /** Whether the token is one of ours, revoked or not. */
   hasIssued(token: string): boolean {
-    return this.database.get('SELECT id FROM device WHERE token = ?', tokenHash(token)) !== undefined
+    return this.database.get('SELECT id FROM device WHERE token = ?', sha256(token)) !== undefined
   }
 
   devices(account: number): Device[] {

@@ -7,7 +7,7 @@ import { meals } from '../nutrition/meals'
 import { planItemKind } from '../plans/plans'
 import { retractRecord } from '../records/records'
 import type { Workspace } from '../storage/workspace'
-import { assistantContext } from './assistantContext'
+import { readAssistantContext } from './assistantContext'
 
 let running: TestService
 let mara: Workspace
@@ -26,7 +26,7 @@ function first<Item>([item]: readonly Item[]): Item {
   return item
 }
 const said = (workspace: Workspace, request: AssistantContextRequest) =>
-  JSON.stringify(assistantContext(workspace, request).evidence)
+  JSON.stringify(readAssistantContext(workspace, request).evidence)
 
 const general: [AssistantContextRequest, RegExp][] = [
   [{ kind: 'exercise_recording' }, /"exercises":\["/],
@@ -54,7 +54,7 @@ const general: [AssistantContextRequest, RegExp][] = [
 
 it.each(general)('prepares recorded evidence for %j, and none of it for a new account', (request, expected) => {
   expect(said(mara, request)).toMatch(expected)
-  expect(AssistantContextSchema.safeParse(assistantContext(nora, request)).success).toBe(true)
+  expect(AssistantContextSchema.safeParse(readAssistantContext(nora, request)).success).toBe(true)
   expect(said(nora, request)).not.toMatch(/"(recordId|goalId|planItemId)":/)
 })
 
@@ -83,7 +83,7 @@ it('adds the workout detail to a run, and tells of a removed one that it is gone
   const request = { kind: 'record', recordType: 'training', recordId: run.id, instanceId } as const
   expect(said(mara, request)).toMatch(/get_endurance_workout.*"distanceMeters":\d/)
   retractRecord(mara, run.id)
-  expect(assistantContext(mara, request).evidence).toMatchObject([{ status: 'unavailable' }])
+  expect(readAssistantContext(mara, request).evidence).toMatchObject([{ status: 'unavailable' }])
 })
 
 it('makes no window read its snapshot again', async () => {

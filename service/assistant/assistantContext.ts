@@ -5,6 +5,7 @@ import { ActivityTargetMetric } from '@/contract/records/activityTargets'
 import { nutrientCatalogue } from '@/contract/records/nutrients'
 import { TargetMetric } from '@/contract/records/target'
 import { RecordType, SessionDomain } from '@/contract/records/timelineEntity'
+import { hangboardExerciseCode } from '@/contract/workouts/guidedExercises'
 import { daysBetween } from '@/foundation/dates/dayKeys'
 import { readingsOf } from '../health/observations'
 import { dailyActivityTargets } from '../profile/activityTargets'
@@ -13,13 +14,13 @@ import { missingBasics } from '../profile/personBasics'
 import { workspaceProfile } from '../profile/profileFacts'
 import type { Workspace } from '../storage/workspace'
 import { inKeptYears } from '../storage/years'
-import { dayOf, type Evidence, evidence, lastDays } from './evidence'
-import { dailyTotals, mealRecord, nutritionTargets, recentMeals } from './nutritionEvidence'
+import { type Evidence, evidence, lastDays } from './evidence'
+import { dailyTotals, mealRecord, nutritionTargetEvidence, recentMeals } from './nutritionEvidence'
 import { activeGoals, comingWeek, oneGoal, planItem, wholePlan } from './planEvidence'
 import {
   exerciseCategories,
   exerciseDefinition,
-  exerciseHistory,
+  exerciseHistoryEvidence,
   recentSessions,
   recovery,
   routines,
@@ -35,7 +36,7 @@ const mostOverviewDays = 14
 
 function readings(workspace: Workspace, metricCode: string): Evidence {
   const values = readingsOf(workspace, metricCode, { newestFirst: true, limit: mostReadings }).map(({ at, body }) => ({
-    date: dayOf(workspace, at),
+    date: workspace.dayOf(at),
     value: body.data.value,
     unit: body.data.unit,
   }))
@@ -51,7 +52,7 @@ function profile(workspace: Workspace): Evidence {
 function metric(workspace: Workspace, metricCode: string): Evidence[] {
   const nutrient = nutrientCatalogue.find(({ code }) => code === metricCode)?.code
   if (nutrient)
-    return [nutritionTargets(workspace, [nutrient]), dailyTotals(workspace, lastDays(workspace, 14), [nutrient])]
+    return [nutritionTargetEvidence(workspace, [nutrient]), dailyTotals(workspace, lastDays(workspace, 14), [nutrient])]
   const activity = dailyActivityTargets(workspace).find((entry) => entry.metricCode === metricCode)
   return [
     ...(activity ? [evidence(tools.getTargets, { metricCode }, { mode: activity.mode, target: activity.target })] : []),
@@ -61,14 +62,14 @@ function metric(workspace: Workspace, metricCode: string): Evidence[] {
 
 function overview(
   workspace: Workspace,
-  { domain, from, through = dayOf(workspace) }: Extract<AssistantContextRequest, { kind: 'overview' }>,
+  { domain, from, through = workspace.dayOf() }: Extract<AssistantContextRequest, { kind: 'overview' }>,
 ): Evidence[] {
   const days = from ? Math.max(1, daysBetween(from, through) + 1) : mostOverviewDays
-  inKeptYears(through)
-  if (from) inKeptYears(from)
+  inKeptYears(workspace, through)
+  if (from) inKeptYears(workspace, from)
   if (domain === 'nutrition') {
     const period = lastDays(workspace, Math.min(days, mostOverviewDays), through)
-    return [nutritionTargets(workspace), dailyTotals(workspace, period), recentMeals(workspace, period)]
+    return [nutritionTargetEvidence(workspace), dailyTotals(workspace, period), recentMeals(workspace, period)]
   }
   const period = lastDays(workspace, days, through)
   return [weeklyProgress(workspace, domain), recentSessions(workspace, domain, period), comingWeek(workspace)]
@@ -76,7 +77,7 @@ function overview(
 
 const exercise = (workspace: Workspace, code: string) => [
   exerciseDefinition(workspace, code),
-  exerciseHistory(workspace, code),
+  exerciseHistoryEvidence(workspace, code),
 ]
 
 const planning = (workspace: Workspace) => [
@@ -101,7 +102,7 @@ function evidenceFor(workspace: Workspace, request: AssistantContextRequest): Ev
       return [...exercise(workspace, request.exerciseCode), comingWeek(workspace)]
     case 'record': {
       const { recordType, recordId, instanceId } = request
-      if (recordType === RecordType.Meal) return [mealRecord(workspace, recordId), nutritionTargets(workspace)]
+      if (recordType === RecordType.Meal) return [mealRecord(workspace, recordId), nutritionTargetEvidence(workspace)]
       return [trainingRecord(workspace, recordId), ...workoutDetail(workspace, recordId, instanceId)]
     }
     case 'plan': {
@@ -128,14 +129,14 @@ function evidenceFor(workspace: Workspace, request: AssistantContextRequest): Ev
       return [activeGoals(workspace), comingWeek(workspace), weeklyProgress(workspace, Movement)]
     case 'hangboarding':
       return [
-        exerciseHistory(workspace, 'hangboard_repeaters'),
+        exerciseHistoryEvidence(workspace, hangboardExerciseCode),
         recentSessions(workspace, Movement),
         recovery(workspace),
       ]
     case 'planning':
       return planning(workspace)
     case 'meal_recording':
-      return [recentMeals(workspace, lastDays(workspace, 2)), nutritionTargets(workspace)]
+      return [recentMeals(workspace, lastDays(workspace, 2)), nutritionTargetEvidence(workspace)]
     case 'profile':
       return [profile(workspace)]
     case 'energy_estimates':
@@ -156,12 +157,12 @@ function evidenceFor(workspace: Workspace, request: AssistantContextRequest): Ev
 }
 
 /** What the assistant would otherwise have to read first. */
-export function assistantContext(workspace: Workspace, request: AssistantContextRequest): AssistantContext {
+export function readAssistantContext(workspace: Workspace, request: AssistantContextRequest): AssistantContext {
   const { timezone, locale } = workspace.person()
   return {
     generatedAt: workspace.now.toISOString(),
     handoffHints: [
-      `Today is ${dayOf(workspace)} in ${timezone}; instants are in UTC.`,
+      `Today is ${workspace.dayOf()} in ${timezone}; instants are in UTC.`,
       `I use the app in ${locale === 'de' ? 'German' : 'English'}; answer in that language.`,
     ],
     evidence: evidenceFor(workspace, request),

@@ -1,6 +1,6 @@
 import { AssistantContextRequestSchema, AssistantContextSchema } from '@/contract/assistant/context'
 import { type Endpoint, write } from '../http/endpoint'
-import { assistantContext } from './assistantContext'
+import { readAssistantContext } from './assistantContext'
 
 export const assistantEndpoints: readonly Endpoint[] = [
   {
@@ -10,7 +10,7 @@ export const assistantEndpoints: readonly Endpoint[] = [
       request: AssistantContextRequestSchema,
       answer: AssistantContextSchema,
       domains: [],
-      run: assistantContext,
+      run: readAssistantContext,
     }),
   },
 ]

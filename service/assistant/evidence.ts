@@ -1,6 +1,6 @@
 import { type AssistantContext, EvidenceStatus } from '@/contract/assistant/context'
 import type { AssistantToolName } from '@/contract/assistant/tools'
-import { addDays, formatZonedDate } from '@/foundation/dates/dayKeys'
+import { addDays } from '@/foundation/dates/dayKeys'
 import { spanOfDays } from '@/foundation/dates/wallClock'
 import { rounded } from '../snapshot/workspaceValue'
 import type { Workspace } from '../storage/workspace'
@@ -27,13 +27,10 @@ export function evidence(
     : { source, arguments: asked, status: EvidenceStatus.Unavailable, note: 'Not found; it may have been removed.' }
 }
 
-export const dayOf = (workspace: Workspace, at: Date | string = workspace.now): string =>
-  formatZonedDate(at, workspace.person().timezone)
-
 export type Period = { readonly fromDate: string; readonly toDate: string }
 
 /** The days up to and including `toDate`. */
-export const lastDays = (workspace: Workspace, days: number, toDate = dayOf(workspace)): Period => ({
+export const lastDays = (workspace: Workspace, days: number, toDate = workspace.dayOf()): Period => ({
   fromDate: addDays(toDate, 1 - days),
   toDate,
 })

@@ -8,7 +8,7 @@ import { mealNutrient, nutrientUnit } from '../nutrition/workspaceMeal'
 import { currentBasics } from '../profile/currentBasics'
 import type { Workspace } from '../storage/workspace'
 import { targetText } from '../wording/targetText'
-import { dayOf, type Evidence, evidence, type Period, spanOf } from './evidence'
+import { type Evidence, evidence, type Period, spanOf } from './evidence'
 
 const mostMeals = 12
 
@@ -54,13 +54,16 @@ export function dailyTotals(
   period: Period,
   codes: readonly NutrientCode[] = coreNutrientCodes,
 ): Evidence {
-  const days = [...groupBy(meals.list(workspace, spanOf(workspace, period)), ({ at }) => dayOf(workspace, at))].map(
+  const days = [...groupBy(meals.list(workspace, spanOf(workspace, period)), ({ at }) => workspace.dayOf(at))].map(
     ([date, eaten]) => ({ date, meals: eaten.length, ...totalsOf(eaten, codes) }),
   )
   return evidence(tools.getAggregates, { ...period, metricCodes: codes }, days)
 }
 
-export function nutritionTargets(workspace: Workspace, codes: readonly NutrientCode[] = coreNutrientCodes): Evidence {
+export function nutritionTargetEvidence(
+  workspace: Workspace,
+  codes: readonly NutrientCode[] = coreNutrientCodes,
+): Evidence {
   const targets = nutrientTargets(workspace, currentBasics(workspace))
     .filter(({ code }) => codes.includes(code))
     .map(({ code, target, isPersonal }) => [

@@ -6,7 +6,7 @@ import { trainings } from '../movement/trainings'
 import { meals } from '../nutrition/meals'
 import { planItemKind, planItemsByPlan, planKind, type StoredPlanItem } from '../plans/plans'
 import type { Stored, Workspace } from '../storage/workspace'
-import { dayOf, type Evidence, evidence, lastDays, spanOf } from './evidence'
+import { type Evidence, evidence, lastDays, spanOf } from './evidence'
 import { mealInFull } from './nutritionEvidence'
 import { trainingInFull } from './trainingEvidence'
 
@@ -16,7 +16,7 @@ const itemsAroundNow = 8
 
 const outline = (workspace: Workspace, { id, at, body }: Stored<StoredPlanItem>) => ({
   planItemId: id,
-  date: dayOf(workspace, at),
+  date: workspace.dayOf(at),
   title: body.title,
   status: body.status,
 })
@@ -55,7 +55,7 @@ export function wholePlan(workspace: Workspace, planId: number): Evidence {
 }
 
 export function comingWeek(workspace: Workspace): Evidence {
-  const period = lastDays(workspace, 7, addDays(dayOf(workspace), 6))
+  const period = lastDays(workspace, 7, addDays(workspace.dayOf(), 6))
   const items = workspace.list(planItemKind, { ...spanOf(workspace, period), limit: mostItems })
   return evidence(
     tools.getPlan,

@@ -17,7 +17,7 @@ import { instanceIdOf, type Training, trainings, trainingsByDomain, trainingsByE
 import { programInSnapshot } from '../programmes/programs'
 import { savedRoutines } from '../routines/savedRoutines'
 import type { Workspace } from '../storage/workspace'
-import { dayOf, type Evidence, evidence, lastDays, type Period, spanOf } from './evidence'
+import { type Evidence, evidence, lastDays, type Period, spanOf } from './evidence'
 
 const mostSessions = 10
 const mostSessionsOfExercise = 5
@@ -38,7 +38,7 @@ function valuesOf(values: readonly FieldValue[], exercise: ExerciseDefinition | 
 
 const outline = (workspace: Workspace, { id, at, body: { data } }: Training) => ({
   recordId: id,
-  date: dayOf(workspace, at),
+  date: workspace.dayOf(at),
   title: data.title,
   minutes: data.durationMinutes,
   rpe: data.rpe,
@@ -95,7 +95,7 @@ export function recentSessions(workspace: Workspace, domain: SessionDomain, peri
   return evidence(tools.queryHistory, { domain, ...period, limit: mostSessions }, sessions)
 }
 
-export function exerciseHistory(workspace: Workspace, exerciseCode: string): Evidence {
+export function exerciseHistoryEvidence(workspace: Workspace, exerciseCode: string): Evidence {
   const limit = mostSessionsOfExercise
   const sessions = trainings
     .list(workspace, { where: [trainingsByExercise.is(exerciseCode)], newestFirst: true, limit })
@@ -141,7 +141,7 @@ export function weeklyProgress(workspace: Workspace, domain: SessionDomain): Evi
   const { fromDate, toDate } = lastDays(workspace, 7 * (progressWeeks - 1) + 1)
   const period = { fromDate: weekStart(fromDate), toDate }
   const sessions = trainings.list(workspace, { ...spanOf(workspace, period), where: [trainingsByDomain.is(domain)] })
-  const weeks = [...groupBy(sessions, ({ at }) => weekStart(dayOf(workspace, at)))].map(([startsOn, own]) => ({
+  const weeks = [...groupBy(sessions, ({ at }) => weekStart(workspace.dayOf(at)))].map(([startsOn, own]) => ({
     startsOn,
     sessions: own.length,
     minutes: sumOfKnown(own.flatMap(({ body }) => body.data.durationMinutes ?? [])),

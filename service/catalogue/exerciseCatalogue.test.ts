@@ -25,7 +25,7 @@ import type { ExerciseFacts } from './exerciseGroup'
 import { exerciseGroups } from './exerciseGroups'
 import { exerciseGuides } from './exerciseGuides'
 import { recordingSchemas } from './recordingSchemas'
-import { scaleFamilies, scaleFamily } from './scaleFamilies'
+import { scaleFamily } from './scaleFamilies'
 
 const sorted = (codes: Iterable<string>) => [...codes].sort()
 const keysOf = (table: object) => sorted(Object.keys(table))
@@ -157,7 +157,8 @@ it('changes its version with its words', () => {
 
 describe('climbing grades', () => {
   it('rise along every scale', () => {
-    for (const { scaleCode, values } of scaleFamilies('en').flatMap(({ scales }) => scales)) {
+    const families = [scaleFamily('route_grade', 'en'), scaleFamily('boulder_grade', 'en')]
+    for (const { scaleCode, values } of families.flatMap(({ scales }) => scales)) {
       const numbers = values.map(({ value }) => value)
       expect(numbers, scaleCode).toEqual([...new Set(numbers)].sort((first, second) => first - second))
     }

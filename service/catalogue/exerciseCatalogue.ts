@@ -1,6 +1,6 @@
-import { createHash } from 'node:crypto'
 import type { ExerciseCategory, ExerciseDefinition } from '@/contract/exercises/exerciseDefinition'
 import { deepFreeze } from '@/contract/programmes/deepFreeze'
+import { sha256 } from '../storage/sha256'
 import { textOf } from '../wording/texts'
 import { categoryDomains, type CategoryCode } from './categories'
 import { exerciseGroups } from './exerciseGroups'
@@ -26,7 +26,7 @@ export function exerciseCatalogue(locale: Locale): ExerciseCatalogue {
   const known = catalogues.get(locale)
   if (known) return known
   const content = { exercises: exerciseDefinitions(locale), categories: exerciseCategories(locale) }
-  const version = createHash('sha256').update(JSON.stringify(content)).digest('hex').slice(0, 32)
+  const version = sha256(JSON.stringify(content)).slice(0, 32)
   const catalogue = deepFreeze({ version, ...content })
   catalogues.set(locale, catalogue)
   return catalogue

@@ -5,7 +5,7 @@ import { calves } from './exercises/calves'
 import { chestAndPushUps } from './exercises/chestAndPushUps'
 import { climbing } from './exercises/climbing'
 import { conditioning } from './exercises/conditioning'
-import { enduranceSports } from './exercises/enduranceSports'
+import { enduranceExercises } from './exercises/enduranceSports'
 import { hipsAndHamstrings } from './exercises/hipsAndHamstrings'
 import { mindfulness } from './exercises/mindfulness'
 import { mobilityAndYoga } from './exercises/mobilityAndYoga'
@@ -27,6 +27,6 @@ export const exerciseGroups: readonly ExerciseGroup[] = [
   ...conditioning,
   ...mobilityAndYoga,
   ...climbing,
-  ...enduranceSports,
+  ...enduranceExercises,
   ...mindfulness,
 ]

@@ -1,22 +1,22 @@
-import { arms } from './guides/arms'
-import { back } from './guides/back'
-import { chest } from './guides/chest'
+import { armGuides } from './guides/arms'
+import { backGuides } from './guides/back'
+import { chestGuides } from './guides/chest'
 import type { Guides } from './guides/guide'
-import { legs } from './guides/legs'
-import { mobility } from './guides/mobility'
-import { shoulders } from './guides/shoulders'
-import { sports } from './guides/sports'
-import { trunk } from './guides/trunk'
-import { wholeBody } from './guides/wholeBody'
+import { legGuides } from './guides/legs'
+import { mobilityGuides } from './guides/mobility'
+import { shoulderGuides } from './guides/shoulders'
+import { sportGuides } from './guides/sports'
+import { trunkGuides } from './guides/trunk'
+import { wholeBodyGuides } from './guides/wholeBody'
 
 export const exerciseGuides: Guides = {
-  ...legs,
-  ...chest,
-  ...shoulders,
-  ...back,
-  ...arms,
-  ...trunk,
-  ...wholeBody,
-  ...mobility,
-  ...sports,
+  ...legGuides,
+  ...chestGuides,
+  ...shoulderGuides,
+  ...backGuides,
+  ...armGuides,
+  ...trunkGuides,
+  ...wholeBodyGuides,
+  ...mobilityGuides,
+  ...sportGuides,
 }

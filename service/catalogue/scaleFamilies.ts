@@ -181,7 +181,3 @@ export function scaleFamily(code: ScaleFamilyCode, locale: 'en' | 'de'): ScaleFa
     })),
   }
 }
-
-export function scaleFamilies(locale: 'en' | 'de'): ScaleFamily[] {
-  return [scaleFamily('route_grade', locale), scaleFamily('boulder_grade', locale)]
-}

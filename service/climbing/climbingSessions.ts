@@ -1,6 +1,6 @@
 import type { ClimbingSessionCommand, StoredClimbingSession } from '@/contract/programmes/climbingSessions'
-import { Refusal } from '../http/refusal'
 import { kind, type Workspace } from '../storage/workspace'
+import { refusalFor } from '../wording/refusalFor'
 
 /** A session that the person has put together, dated by when they did. */
 const climbingSessionKind = kind<Omit<StoredClimbingSession, 'sessionId'>>('climbingSession')
@@ -15,8 +15,16 @@ export function currentClimbingSession(
   version: number | undefined,
 ): StoredClimbingSession {
   const session = workspace.get(climbingSessionKind, sessionId)?.body
-  if (!session) throw new Refusal(404, 'This climbing session no longer exists.')
-  if (session.version !== version) throw new Refusal(409, 'This climbing session has changed. Open it again.')
+  if (!session)
+    throw refusalFor(workspace, 404, {
+      en: 'This climbing session no longer exists.',
+      de: 'Diese Klettereinheit gibt es nicht mehr.',
+    })
+  if (session.version !== version)
+    throw refusalFor(workspace, 409, {
+      en: 'This climbing session has changed. Open it again.',
+      de: 'Diese Klettereinheit wurde geändert. Öffne sie erneut.',
+    })
   return { ...session, sessionId }
 }
 

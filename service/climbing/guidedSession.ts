@@ -14,7 +14,8 @@ import type { Circumstances } from '../records/records'
 import type { Workspace } from '../storage/workspace'
 import { isKeptYear } from '../storage/years'
 import { checkExerciseRecord } from '../workouts/exerciseRecording'
-import { definitionOf, recordSession } from '../workouts/recordSession'
+import { requireDefinition, recordSession } from '../workouts/recordSession'
+import { refusalFor } from '../wording/refusalFor'
 
 export function withHangGuide(exercise: DoneExercise, request: GuidedSessionRequest | undefined): DoneExercise {
   if (!request?.hangboard) return exercise
@@ -25,7 +26,11 @@ export function withHangGuide(exercise: DoneExercise, request: GuidedSessionRequ
 /** An item with more to do than this exercise stays open, and one that has its outcome keeps it. */
 function completedItem(workspace: Workspace, exerciseCode: string, link: GuidedPlanLink): number | undefined {
   const item = workspace.get(planItemKind, link.planItemId)?.body
-  if (item?.stateVersion !== link.stateVersion) throw new Refusal(409, 'The planned session was changed elsewhere.')
+  if (item?.stateVersion !== link.stateVersion)
+    throw refusalFor(workspace, 409, {
+      en: 'The planned session was changed elsewhere.',
+      de: 'Die geplante Einheit wurde an anderer Stelle geändert.',
+    })
   const planned = item.workout?.blocks
     .flatMap(({ exercises }) => exercises)
     .find(({ plannedExerciseInstanceId }) => plannedExerciseInstanceId === String(link.plannedExerciseInstanceId))
@@ -42,7 +47,7 @@ export function recordGuidedSession(
 ): number {
   const { exerciseCode, title, notes, durationSeconds } = request
   const exercise = { entries: [], ...guidedRecordingExercise(request) }
-  checkExerciseRecord(definitionOf(personExercises(workspace), exerciseCode), exercise)
+  checkExerciseRecord(workspace, requireDefinition(personExercises(workspace), exerciseCode), exercise)
   // The review has no field for the start, so a device with a wrong clock must not cost the session.
   const isPlausible = isKeptYear(request.startedAt) && Date.parse(request.startedAt) <= workspace.now.getTime()
   const startedAt = isPlausible ? request.startedAt : new Date(workspace.now.getTime() - durationSeconds * 1000)

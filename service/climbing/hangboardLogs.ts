@@ -3,6 +3,7 @@ import { findHangboardBoard, findHangboardHold } from '@/contract/hangboard/boar
 import { activeHands, type HangboardContext, HangboardContextSchema } from '@/contract/hangboard/context'
 import type { HangboardHistoryPage, HangboardLog } from '@/contract/hangboard/hangboardingState'
 import type { TrainingHistoryQuery } from '@/contract/reads/historyQuery'
+import { mostHangs } from '@/contract/records/limits'
 import { HangResistance } from '@/contract/records/vocabulary'
 import { hangboardExerciseCode, singleGuidedExercise } from '@/contract/workouts/guidedExercises'
 import { numberOf } from '../movement/fieldNumbers'
@@ -18,7 +19,6 @@ import {
 import { planItemKind } from '../plans/plans'
 import type { Workspace } from '../storage/workspace'
 
-const mostHangs = 200
 /** Enough for the comparison and for the week of a programme. */
 const recentSessions = 40
 const onTheBoard = [trainingsByExercise.is(hangboardExerciseCode)]

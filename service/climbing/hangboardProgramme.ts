@@ -16,6 +16,7 @@ import { Refusal } from '../http/refusal'
 import { dropOpenSessions, savePlan } from '../plans/sessionPlans'
 import { kind, type Workspace } from '../storage/workspace'
 import { textOf } from '../wording/texts'
+import { refusalFor } from '../wording/refusalFor'
 import { recentHangboardLogs } from './hangboardLogs'
 
 type Run = HangboardProgrammeState['run']
@@ -32,7 +33,11 @@ function planWeek(workspace: Workspace, run: Run, dates: HangboardProgrammeSched
   const { locale, timezone } = workspace.person()
   const [first, second] = dates ?? []
   if (!first || !second) throw new Refusal(422, 'Choose two days for the sessions of the week.')
-  if (first.date < formatZonedDate(workspace.now, timezone)) throw new Refusal(422, 'Choose days from today on.')
+  if (first.date < formatZonedDate(workspace.now, timezone))
+    throw refusalFor(workspace, 422, {
+      en: 'Choose days from today on.',
+      de: 'Wähle Tage ab heute.',
+    })
   if (daysBetween(first.date, second.date) < 2) throw new Refusal(422, textOf(locale, 'hangboarding.spacing'))
   const { id: runId, programmeId, week, attempt } = run
   const sessions = [first, second].map((scheduledFor, session) => {
@@ -70,13 +75,20 @@ function changed(workspace: Workspace, command: HangboardProgrammeCommand): Hang
   const current = hangboardProgramme(workspace)
   if (command.action === 'start') {
     const { programmeId, setup, sessions } = command
-    if (current) throw new Refusal(409, 'End your current program before you start another one.')
+    if (current)
+      throw refusalFor(workspace, 409, {
+        en: 'End your current program before you start another one.',
+        de: 'Beende dein laufendes Programm, bevor du ein anderes beginnst.',
+      })
     if (hangboardHoldIssue(setup)) throw new Refusal(422, 'Choose a hold of this board for each hand.')
     const run: Run = { id: randomUUID(), programmeId, week: 0, attempt: 0, status: 'active', reduced: false, setup }
     return { planId: planWeek(workspace, run, sessions), revision: 1, run }
   }
   if (current?.planId !== command.planId || current.revision !== command.expectedRevision) {
-    throw new Refusal(409, 'This program was changed elsewhere.')
+    throw refusalFor(workspace, 409, {
+      en: 'This program was changed elsewhere.',
+      de: 'Dieses Programm wurde an anderer Stelle geändert.',
+    })
   }
   dropOpenSessions(workspace, current.planId)
   return command.action === 'review' ? reviewed(workspace, current, command) : undefined

@@ -4,6 +4,7 @@ import type { HangboardPreferences } from '@/contract/hangboard/programmes'
 import { type HangboardRoutine, HangboardRoutineSchema } from '@/contract/hangboard/routine'
 import type { PlannedExercise } from '@/contract/sync/planItem'
 import { hangboardExerciseCode } from '@/contract/workouts/guidedExercises'
+import { dayMilliseconds } from '@/foundation/dates/instants'
 import { guidedDefaults } from '@/foundation/timing/guidedDefaults'
 import { numberOf } from '../movement/fieldNumbers'
 import { planItemKind, type StoredPlanItem } from '../plans/plans'
@@ -15,7 +16,7 @@ import { hangboardProgramme } from './hangboardProgramme'
 
 export const hangboardPreferencesKind = kind<HangboardPreferences>('hangboard_preferences')
 
-const lookBackMilliseconds = 30 * 86_400_000
+const lookBackMilliseconds = 30 * dayMilliseconds
 const mostSessions = 100
 
 const hangsOf = ({ workout }: StoredPlanItem): PlannedExercise[] =>

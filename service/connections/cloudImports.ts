@@ -2,12 +2,11 @@ import type { ConnectedService } from '@/contract/records/vocabulary'
 import { IntegrationTransport } from '@/contract/sync/connectedServices'
 import { HealthConnectCategory } from '@/contract/sync/healthImport'
 import { CloudAccountChoice, type CloudCommand } from '@/contract/sync/integrations'
-import { sampleHealthRecords } from '@/foundation/health/sampleHealthRecords'
+import { importWindowDays, sampleHealthRecords } from '@/foundation/health/sampleHealthRecords'
 import { unitTable } from '@/foundation/units/unit'
 import { Refusal } from '../http/refusal'
 import {
   checkKey,
-  importWindowDays,
   type LoggedWorkout,
   loggedWorkouts,
   setsOfExercise,

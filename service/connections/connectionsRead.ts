@@ -2,8 +2,10 @@ import { RecordType, SessionDomain } from '@/contract/records/timelineEntity'
 import type { ConnectedService } from '@/contract/records/vocabulary'
 import { HealthConnectCategory } from '@/contract/sync/healthImport'
 import type { AssistantClientSession, Integrations } from '@/contract/sync/integrations'
+import { dayMilliseconds } from '@/foundation/dates/instants'
+import { importWindowDays } from '@/foundation/health/sampleHealthRecords'
 import { tracksCycle } from '../cycle/cycleRead'
-import { importWindowDays, sourceClouds } from '../outside/sourceClouds'
+import { sourceClouds } from '../outside/sourceClouds'
 import { listRecords, type StoredRecord } from '../records/records'
 import { kind, type Workspace } from '../storage/workspace'
 import { metricsOfCategories } from './importedRecords'
@@ -19,7 +21,7 @@ const categoriesOfMetrics = new Map<unknown, string>(
 )
 
 function recentImports(workspace: Workspace): Integrations['recentImports'] {
-  const from = new Date(workspace.now.getTime() - importWindowDays * 86_400_000).toISOString()
+  const from = new Date(workspace.now.getTime() - importWindowDays * dayMilliseconds).toISOString()
   const found = new Map<ConnectedService, Set<string | undefined>>()
   const gather = (type: RecordType, categoryOf: (data: StoredRecord['data']) => string | undefined) => {
     for (const { body } of listRecords(workspace, type, { from })) {

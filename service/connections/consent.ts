@@ -1,9 +1,10 @@
-import { createHash, randomBytes } from 'node:crypto'
+import { randomBytes } from 'node:crypto'
 import type { ContentLanguage } from '@/contract/exercises/contentLanguage'
 import type { ConnectedService } from '@/contract/records/vocabulary'
 import { connectedServiceLabel } from '@/contract/sync/connectedServices'
 import { Binary } from '../http/apiServer'
 import type { Call, Endpoint } from '../http/endpoint'
+import { sha256 } from '../storage/sha256'
 import type { Workspace } from '../storage/workspace'
 import { textOf } from '../wording/texts'
 import { cloudOf, cloudRoute, syncCloud } from './cloudImports'
@@ -35,8 +36,6 @@ const texts = {
   },
 }
 
-const hashOf = (ticket: string) => createHash('sha256').update(ticket).digest('hex')
-
 /** A connection that exists stays as it is until the person has answered. */
 export function askForConsent(workspace: Workspace, service: ConnectedService, origin: string) {
   const route = cloudRoute(service)
@@ -47,7 +46,7 @@ export function askForConsent(workspace: Workspace, service: ConnectedService, o
       ...renewed(workspace, route, cloudOf(service).categories),
       connected: false,
     }),
-    consent: { ticketHash: hashOf(ticket), expiresAt },
+    consent: { ticketHash: sha256(ticket), expiresAt },
   })
   const query = new URLSearchParams({ ticket, lang: workspace.person().locale })
   return { connection, authorizationUrl: `${origin}/api/${file}?${query}` }
@@ -60,7 +59,7 @@ function askedBy({ service, query }: Call): { workspace: Workspace; connection: 
   if (!account) return undefined
   const workspace = service.workspace(Number(account))
   const connection = storedConnections(workspace).find(
-    ({ consent }) => consent?.ticketHash === hashOf(ticket) && Date.parse(consent.expiresAt) > workspace.now.getTime(),
+    ({ consent }) => consent?.ticketHash === sha256(ticket) && Date.parse(consent.expiresAt) > workspace.now.getTime(),
   )
   return connection && { workspace, connection }
 }

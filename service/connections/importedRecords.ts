@@ -1,7 +1,7 @@
 import type { ActivityDetails } from '@/contract/endurance/activityDetail'
 import { RouteImportSourceSchema } from '@/contract/endurance/routeImport'
 import type { ExerciseRecord } from '@/contract/exercises/exerciseRecords'
-import { SleepStage } from '@/contract/reads/sleepVocabulary'
+import { SleepDurationKind, SleepStage } from '@/contract/reads/sleepVocabulary'
 import { MenstrualFlow } from '@/contract/records/cycle'
 import { nutrientCatalogue } from '@/contract/records/nutrients'
 import { RecordType } from '@/contract/records/timelineEntity'
@@ -10,9 +10,9 @@ import { connectedServiceLabel } from '@/contract/sync/connectedServices'
 import { HealthConnectCategory } from '@/contract/sync/healthImport'
 import { healthConnectNutrientFields } from '@/contract/sync/healthNutrients'
 import type { HealthRecord } from '@/contract/sync/healthRecord'
-import { SleepDurationKind } from '@/contract/sync/sleepRecord'
 import type { WorkoutRecord } from '@/contract/sync/workoutRecord'
 import { formatZonedDate } from '@/foundation/dates/dayKeys'
+import { minutesBetween } from '@/foundation/dates/instants'
 import { startOfDay } from '@/foundation/dates/wallClock'
 import { personExercises } from '../catalogue/personExercises'
 import type { PeriodData } from '../cycle/cycleRecords'
@@ -61,11 +61,10 @@ export const metricsOfCategories = {
   blood_glucose: ['blood_glucose', 'mg_dl'],
 } as const satisfies Partial<Record<HealthConnectCategory, readonly [string, string]>>
 
-export const categoryOf = ({ recordType }: HealthRecord): HealthConnectCategory =>
+export const importCategoryOf = ({ recordType }: HealthRecord): HealthConnectCategory =>
   recordType === 'steps_daily' ? HealthConnectCategory.Steps : recordType
 
 const minutesInWeek = 10_080
-const minutesBetween = (from: string, to: string) => (Date.parse(to) - Date.parse(from)) / 60_000
 
 function reading(
   category: keyof typeof metricsOfCategories,

@@ -6,6 +6,7 @@ import { connectedServiceLabel } from '@/contract/sync/connectedServices'
 import type { HealthRecord } from '@/contract/sync/healthRecord'
 import type { HealthRecordReference, IntegrationResultCounts, SkippedRecord } from '@/contract/sync/integrations'
 import { addDays, formatZonedDate } from '@/foundation/dates/dayKeys'
+import { dayMilliseconds } from '@/foundation/dates/instants'
 import { spanOfDays } from '@/foundation/dates/wallClock'
 import { cycleDayKind, dayInstant, nothingNoted, periodsUntil } from '../cycle/cycleRecords'
 import { saveImportedSeries } from '../endurance/activity/importedSeries'
@@ -14,7 +15,7 @@ import { readingsOf } from '../health/observations'
 import { instanceIdOf } from '../movement/trainings'
 import { addRecord, findRecord, listRecords, recordKindOf, retractRecord } from '../records/records'
 import { kind, type Stored, type Workspace } from '../storage/workspace'
-import { categoryOf, dayAt, directOrigin, type OwnRecord, ownRecord } from './importedRecords'
+import { importCategoryOf, dayAt, directOrigin, type OwnRecord, ownRecord } from './importedRecords'
 import type { StoredConnection } from './storedConnections'
 
 interface Receipt {
@@ -30,7 +31,7 @@ const receiptKind = kind<Receipt>('import_receipt')
 const mostSkippedRecords = 50
 const earliest = Date.UTC(1970, 0)
 /** A device's clock may be a little ahead. */
-const clockTolerance = 86_400_000
+const clockTolerance = dayMilliseconds
 
 /** By Health Connect's code. */
 const flows = [null, 'light', 'moderate', 'heavy'] as const
@@ -80,7 +81,7 @@ export class RecordImport {
   }
 
   add(record: HealthRecord): void {
-    const category = categoryOf(record)
+    const category = importCategoryOf(record)
     const isWanted = this.connection.categories.includes(category) && this.isPossible(record.lastModifiedAt)
     if (isWanted && record.recordType === 'menstrual_flow' && this.isPossible(record.observedAt))
       return this.takeFlow(record)

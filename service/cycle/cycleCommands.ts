@@ -8,12 +8,17 @@ import { correctRecord, retractRecord } from '../records/records'
 import type { Workspace } from '../storage/workspace'
 import { inKeptYears } from '../storage/years'
 import { textOf } from '../wording/texts'
+import { refusalFor } from '../wording/refusalFor'
 import { cycleRead } from './cycleRead'
 import { cycleDayKind, cyclePreferencesKind, dayInstant, type PeriodData, periods } from './cycleRecords'
 
 type DataOf<Kind> = Extract<CycleCommand, { kind: Kind }>['data']
 
-const gone = () => new Refusal(404, 'This entry no longer exists.')
+const gone = (workspace: Workspace) =>
+  refusalFor(workspace, 404, {
+    en: 'This entry no longer exists.',
+    de: 'Diesen Eintrag gibt es nicht mehr.',
+  })
 
 function savePeriod(workspace: Workspace, { recordId, startedOn, endedOn, flow, notes, exactDates }: DataOf<'period'>) {
   const data: PeriodData = {
@@ -26,7 +31,7 @@ function savePeriod(workspace: Workspace, { recordId, startedOn, endedOn, flow, 
   const at = startOfDay(startedOn, workspace.person().timezone)
   if (recordId === null) return void periods.add(workspace, at, data)
   const stored = periods.find(workspace, recordId)
-  if (!stored) throw gone()
+  if (!stored) throw gone(workspace)
   correctRecord(workspace, recordId, data, stored.body.data.startedOn === startedOn ? {} : { movedTo: at })
 }
 
@@ -34,7 +39,7 @@ function saveDay(workspace: Workspace, { recordId, details, notes }: DataOf<'day
   const entry = { ...details, symptoms: [...new Set(details.symptoms)], notes }
   if (recordId === null) return void workspace.add(cycleDayKind, dayInstant(details.date), entry)
   const stored = workspace.get(cycleDayKind, recordId)
-  if (!stored) throw gone()
+  if (!stored) throw gone(workspace)
   const { sourceLabel } = stored.body
   workspace.save(cycleDayKind, recordId, { ...entry, ...(sourceLabel && { sourceLabel }) }, dayInstant(details.date))
 }
@@ -42,7 +47,7 @@ function saveDay(workspace: Workspace, { recordId, details, notes }: DataOf<'day
 function remove(workspace: Workspace, recordId: number) {
   if (periods.find(workspace, recordId)) retractRecord(workspace, recordId)
   else if (workspace.get(cycleDayKind, recordId)) workspace.remove(cycleDayKind, recordId)
-  else throw gone()
+  else throw gone(workspace)
 }
 
 function datesOf({ kind, data }: CycleCommand): string[] {
@@ -54,7 +59,7 @@ export function changeCycle(workspace: Workspace, command: CycleCommand): CycleR
   const refusal = (key: string) => new Refusal(422, textOf(workspace.person().locale, key))
   const before = cycleRead(workspace, 'whole')
   if (!before) throw refusal('cycle.unavailable')
-  if (datesOf(command).some((date) => inKeptYears(date) > before.today)) throw refusal('cycle.futureDay')
+  if (datesOf(command).some((date) => inKeptYears(workspace, date) > before.today)) throw refusal('cycle.futureDay')
   const conflict = cycleConflict(before, command)
   if (conflict) throw refusal(conflict)
 

@@ -7,7 +7,7 @@ import {
 } from '@/contract/records/cycle'
 import { ProfileFactCode, SexAtBirth } from '@/contract/records/profileFacts'
 import { ProgramCode } from '@/contract/records/vocabulary'
-import { addDays, formatZonedDate } from '@/foundation/dates/dayKeys'
+import { addDays } from '@/foundation/dates/dayKeys'
 import { currentPregnancy } from '../health/careRead'
 import { factsInForce } from '../profile/profileFacts'
 import { activeEnrollment } from '../programmes/programs'
@@ -35,7 +35,7 @@ const symptomCounts = (entries: readonly CycleDay[]): CycleRead['symptomCounts']
 export function cycleRead(workspace: Workspace, extent: 'whole' | 'recent'): CycleRead | null {
   const facts = factsInForce(workspace)
   if (facts.get('sex_at_birth') !== SexAtBirth.Female) return null
-  const today = formatZonedDate(workspace.now, workspace.person().timezone)
+  const today = workspace.dayOf()
   const limits = extent === 'recent' ? recent : undefined
   const periods = periodsUntil(workspace, today, limits?.periods)
   const days = cycleDaysUntil(workspace, today, limits?.days)

@@ -3,13 +3,14 @@ import { AssistantClientKind, ConnectedService, RecordSourceType } from '@/contr
 import { IntegrationTransport } from '@/contract/sync/connectedServices'
 import { type HealthConnectCategory, SyncMode } from '@/contract/sync/healthImport'
 import { weekdayOf } from '@/foundation/dates/dayKeys'
+import { minutesAfter } from '@/foundation/dates/instants'
 import { startOfDay } from '@/foundation/dates/wallClock'
 import { assistantSessionKind } from '../connections/connectionsRead'
 import { findConnection, renewed, saveConnection } from '../connections/storedConnections'
 import { listRecords } from '../records/records'
 import type { Workspace } from '../storage/workspace'
 import { demoSources } from './demoSources'
-import { type DiaryEvent, minutesAfter } from './diary'
+import { type DiaryEvent } from './diary'
 
 /** Connects on the first day. A source that the person has disconnected since stays so. */
 function syncOf(

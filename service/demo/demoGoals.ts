@@ -2,6 +2,7 @@ import {
   type GoalAction,
   type GoalAssessment,
   GoalDefinitionSchema,
+  GoalLinkRole,
   GoalRecommendedAction,
 } from '@/contract/records/goal'
 import { RecordType, TimelineChangeAction, TimelineEntityType } from '@/contract/records/timelineEntity'
@@ -27,7 +28,7 @@ function findActiveGoal(workspace: Workspace, key: DemoGoalKey) {
 export function setGoal(workspace: Workspace, key: DemoGoalKey, at: string): void {
   const { definition, daysToTarget, said }: DemoGoal = demoGoals[key]
   const { assistant } = demoSources
-  const startsOn = formatZonedDate(at, workspace.person().timezone)
+  const startsOn = workspace.dayOf(at)
   const targetOn = daysToTarget === undefined ? null : addDays(startsOn, daysToTarget)
   const parsed = GoalDefinitionSchema.parse({ ...definition, startsOn, targetOn })
   const entityId = workspace.add(goalKind, at, {
@@ -61,6 +62,17 @@ export function setGoal(workspace: Workspace, key: DemoGoalKey, at: string): voi
 export function changeGoal(workspace: Workspace, key: DemoGoalKey, action: GoalAction, at: string): void {
   const goal = findGoal(workspace, key)
   if (goal) changeGoalStatus(workspace, { goalId: goal.id, action }, at)
+}
+
+export function linkSource(workspace: Workspace, key: DemoGoalKey, entityId: number): void {
+  const goal = findGoal(workspace, key)
+  if (!goal) return
+  const { definition } = goal.body
+  const sources = [...definition.links.sources, { entityId, role: GoalLinkRole.SupportingEvidence }]
+  workspace.save(goalKind, goal.id, {
+    ...goal.body,
+    definition: { ...definition, links: { ...definition.links, sources } },
+  })
 }
 
 export function checkIn(workspace: Workspace, key: DemoGoalKey, indicatorKey: string, at: string, notes: string): void {

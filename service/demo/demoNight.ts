@@ -1,12 +1,12 @@
 import { SleepStage } from '@/contract/reads/sleepVocabulary'
 import type { RecordSource } from '@/contract/records/recordSource'
 import type { ConnectedService } from '@/contract/records/vocabulary'
+import { minutesAfter } from '@/foundation/dates/instants'
 import { zoneOffsetAt } from '@/foundation/dates/wallClock'
 import { observations } from '../health/observations'
 import { sleepMetric } from '../health/sleepNights'
 import { asleepMinutes, type SleepRecording } from '../health/sleepRecording'
 import type { Workspace } from '../storage/workspace'
-import { minutesAfter } from './diary'
 
 /** One cycle of a night; deep sleep grows shorter and dreaming longer towards the morning. */
 const cycle = (index: number): SleepRecording['stages'] => [

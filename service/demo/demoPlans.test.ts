@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, it } from 'vitest'
 import { type CompanionSnapshot, CompanionSnapshotSchema } from '@/contract/sync/snapshot'
 import { TestService } from '@tests/support/testService'
+import { meals } from '../nutrition/meals'
 
 /** A Wednesday, one o'clock in Zurich. */
 let now = new Date()
@@ -26,9 +27,9 @@ const onDay = ({ days, items }: CompanionSnapshot, date: string) => {
 
 it('plans a fortnight of meals that have recipes, and a shopping list that covers them', async () => {
   const snapshot = await read()
-  const meals = snapshot.items.filter(({ kind }) => kind === 'meal')
+  const planned = snapshot.items.filter(({ kind }) => kind === 'meal')
   const recipes = new Map(snapshot.recipes.map((recipe) => [recipe.id, recipe]))
-  expect(meals.every(({ recipeId = '', title }) => recipes.get(recipeId)?.title === title)).toBe(true)
+  expect(planned.every(({ recipeId = '', title }) => recipes.get(recipeId)?.title === title)).toBe(true)
 
   const listed = new Set(snapshot.shopping?.items.flatMap(({ usedBy }) => usedBy))
   const week = ['2026-03-04', '2026-03-05', '2026-03-06'].flatMap((date) => onDay(snapshot, date))
@@ -46,6 +47,16 @@ it('counts a training as done only when it was recorded', async () => {
   expect(
     over.filter(({ status, outcomeRecordIds = [] }) => (status === 'completed') !== outcomeRecordIds.length > 0),
   ).toEqual([])
+})
+
+it('has not eaten a meal that is still planned, also when the next day tells of the rest', async () => {
+  const [breakfast, lunch, ...later] = onDay(await read(), '2026-03-04')
+  now = new Date('2026-03-05T04:00:00Z')
+  await read()
+  const workspace = running.service.workspace(running.service.accounts.idOf('mara') ?? 0)
+  const eaten = meals.list(workspace, { from: '2026-03-04T00:00:00.000Z' }).map(({ body }) => body.data.title)
+  expect(eaten).toContain(breakfast?.title)
+  expect([lunch, ...later].filter((item) => item && eaten.includes(item.title))).toEqual([])
 })
 
 it('rolls on each day, with a new list each week, and leaves what the person did', async () => {

@@ -1,6 +1,7 @@
 import { type PlanItemKind, PlanItemStatus } from '@/contract/records/vocabulary'
 import { brandLabel } from '@/contract/sync/brand'
 import { addDays, formatZonedDate, weekdayOf } from '@/foundation/dates/dayKeys'
+import { minutesAfter } from '@/foundation/dates/instants'
 import { instantAt } from '@/foundation/dates/wallClock'
 import {
   planItemKind,
@@ -23,7 +24,7 @@ import {
 } from './demoSchedule'
 import { ingredientQuantity, shoppingItems } from './demoShopping'
 import { demoTrainings, demoWorkout } from './demoTrainings'
-import { minutesAfter } from './diary'
+import { isVisitedDay } from './diary'
 import { saturday } from './maraStory'
 
 interface WrittenPlans {
@@ -171,13 +172,13 @@ export function extendDemoPlans(workspace: Workspace): void {
   workspace.saveSetting(writtenKind, { ...written, locale, through, shoppingFrom })
 }
 
-/** Whether what was planned for a time has been skipped or cancelled, so that the diary must not tell of it. */
+/** Whether the diary must not tell of what was planned for a time: it was skipped or cancelled, or is still to do. */
 export function wasLeftOut(workspace: Workspace, itemKind: PlanItemKind, day: string, time: string): boolean {
   const from = instantAt(day, time, workspace.person().timezone)
+  const undone: PlanItemStatus[] = [PlanItemStatus.Skipped, PlanItemStatus.Cancelled]
+  // The person's own record of it may still wait on their phone.
+  if (isVisitedDay(workspace, day)) undone.push(PlanItemStatus.Pending)
   return workspace
     .list(planItemKind, { from, before: minutesAfter(from, 1) })
-    .some(
-      ({ body }) =>
-        body.kind === itemKind && (body.status === PlanItemStatus.Skipped || body.status === PlanItemStatus.Cancelled),
-    )
+    .some(({ body }) => body.kind === itemKind && undone.includes(body.status))
 }

@@ -1,5 +1,6 @@
 import { addDays, daysBetween, formatZonedDate } from '@/foundation/dates/dayKeys'
 import { instantAt } from '@/foundation/dates/wallClock'
+import { clamp } from '@/foundation/numbers/statistics'
 import type { Service } from '../service'
 import { kind, type Workspace } from '../storage/workspace'
 
@@ -64,6 +65,13 @@ export function writeOnce(workspace: Workspace, service: Service, chapters: read
   workspace.changed(allDomains)
 }
 
+/** Today, and the day on which the diary was last written: the person may have had the app open. */
+export function isVisitedDay(workspace: Workspace, day: string): boolean {
+  const { timezone } = workspace.person()
+  const visits = [workspace.now, workspace.setting(writtenKind)?.through]
+  return visits.some((visit) => visit && formatZonedDate(visit, timezone) === day)
+}
+
 /** Whether a day has begun since the diary was last written. */
 export function isDiaryBehind(workspace: Workspace): boolean {
   const { timezone } = workspace.person()
@@ -71,12 +79,9 @@ export function isDiaryBehind(workspace: Workspace): boolean {
   return through !== undefined && formatZonedDate(through, timezone) < formatZonedDate(workspace.now, timezone)
 }
 
-export const minutesAfter = (instant: string, minutes: number): string =>
-  new Date(Date.parse(instant) + minutes * 60_000).toISOString()
-
 /** A time of the day, shifted by minutes within it. */
 export function shifted(time: string, minutes: number): string {
   const [hour = 0, minute = 0] = time.split(':').map(Number)
-  const total = Math.min(1439, Math.max(0, hour * 60 + minute + Math.round(minutes)))
+  const total = clamp(hour * 60 + minute + Math.round(minutes), 0, 1439)
   return [Math.floor(total / 60), total % 60].map((part) => String(part).padStart(2, '0')).join(':')
 }

@@ -2,6 +2,7 @@ import type { SourceDocument } from '@/contract/reads/workspaceReads'
 import { RecordSourceType, SourceDocumentStatus } from '@/contract/records/vocabulary'
 import { sourceKind } from '../health/sourceDocuments'
 import type { Workspace } from '../storage/workspace'
+import { linkSource } from './demoGoals'
 import type { DiaryEvent } from './diary'
 
 type DemoDocument = Pick<SourceDocument, 'title' | 'type' | 'summary' | 'contentMarkdown'> &
@@ -42,7 +43,7 @@ const documents: Readonly<Record<number, DemoDocument>> = {
 }
 
 export function addDocument(workspace: Workspace, at: string, document: DemoDocument): void {
-  workspace.add(sourceKind, at, {
+  const id = workspace.add(sourceKind, at, {
     status: SourceDocumentStatus.Processed,
     destination: null,
     typeLabel: null,
@@ -53,6 +54,7 @@ export function addDocument(workspace: Workspace, at: string, document: DemoDocu
     readings: [],
     ...document,
   })
+  if (document.tags?.some(({ slug }) => slug === 'running')) linkSource(workspace, 'running', id)
 }
 
 export function maraDocumentEvents(workspace: Workspace, _day: string, age: number): DiaryEvent[] {

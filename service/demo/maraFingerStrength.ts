@@ -5,7 +5,7 @@ import { HangDiscomfort, HangEffort } from '@/contract/hangboard/log'
 import { hangboardPlanSession } from '@/contract/hangboard/routine'
 import { HangResistance } from '@/contract/records/vocabulary'
 import { hangboardExerciseCode } from '@/contract/workouts/guidedExercises'
-import { addDays, formatZonedDate, weekdayOf } from '@/foundation/dates/dayKeys'
+import { addDays, weekdayOf } from '@/foundation/dates/dayKeys'
 import { recordGuidedSession } from '../climbing/guidedSession'
 import { hangboardPreferencesKind } from '../climbing/hangboarding'
 import { trainings } from '../movement/trainings'
@@ -81,6 +81,6 @@ export function setUpMaraHangboard(workspace: Workspace): void {
   const setup = { settings: protocol, context: setupWith(true), templateId: 'repeaters' }
   const session = hangboardPlanSession('Repeaters', setup)
   importRoutine(workspace, session, null)
-  const date = addDays(formatZonedDate(workspace.now, workspace.person().timezone), 1)
+  const date = addDays(workspace.dayOf(), 1)
   savePlan(workspace, { ...session, requestId: randomUUID(), scheduledFor: { date, time: '16:30' } })
 }

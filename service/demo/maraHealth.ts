@@ -2,6 +2,7 @@ import { ConditionStatus } from '@/contract/records/profileFacts'
 import { RecordType } from '@/contract/records/timelineEntity'
 import { SubjectiveKind } from '@/contract/records/vocabulary'
 import { weekdayOf } from '@/foundation/dates/dayKeys'
+import { clamp } from '@/foundation/numbers/statistics'
 import { checkIns } from '../health/checkIns'
 import { type ConditionData, conditions } from '../health/conditions'
 import { observations } from '../health/observations'
@@ -110,8 +111,7 @@ const moods = [
 
 function checkInEvents(workspace: Workspace, day: string, age: number): DiaryEvent[] {
   const random = fixedRandom(`wellbeing ${day}`)
-  const score = (middle: number) =>
-    Math.min(5, Math.max(1, Math.round(middle + (random() - 0.5) * 2.4 - (isIll(age) ? 1.2 : 0))))
+  const score = (middle: number) => clamp(Math.round(middle + (random() - 0.5) * 2.4 - (isIll(age) ? 1.2 : 0)), 1, 5)
   const events: DiaryEvent[] = []
   const rate = (chance: number, time: string, kind: SubjectiveKind, title: string, middle: number) => {
     const data = { kind, title, score: score(middle) }

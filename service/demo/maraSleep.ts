@@ -1,11 +1,12 @@
 import { ConnectedService } from '@/contract/records/vocabulary'
-import { addDays, daysEnding, formatZonedDate } from '@/foundation/dates/dayKeys'
+import { addDays, daysEnding } from '@/foundation/dates/dayKeys'
+import { minutesAfter } from '@/foundation/dates/instants'
 import { instantAt } from '@/foundation/dates/wallClock'
 import { dailyEnergyKind, keepTodaysEstimate } from '../health/dailyEnergy'
 import { Workspace } from '../storage/workspace'
 import { type DemoNight, recordNight } from './demoNight'
 import { demoSources } from './demoSources'
-import { type DiaryEvent, minutesAfter } from './diary'
+import { type DiaryEvent } from './diary'
 import { maraNight } from './maraNights'
 
 const watch = { service: ConnectedService.Polar, device: 'Wrist sensor', source: demoSources.watch }
@@ -67,8 +68,7 @@ export function sleepEvents(
 const estimatedDays = 7
 const estimateTime = '09:00'
 
-const lastDays = (workspace: Workspace) =>
-  daysEnding(formatZonedDate(workspace.now, workspace.person().timezone), estimatedDays)
+const lastDays = (workspace: Workspace) => daysEnding(workspace.dayOf(), estimatedDays)
 
 const estimateAt = ({ database, account }: Workspace, at: string) =>
   keepTodaysEstimate(new Workspace(database, account, new Date(at)))

@@ -1,4 +1,5 @@
 import { TutorialId, TutorialStatus } from '@/contract/records/tutorials'
+import { dayMilliseconds } from '@/foundation/dates/instants'
 import { sentThroughKind } from '../notifications/deliveryIntents'
 import { tutorialsKind } from '../profile/tutorials'
 import type { Service } from '../service'
@@ -44,7 +45,7 @@ export function prepareDemo(service: Service, timezone = Intl.DateTimeFormat().r
       const done = Object.values(TutorialId).map((id) => ({ id, status: TutorialStatus.Completed, step: 2 }))
       workspace.saveSetting(tutorialsKind, done)
       // So that the notification centre has a few days to show.
-      workspace.saveSetting(sentThroughKind, new Date(workspace.now.getTime() - 4 * 86_400_000).toISOString())
+      workspace.saveSetting(sentThroughKind, new Date(workspace.now.getTime() - 4 * dayMilliseconds).toISOString())
     }
     // Again at each read: a day may have begun since, or the person have chosen another language.
     service.prepareRead = (reading) => {

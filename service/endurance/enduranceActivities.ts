@@ -1,11 +1,10 @@
 import type { EnduranceActivityRow } from '@/contract/endurance/activities'
-import { type EnduranceSport, enduranceSports } from '@/contract/endurance/sports'
+import { type EnduranceSport, findEnduranceSport } from '@/contract/endurance/sports'
 import type { HistoryPage } from '@/contract/reads/historyPage'
 import type { HistoryQuery } from '@/contract/reads/historyQuery'
 import { formatZonedDate } from '@/foundation/dates/dayKeys'
-import { sumOfKnown } from '@/foundation/numbers/statistics'
 import type { Workspace } from '../storage/workspace'
-import { numbersOf } from '../movement/fieldNumbers'
+import { totalOf } from '../movement/fieldNumbers'
 import { categoryOf, type SessionContext } from '../movement/movementSession'
 import { personContext } from '../movement/personContext'
 import { sessionEnergy } from '../movement/sessionEnergy'
@@ -22,8 +21,7 @@ export interface EnduranceActivity {
   readonly exercise: RecordedExercise
 }
 
-const exerciseCodesOf = (sport: EnduranceSport): readonly string[] =>
-  enduranceSports.find((definition) => definition.sport === sport)?.exerciseCodes ?? []
+const exerciseCodesOf = (sport: EnduranceSport): readonly string[] => findEnduranceSport(sport)?.exerciseCodes ?? []
 
 export const activitiesOf = (list: readonly Training[], sport: EnduranceSport): EnduranceActivity[] =>
   list.flatMap((training) =>
@@ -31,10 +29,6 @@ export const activitiesOf = (list: readonly Training[], sport: EnduranceSport): 
       exerciseCodesOf(sport).includes(exercise.exerciseCode) ? [{ training, exercise }] : [],
     ),
   )
-
-/** The total of a field over the parts of an activity; null when no part has it. */
-export const totalOf = (exercise: RecordedExercise, fieldCode: string): number | null =>
-  sumOfKnown(numbersOf(exercise, fieldCode))
 
 function toActivityRow(
   { training, exercise }: EnduranceActivity,

@@ -3,10 +3,12 @@ import type { WorkspaceGoal } from '@/contract/records/goal'
 import type { CompanionSnapshotPatch } from '@/contract/sync/snapshot'
 import { RecordType } from '@/contract/records/timelineEntity'
 import { demoUsername } from '../demo/people'
+import { sourcesRead } from '../health/sourceDocuments'
 import { listRecords, retractRecord } from '../records/records'
 import { TestService } from '@tests/support/testService'
 import type { Workspace } from '../storage/workspace'
 import { goalReviewKind } from './goals'
+import { indicatorEvidence as evidenceOf } from './indicatorEvidence'
 
 let running: TestService
 let token: string
@@ -44,6 +46,25 @@ it('judges a goal by what was recorded in its own week', async () => {
     daysRemaining: 4,
   })
   expect(indicatorEvidence[0]?.contributions.map(({ recordId }) => recordId).sort()).toEqual(runs.map(({ id }) => id))
+})
+
+it('names the documents that a goal is linked to', async () => {
+  const { sources } = await goalTitled('Run 10 km without a break')
+  const documents = sourcesRead(workspaceOfDemo())
+  expect(sources.map(({ title }) => title)).toContain('First conversation about running')
+  for (const { sourceMaterialId, title } of sources) {
+    expect(documents).toContainEqual(expect.objectContaining({ id: String(sourceMaterialId), title }))
+  }
+})
+
+it('takes an exact target for met within 2 %, as the app does', async () => {
+  const { goalId, definition } = await goalTitled('Run 10 km without a break')
+  const indicator = definition.indicators.find(({ indicatorKey }) => indicatorKey === 'long_run')
+  if (indicator?.kind !== 'metric_window') throw new Error('The goal has no measured indicator.')
+  const against = (value: number) =>
+    evidenceOf(workspaceOfDemo(), { id: goalId, definition }, { ...indicator, operator: 'exact', value }).evaluation
+  const measured = against(0).value ?? 0
+  expect([1.01, 1.05].map((factor) => against(measured * factor).evaluation)).toEqual(['met', 'in_progress'])
 })
 
 it('pauses and reopens a goal, and keeps an impossible change away', async () => {

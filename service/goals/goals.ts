@@ -1,7 +1,6 @@
 import type { GoalAction, GoalReview, WorkspaceGoal } from '@/contract/records/goal'
 import { TimelineChangeAction, TimelineEntityType } from '@/contract/records/timelineEntity'
 import { GoalStatus } from '@/contract/records/vocabulary'
-import { formatZonedDate } from '@/foundation/dates/dayKeys'
 import { Refusal } from '../http/refusal'
 import { recordIndex } from '../storage/recordIndex'
 import { addChange } from '../timeline/changes'
@@ -58,7 +57,7 @@ export function changeGoalStatus(
   // A command that is repeated because its answer was lost has done its work already.
   if (goal.status === to) return null
   if (!from.includes(goal.status)) throw new Refusal(422, 'This goal was changed elsewhere. Open it again.')
-  const breaks = breaksAfter(goal, to, formatZonedDate(changedAt, workspace.person().timezone))
+  const breaks = breaksAfter(goal, to, workspace.dayOf(changedAt))
   workspace.save(goalKind, goalId, { ...goal, status: to, breaks })
   const { title } = goal.definition
   addChange(

@@ -1,5 +1,5 @@
 import { GoalLinkKind, GoalLinkRole, GoalReviewTrigger, type WorkspaceGoal } from '@/contract/records/goal'
-import { formatZonedDate } from '@/foundation/dates/dayKeys'
+import { sourceKind } from '../health/sourceDocuments'
 import { planKind } from '../plans/plans'
 import type { Stored, Workspace } from '../storage/workspace'
 import { goalKind, goalReviewKind, reviewsByGoal, type StoredGoal, type StoredGoalReview } from './goals'
@@ -21,7 +21,7 @@ function reviewOf(
   const { goalId, goalRevision, recordIds, ...review } = body
   const definitionStale = goalRevision !== goal.body.revision
   const dependencyInvalidated = recordIds.some((recordId) => isGone(workspace, recordId))
-  const today = formatZonedDate(workspace.now, workspace.person().timezone)
+  const today = workspace.dayOf()
   const reviewDue = review.nextReviewOn !== null && review.nextReviewOn <= today
   return {
     ...review,
@@ -47,6 +47,13 @@ function relationshipsOf(workspace: Workspace, { plans }: WorkspaceGoal['definit
     const plan = workspace.get(planKind, entityId)?.body
     const link = { kind: GoalLinkKind.Plan, entityId, role: GoalLinkRole.Strategy, href: `/plans?plan=${entityId}` }
     return plan ? [{ ...link, title: plan.title }] : []
+  })
+}
+
+function sourcesOf(workspace: Workspace, { sources }: WorkspaceGoal['definition']['links']) {
+  return sources.flatMap(({ entityId, role }) => {
+    const source = workspace.get(sourceKind, entityId)?.body
+    return source ? [{ sourceMaterialId: entityId, title: source.title, authoredOn: null, role }] : []
   })
 }
 
@@ -81,7 +88,7 @@ export function goalsInSnapshot(workspace: Workspace): WorkspaceGoal[] {
           relatedPlan,
         })),
         relationships: relationshipsOf(workspace, definition.links),
-        sources: [],
+        sources: sourcesOf(workspace, definition.links),
       }
     })
 }

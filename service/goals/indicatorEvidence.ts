@@ -9,12 +9,12 @@ import {
   RecurrenceMeasure,
   type WorkspaceGoal,
 } from '@/contract/records/goal'
-import { ThresholdOperator } from '@/contract/records/target'
 import { RecordType } from '@/contract/records/timelineEntity'
 import { PlanItemStatus, PlanStatus } from '@/contract/records/vocabulary'
 import { addDays, daysBetween, formatZonedDate } from '@/foundation/dates/dayKeys'
 import { startOfDay } from '@/foundation/dates/wallClock'
 import { meanOfKnown, medianOfKnown, sum } from '@/foundation/numbers/statistics'
+import { targetMet } from '@/foundation/targets/targetEvaluation'
 import { readingsOf } from '../health/observations'
 import { planItemKind, planItemsByPlan, planKind } from '../plans/plans'
 import { listRecords, type StoredRecord } from '../records/records'
@@ -23,10 +23,6 @@ import type { Stored, Workspace } from '../storage/workspace'
 import { type EvaluatedPeriod, evaluatedPeriod } from './indicatorPeriod'
 
 type Indicator = WorkspaceGoal['definition']['indicators'][number]
-type Threshold = Pick<
-  Extract<Indicator, { kind: 'metric_window' }>,
-  'operator' | 'value' | 'lowerValue' | 'upperValue' | 'aggregation'
->
 
 export interface IndicatorEvidence {
   readonly evaluation: GoalEvaluation
@@ -78,13 +74,6 @@ function aggregated(values: readonly number[], aggregation: IndicatorAggregation
     default:
       return meanOfKnown(values)
   }
-}
-
-function isReached(value: number, { operator, value: threshold, lowerValue, upperValue }: Threshold): boolean {
-  if (operator === ThresholdOperator.Range) return value >= Number(lowerValue) && value <= Number(upperValue)
-  if (operator === ThresholdOperator.Minimum) return value >= Number(threshold)
-  if (operator === ThresholdOperator.Maximum) return value <= Number(threshold)
-  return value === threshold
 }
 
 /** How one goal stands by one of its indicators in the period of a day (today, if none is given), from the records that count for it. */
@@ -167,7 +156,7 @@ export function indicatorEvidence(
         ...evaluation,
         value,
         coverage,
-        evaluation: isCovered ? verdict(isReached(value, indicator)) : IndicatorResult.Unknown,
+        evaluation: isCovered ? verdict(targetMet(value, indicator)) : IndicatorResult.Unknown,
       },
       contributions: readings
         .map((reading) => contributionOf(reading, reading.body.data.value, unitCode))

@@ -1,6 +1,6 @@
 import { ProgramCode } from '@/contract/records/vocabulary'
 import type { WorkspaceCurrent } from '@/contract/sync/workspace'
-import { addDays, daysBetween, formatZonedDate } from '@/foundation/dates/dayKeys'
+import { addDays, daysBetween } from '@/foundation/dates/dayKeys'
 import type { Pregnancy } from '../nutrition/referenceIntakes'
 import { activeEnrollment } from '../programmes/programs'
 import type { Workspace } from '../storage/workspace'
@@ -36,7 +36,7 @@ export function pregnancyRead(dueDate: string | null, today: string): WorkspaceC
 
 /** A due date or the pregnancy programme says so; a due date that is long past no longer does. */
 export function currentPregnancy(workspace: Workspace, dueDate: string | null): Pregnancy | null {
-  const today = formatZonedDate(workspace.now, workspace.person().timezone)
+  const today = workspace.dayOf()
   if (dueDate !== null && today <= addDays(dueDate, mostDaysOverdue)) {
     return { trimester: pregnancyRead(dueDate, today)?.trimester ?? trimesterStarts.length }
   }

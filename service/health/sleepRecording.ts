@@ -1,6 +1,7 @@
-import type { SleepStage } from '@/contract/reads/sleepVocabulary'
+import { SleepDurationKind, type SleepStage } from '@/contract/reads/sleepVocabulary'
 import type { ConnectedService } from '@/contract/records/vocabulary'
-import { type HeartRateSummary, SleepDurationKind, type SleepSession } from '@/contract/sync/sleepRecord'
+import type { HeartRateSummary, SleepSession } from '@/contract/sync/sleepRecord'
+import { minutesBetween } from '@/foundation/dates/instants'
 import { isAsleepStage } from '@/foundation/health/sleepStages'
 import { sum } from '@/foundation/numbers/statistics'
 
@@ -27,7 +28,7 @@ export function asleepMinutes(recording: Pick<SleepRecording, 'stages'>): number
 }
 
 export const minutesFromStartToEnd = ({ startedAt, endedAt }: Pick<SleepRecording, 'startedAt' | 'endedAt'>): number =>
-  (Date.parse(endedAt) - Date.parse(startedAt)) / 60_000
+  minutesBetween(startedAt, endedAt)
 
 export const recordedDuration = (recording: SleepRecording) =>
   recording.reportedAsleepMinutes === undefined

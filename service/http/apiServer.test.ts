@@ -4,11 +4,13 @@ import { afterAll, beforeAll, describe, expect, it } from 'vitest'
 import { CompanionSnapshotSchema, type CompanionSnapshot } from '@/contract/sync/snapshot'
 import { TestService } from '@tests/support/testService'
 
+// Early enough for all of the day's meals to be ahead.
+const now = new Date('2026-03-04T05:00:00Z')
 let running: TestService
 let token: string
 
 beforeAll(async () => {
-  running = await TestService.start()
+  running = await TestService.start({ now: () => now })
   token = await running.signIn()
 })
 afterAll(() => running.close())
@@ -29,7 +31,7 @@ function completion(item: CompanionSnapshot['items'][number], change: object = {
     contractVersion: 1,
     planItemId: item.id,
     eventType: 'completed',
-    occurredAt: new Date().toISOString(),
+    occurredAt: now.toISOString(),
     clientMutationId: randomUUID(),
     expectedStateVersion: item.stateVersion,
     channel: 'mobile',
@@ -99,7 +101,7 @@ describe('plan items', () => {
   it('takes no training for an outcome that isn’t there, and no recording of what is no workout', async () => {
     const complete = async (change: object) =>
       running.call('companion_plan_item_event.php', completion(pendingItem(await snapshot()), change), token)
-    const confirmation = { confirmationId: randomUUID(), expectedStateVersion: 0, occurredAt: new Date().toISOString() }
+    const confirmation = { confirmationId: randomUUID(), expectedStateVersion: 0, occurredAt: now.toISOString() }
     expect((await complete({ trainingSessionRecordId: '999999' })).status).toBe(404)
     expect((await complete({ trainingRecording: { mode: 'as_planned', ...confirmation } })).status).toBe(422)
   })

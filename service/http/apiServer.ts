@@ -2,7 +2,6 @@ import { readFile } from 'node:fs/promises'
 import type { IncomingMessage, Server, ServerResponse } from 'node:http'
 import type { AddressInfo } from 'node:net'
 import { extname, join } from 'node:path'
-import { setTimeout as pause } from 'node:timers/promises'
 import { accountChangedCode, shownAccountHeader } from '@/contract/sync/cookieSession'
 import { paths } from '@/contract/sync/paths'
 import { sanitiseAppRoute } from '@/contract/sync/sharedLinks'
@@ -233,7 +232,7 @@ export class ApiServer {
 
   private async hold(fault: Fault | undefined): Promise<void> {
     if (fault?.kind !== 'delay') return
-    await pause(fault.milliseconds)
+    await fault.until
     if (!this.options.server.listening) throw new Refusal(503, 'The service was ended meanwhile.')
   }
 

@@ -4,7 +4,7 @@ import { Service } from '../service'
 import { kind } from '../storage/workspace'
 import { type AlsoChanges, type Change, write } from './endpoint'
 import { Refusal } from './refusal'
-import { daysRemembered } from './rememberedAnswers'
+import { daysRemembered, repeatMilliseconds } from './rememberedAnswers'
 
 const [own, other] = [1, 2]
 const markKind = kind<null>('mark')
@@ -19,13 +19,17 @@ beforeEach(() => {
   for (const name of ['own', 'other']) service.database.run(sql, name)
 })
 
+const live = { domains: [], snapshot: false }
+const movement = { domains: ['movement'] } as const
+const withoutId = { ...movement, clientId: () => undefined }
+
 /** Adds a record and answers with its id. */
 function send(file: string, id: string, change: Change = { domains: [] }, then?: (alsoChanges: AlsoChanges) => void) {
   const handler = write({
-    ...change,
     request: z.string(),
     answer: z.number(),
     clientId: (request) => request,
+    ...change,
     run(workspace, _request, _service, alsoChanges) {
       const mark = workspace.add(markKind, now, null)
       then?.(alsoChanges)
@@ -37,6 +41,24 @@ function send(file: string, id: string, change: Change = { domains: [] }, then?:
 
 it('answers a repeated id as before, but not when it is sent to another endpoint', () => {
   expect([send('meal', 'a'), send('meal', 'a'), send('target', 'a'), send('target', 'a')]).toEqual([1, 1, 2, 2])
+})
+
+const later = (milliseconds: number) => () => (now = new Date(now.getTime() + milliseconds))
+
+it.each<[string, () => unknown, boolean]>([
+  ['at once', () => {}, true],
+  ['a little later', later(repeatMilliseconds), true],
+  ['much later', later(repeatMilliseconds + 1), false],
+  ['after a change of another domain', () => send('meal', 'a', { domains: ['nutrition'] }), true],
+  ['after a set of a live workout', () => send('set', 'a', live), true],
+  ['after a change of its own domain, which may have undone it', () => send('undo', 'a', movement), false],
+  ['after another command of its kind', () => send('project', 'slab', withoutId), false],
+])('tells whether a command without an id repeats the same one %s', (_when, between, isRepeat) => {
+  const first = send('project', 'roof', withoutId)
+  between()
+  const second = send('project', 'roof', withoutId)
+  expect(second === first).toBe(isRepeat)
+  expect(send('project', 'roof', withoutId)).toBe(second)
 })
 
 it('forgets old answers and keeps the others', () => {
@@ -61,7 +83,6 @@ it('neither keeps, remembers nor announces a refused command', () => {
   expect(service.workspace(own).count(markKind)).toBe(1)
 })
 
-const live = { domains: [], snapshot: false }
 const social = { ...live, social: true }
 
 it.each<{ write: string; change: Change; also?: [number, Change]; heard: unknown[]; raised: number[][] }>([

@@ -5,7 +5,7 @@ import type { Device } from '../accounts/accounts'
 import { Refusal } from './refusal'
 import type { Service } from '../service'
 import type { Workspace } from '../storage/workspace'
-import { answerOnce } from './rememberedAnswers'
+import { answerOnce, answerUnlessRepeated } from './rememberedAnswers'
 
 export interface Call {
   service: Service
@@ -112,7 +112,9 @@ export function write<Request extends Schema, Answer extends Schema>(writing: Wr
     }
     const clientId = writing.clientId?.(request)
     const answer = database.transaction(() =>
-      clientId === undefined ? run() : answerOnce(workspace, call.file, clientId, run),
+      clientId === undefined
+        ? answerUnlessRepeated(workspace, call.file, { request, domains: writing.domains }, run)
+        : answerOnce(workspace, call.file, clientId, run),
     )
     for (const [account, change] of news) service.feed.announce(account, change)
     return answer

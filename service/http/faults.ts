@@ -1,6 +1,6 @@
 /** What a test can make of the next requests: slow, lost on the way there or back, refused, signed out or broken. */
 export type Fault =
-  | { kind: 'delay'; milliseconds: number }
+  | { kind: 'delay'; until: Promise<unknown> }
   | { kind: 'lose-request' }
   | { kind: 'lose-answer' }
   | { kind: 'refuse'; status: number; error?: string }

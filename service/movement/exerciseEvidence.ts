@@ -6,7 +6,7 @@ import type { ProjectObservation } from '@/foundation/training/projectProgress'
 import { occurrenceValue } from '@/foundation/training/setRecordValues'
 import { personExercises } from '../catalogue/personExercises'
 import type { Workspace } from '../storage/workspace'
-import { gradeFieldOf, projectKind, projectsByExercise } from './projects'
+import { projectGradeField, projectKind, projectsByExercise } from './projects'
 import { instanceIdOf, type Training, trainings, trainingsByExercise } from './trainings'
 
 const instancesOf = (sessions: readonly Training[], exerciseCode: string) =>
@@ -61,7 +61,7 @@ export function climbsByProject(
 /** Everything that was ever recorded of an exercise, newest first. */
 export function exerciseEvidence(workspace: Workspace, exerciseCode: string): ExerciseEvidence {
   const exercise = personExercises(workspace).get(exerciseCode)
-  const gradeCode = gradeFieldOf(exercise)?.code
+  const gradeCode = projectGradeField(exercise)?.code
   const sessions = trainings.list(workspace, { where: [trainingsByExercise.is(exerciseCode)], newestFirst: true })
   // Sessions of the same minute count in the order in which they were recorded: a try, then its send.
   const climbs = climbsByProject(sessions.toReversed(), exerciseCode)

@@ -1,4 +1,6 @@
 import type { FieldValue } from '@/contract/exercises/exerciseFields'
+import { fieldTotalValue } from '@/foundation/estimates/fieldTotalValue'
+import { sumOfKnown } from '@/foundation/numbers/statistics'
 import type { RecordedExercise } from './trainings'
 
 export function numberOf(values: readonly FieldValue[], fieldCode: string): number | null {
@@ -9,3 +11,11 @@ export function numberOf(values: readonly FieldValue[], fieldCode: string): numb
 /** Every value of a field, whether it was recorded for the exercise or for its entries. */
 export const numbersOf = ({ values, entries }: RecordedExercise, fieldCode: string): number[] =>
   [values, ...entries.map((entry) => entry.values)].flatMap((row) => numberOf(row, fieldCode) ?? [])
+
+/** The total of a field over an exercise and its entries, with both sides and every interval; null when none has it. */
+export const totalOf = ({ values, entries }: RecordedExercise, fieldCode: string): number | null =>
+  sumOfKnown([values, ...entries.map((entry) => entry.values)].flatMap((row) => fieldTotalValue(row, fieldCode) ?? []))
+
+/** Rests lie between repeated intervals, so their total is no time for a distance. */
+export const repeatsIntervals = (exercise: RecordedExercise): boolean =>
+  numbersOf(exercise, 'intervals').some((count) => count > 1)

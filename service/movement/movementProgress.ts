@@ -1,7 +1,7 @@
 import type { z } from 'zod'
 import { EnduranceSport, enduranceSportForExercise } from '@/contract/endurance/sports'
 import type { MovementProgressSchema } from '@/contract/reads/movementProgress'
-import { MovementVisualization } from '@/contract/records/movementPreferences'
+import { MovementVisualization } from '@/contract/records/movementVisualization'
 import { SessionDomain } from '@/contract/records/timelineEntity'
 import { addDays, formatZonedDate } from '@/foundation/dates/dayKeys'
 import { rounded } from '../snapshot/workspaceValue'
@@ -13,7 +13,7 @@ import { exerciseCohorts } from './exerciseCohorts'
 import { categoryOf, type SessionContext } from './movementSession'
 import { movementPreferences } from './movementPreferences'
 import { personContext } from './personContext'
-import { personalRecords } from './personalRecords'
+import { readPersonalRecords } from './personalRecords'
 import { profileCommitments } from './profileCommitments'
 import { projectSummaries } from './projectSummaries'
 import { sessionEnergy } from './sessionEnergy'
@@ -163,7 +163,7 @@ export function movementProgress(
       records: {
         fromOn: first ? formatZonedDate(first.at, timezone) : today,
         throughOn: today,
-        records: personalRecords(workspace, context),
+        records: readPersonalRecords(workspace, context),
       },
     }),
     dailyActivityTargets: dailyTargets,

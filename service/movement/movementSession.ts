@@ -4,10 +4,10 @@ import type { ExerciseDefinition } from '@/contract/exercises/exerciseDefinition
 import type { FieldValue } from '@/contract/exercises/exerciseFields'
 import type { MovementSessionSchema } from '@/contract/reads/movement'
 import { TargetMetric } from '@/contract/records/target'
-import { meanOfKnown, sum, sumOfKnown } from '@/foundation/numbers/statistics'
+import { clamp, meanOfKnown, sum } from '@/foundation/numbers/statistics'
 import { exactly, workspaceValue } from '../snapshot/workspaceValue'
 import { clip, textOf } from '../wording/texts'
-import { numbersOf } from './fieldNumbers'
+import { numbersOf, totalOf } from './fieldNumbers'
 import { recordedValue } from './recordedValue'
 import { sessionEnergy } from './sessionEnergy'
 import { instanceIdOf, type RecordedExercise, type Training } from './trainings'
@@ -27,17 +27,15 @@ const metresInKilometre = 1000
 
 /** Minutes of an exercise; null when nobody recorded them. */
 export function exerciseMinutes(exercise: RecordedExercise): number | null {
-  const practice = sumOfKnown(numbersOf(exercise, 'practice_duration'))
+  const practice = totalOf(exercise, 'practice_duration')
   if (practice !== null) return practice
-  const seconds = sumOfKnown(
-    ['duration', 'duration_left', 'duration_right'].flatMap((code) => numbersOf(exercise, code)),
-  )
+  const seconds = totalOf(exercise, 'duration')
   return seconds === null ? null : seconds / 60
 }
 
 /** As a session tells them: a hold of 20 seconds is not 0 minutes, and nothing lasts longer than a day. */
 export const wholeMinutes = (minutes: number | null): number | null =>
-  minutes === null ? null : Math.min(1440, Math.max(1, Math.round(minutes)))
+  minutes === null ? null : clamp(Math.round(minutes), 1, 1440)
 
 function exerciseIn(training: Training, recorded: RecordedExercise, context: SessionContext) {
   const exercise = context.exercises.get(recorded.exerciseCode)
@@ -87,7 +85,7 @@ export function toMovementSession(training: Training, context: SessionContext): 
   const { title, notes, durationMinutes, details } = body.data
   const category = categoryOf(training, context)
   const { energy, estimated, explanation } = sessionEnergy(training, category?.categoryCode, context.weight)
-  const metres = sum(details.exercises.flatMap((exercise) => numbersOf(exercise, 'distance')))
+  const metres = sum(details.exercises.map((exercise) => totalOf(exercise, 'distance') ?? 0))
   const exercises = details.exercises.flatMap((exercise) => exerciseIn(training, exercise, context))
   // Sitting still takes nothing on top of the energy at rest.
   const activeEnergy = energy && energy.value > 0 ? workspaceValue(energy, 'kcal') : null

@@ -1,19 +1,20 @@
 import { TrainingStatusKind } from '@/contract/reads/loadVocabulary'
 import { LoadPersonalizationKind as Kind, type MuscleLoadContribution } from '@/contract/records/muscleLoad'
+import { dayMilliseconds } from '@/foundation/dates/instants'
 import { groupBy } from '@/foundation/numbers/groupBy'
 import { clamp, isPositiveNumber, mean, median } from '@/foundation/numbers/statistics'
 import { occurrenceValue, setRecordValues } from '@/foundation/training/setRecordValues'
 import { rounded } from '../snapshot/workspaceValue'
 import { numberOf } from './fieldNumbers'
 import { type SessionContext } from './movementSession'
-import { gradeFieldOf } from './projects'
+import { projectGradeField } from './projects'
 import { trainingKindOf } from './trainingKinds'
 import { loadedSets } from './trainingLoad'
 import type { RecordedExercise, Training } from './trainings'
 
 export type Personalization = NonNullable<MuscleLoadContribution['personalization']>
 
-const baselineMs = 56 * 86_400_000
+const baselineMs = 56 * dayMilliseconds
 const fewestSessions = 3
 const mostSessions = 8
 /** The effort already tells most of how hard a set was. */
@@ -62,7 +63,7 @@ function intensityOf(exercise: RecordedExercise, context: SessionContext): Inten
   const kind = trainingKindOf(exercise.exerciseCode, context)
   const intensity =
     kind === TrainingStatusKind.Climbing
-      ? climbIntensity(exercise, gradeFieldOf(context.exercises.get(exercise.exerciseCode))?.code)
+      ? climbIntensity(exercise, projectGradeField(context.exercises.get(exercise.exerciseCode))?.code)
       : kind === TrainingStatusKind.Hangboard
         ? hangIntensity(exercise, context.weight)
         : liftIntensity(exercise)

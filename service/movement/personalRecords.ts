@@ -5,12 +5,11 @@ import { type PersonalRecord, PersonalRecordKind, RecordSport } from '@/contract
 import { formatZonedDate } from '@/foundation/dates/dayKeys'
 import { scaleFamilyLabels } from '@/foundation/formatting/orderedScale'
 import { setRecordCodes, setRecordValues } from '@/foundation/training/setRecordValues'
-import { totalOf } from '../endurance/enduranceActivities'
 import { Refusal } from '../http/refusal'
 import { rounded } from '../snapshot/workspaceValue'
 import { recordIndex } from '../storage/recordIndex'
 import type { Workspace } from '../storage/workspace'
-import { numberOf } from './fieldNumbers'
+import { numberOf, repeatsIntervals, totalOf } from './fieldNumbers'
 import { type SessionContext } from './movementSession'
 import { trainingKindOf } from './trainingKinds'
 import { instanceIdOf, type RecordedExercise, type Training, type TrainingData, trainings } from './trainings'
@@ -37,6 +36,7 @@ interface Contender {
 
 function resultsOf(exercise: RecordedExercise): Result[] {
   if (isRunningExercise(exercise.exerciseCode)) {
+    if (repeatsIntervals(exercise)) return []
     const metres = totalOf(exercise, 'distance') ?? 0
     const elapsedSeconds = totalOf(exercise, 'duration')
     return comparedMetres
@@ -113,7 +113,7 @@ function shownRecords(
 const kinds: readonly PersonalRecordKind[] = Object.values(PersonalRecordKind)
 
 /** The best of every exercise and distance, each with the session that reached it first. */
-export function personalRecords(workspace: Workspace, context: SessionContext): PersonalRecord[] {
+export function readPersonalRecords(workspace: Workspace, context: SessionContext): PersonalRecord[] {
   const holders = workspace.highestOfEach(trainingsByResult)
   const sessions = new Map([...holders.values()].map((training) => [training.id, training]))
   const held = [...sessions.values()].flatMap((training) =>

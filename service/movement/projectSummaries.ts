@@ -7,7 +7,7 @@ import { recordIndex } from '../storage/recordIndex'
 import type { Workspace } from '../storage/workspace'
 import { climbsByProject } from './exerciseEvidence'
 import type { SessionContext } from './movementSession'
-import { gradeFieldOf, projectKind } from './projects'
+import { projectGradeField, projectKind } from './projects'
 import { trainings } from './trainings'
 
 const mostProjects = 60
@@ -27,7 +27,7 @@ export function projectSummaries(
   const byExercise = groupBy(workspace.list(projectKind, { newestFirst: true }), ({ body }) => body.exerciseCode)
   const projects = [...byExercise].flatMap(([exerciseCode, own]) => {
     const exercise = exercises.get(exerciseCode)
-    const gradeField = gradeFieldOf(exercise)
+    const gradeField = projectGradeField(exercise)
     if (!exercise?.schema || !gradeField) return []
     const scale = fieldScale(exercise, gradeField)
     const outcome = outcomeFieldOf(exercise.schema.fields)

@@ -1,4 +1,3 @@
-import { isDeepStrictEqual } from 'node:util'
 import {
   ExerciseProjectAnswerSchema,
   type ExerciseProjectCommand,
@@ -11,6 +10,7 @@ import { type Endpoint, write } from '../http/endpoint'
 import { Refusal } from '../http/refusal'
 import { recordIndex } from '../storage/recordIndex'
 import { kind, type Stored, type Workspace } from '../storage/workspace'
+import { refusalFor } from '../wording/refusalFor'
 
 /** A route or boulder that is being worked on. Whether it is sent follows from the climbs that name it. */
 export interface Project {
@@ -27,13 +27,13 @@ export interface Project {
 export const projectKind = kind<Project>('exercise_project')
 export const projectsByExercise = recordIndex(projectKind, 'exercise', ({ exerciseCode }) => [exerciseCode])
 
-export const gradeFieldOf = (exercise: ExerciseDefinition | undefined) =>
+export const projectGradeField = (exercise: ExerciseDefinition | undefined) =>
   exercise?.schema?.fields.find(({ scaleFamilyCode }) => isGradeFamily(scaleFamilyCode))
 
 function checked(workspace: Workspace, project: Project): Project {
   const exercise = personExercises(workspace).get(project.exerciseCode)
   const family = exercise?.scaleFamilies.find(
-    ({ familyCode }) => familyCode === gradeFieldOf(exercise)?.scaleFamilyCode,
+    ({ familyCode }) => familyCode === projectGradeField(exercise)?.scaleFamilyCode,
   )
   if (!family) throw new Refusal(422, 'Only a climbing exercise has projects.')
   const { label, grade } = project
@@ -45,23 +45,19 @@ function checked(workspace: Workspace, project: Project): Project {
 
 function existing(workspace: Workspace, projectId: number): Stored<Project> {
   const project = workspace.get(projectKind, projectId)
-  if (!project) throw new Refusal(409, 'This project no longer exists.')
+  if (!project) {
+    throw refusalFor(workspace, 409, {
+      en: 'This project no longer exists.',
+      de: 'Dieses Projekt gibt es nicht mehr.',
+    })
+  }
   return project
-}
-
-const repeatMilliseconds = 30_000
-
-/** The command has no request id, and a browser sends it again by itself when the connection breaks before the answer. */
-function created(workspace: Workspace, project: Project): number {
-  const from = new Date(workspace.now.getTime() - repeatMilliseconds).toISOString()
-  const same = workspace.list(projectKind, { from }).find(({ body }) => isDeepStrictEqual(body, project))
-  return same?.id ?? workspace.add(projectKind, workspace.now, project)
 }
 
 function changeProject(workspace: Workspace, command: ExerciseProjectCommand): number {
   if (command.action === 'create') {
     const { action: _, ...fields } = command
-    return created(workspace, checked(workspace, { ...fields, setAside: false }))
+    return workspace.add(projectKind, workspace.now, checked(workspace, { ...fields, setAside: false }))
   }
   const { action, projectId, ...fields } = command
   // Its climbs stay in their sessions; they then name a project that is not there, which counts as none.

@@ -3,8 +3,10 @@ import type { ContentLanguage } from '@/contract/exercises/contentLanguage'
 import type { ExerciseDefinition, ExerciseField } from '@/contract/exercises/exerciseDefinition'
 import type { FieldValue } from '@/contract/exercises/exerciseFields'
 import type { GradeDisplay } from '@/contract/exercises/measurementPreferences'
+import { hangboardBoards } from '@/contract/hangboard/boards'
 import type { RecordedValueSchema } from '@/contract/reads/movement'
 import { numberText } from '../wording/numberText'
+import { textOf } from '../wording/texts'
 
 type ScaleFamily = ExerciseDefinition['scaleFamilies'][number]
 
@@ -27,6 +29,14 @@ function gradeDisplay({ familyCode, scales }: ScaleFamily, value: number): Grade
 const fieldOf = (exercise: ExerciseDefinition, code: string): ExerciseField | undefined =>
   exercise.schema?.fields.find((field) => field.code === code)
 
+/** The holds of the boards are no options of their field, and have no label there. */
+function holdName(holdId: string, locale: ContentLanguage): string | undefined {
+  const hold = hangboardBoards.flatMap(({ holds }) => holds).find(({ id }) => id === holdId)
+  if (!hold) return undefined
+  const kind = textOf(locale, `guided.holdKind.${hold.kind}`)
+  return hold.depthMm ? `${kind} ${numberText(locale, hold.depthMm)} mm` : kind
+}
+
 /** A value as the history shows it, with the words of the exercise's own form. */
 export function recordedValue(
   exercise: ExerciseDefinition,
@@ -37,7 +47,7 @@ export function recordedValue(
   const label = field?.label ?? fieldCode
   if (typeof value === 'string') {
     const option = field?.options.find(({ code }) => code === value)
-    return { code: fieldCode, label, display: option?.label ?? value, option: value }
+    return { code: fieldCode, label, display: option?.label ?? holdName(value, locale) ?? value, option: value }
   }
   const family = exercise.scaleFamilies.find(({ familyCode }) => familyCode === field?.scaleFamilyCode)
   const grade = family && gradeDisplay(family, value)

@@ -1,16 +1,28 @@
 import { GoalStatus } from '@/contract/records/vocabulary'
-import { type DeliveryIntent, NotificationKind } from '@/contract/sync/notifications'
-import { formatZonedDate } from '@/foundation/dates/dayKeys'
-import { startOfDay } from '@/foundation/dates/wallClock'
+import { NotificationKind } from '@/contract/sync/notificationVocabulary'
+import type { DeliveryIntent } from '@/contract/sync/notifications'
+import { addDays, formatZonedDate } from '@/foundation/dates/dayKeys'
+import { dayMilliseconds } from '@/foundation/dates/instants'
+import { spanOfDays, startOfDay } from '@/foundation/dates/wallClock'
 import { periodToRemindOf } from '../cycle/cycleRead'
 import { goalKind, reviewsByGoal } from '../goals/goals'
+import { readingsOf } from '../health/observations'
+import { sleepMetric } from '../health/sleepNights'
 import type { PlansInView } from '../plans/planSnapshot'
 import { kind, type Workspace } from '../storage/workspace'
+import { weekSleep } from '../week/weekSleep'
 import type { GoalReviewDate, PlannedNotification, Planning } from './planned'
 import { morningPreviews, planReminders } from './planReminders'
 import { notificationPreferences } from './preferences'
 import { quietHours } from './quietHours'
-import { checkIns, goalReviews, periodReminders, weeklyFacts, weekReviews } from './regularNotifications'
+import {
+  checkInNotifications,
+  goalReviews,
+  periodReminders,
+  sleepFacts,
+  weeklyFacts,
+  weekReviews,
+} from './regularNotifications'
 
 /** Notifications whose time has come, as they were then. */
 const sentKind = kind<PlannedNotification>('notification')
@@ -26,13 +38,14 @@ const planners: readonly ((planning: Planning) => PlannedNotification[])[] = [
   planReminders,
   morningPreviews,
   weekReviews,
-  checkIns,
+  checkInNotifications,
   weeklyFacts,
+  sleepFacts,
   goalReviews,
   periodReminders,
 ]
 
-const firstKept = ({ now }: Workspace): string => new Date(now.getTime() - daysKept * 86_400_000).toISOString()
+const firstKept = ({ now }: Workspace): string => new Date(now.getTime() - daysKept * dayMilliseconds).toISOString()
 
 /** Only the latest review of a goal says when the next one is due. */
 function goalReviewDates(workspace: Workspace): GoalReviewDate[] {
@@ -41,6 +54,13 @@ function goalReviewDates(workspace: Workspace): GoalReviewDate[] {
     const day = reviews.get(String(id))?.body.nextReviewOn
     return day && body.status === GoalStatus.Active ? { goalId: id, title: body.definition.title, day } : []
   })
+}
+
+function averageSleep(workspace: Workspace, monday: string): number | undefined {
+  const { timezone } = workspace.person()
+  // The first night may have begun with a recording that ended on Sunday.
+  const nights = readingsOf(workspace, sleepMetric, spanOfDays(addDays(monday, -1), addDays(monday, 7), timezone))
+  return weekSleep(nights, monday, timezone)?.averageMinutes
 }
 
 /**
@@ -67,6 +87,7 @@ export function keepSentNotifications(workspace: Workspace, plans: PlansInView):
     from,
     lastCheckIn,
     goalReviews: goalReviewDates(workspace),
+    averageSleep: (monday) => averageSleep(workspace, monday),
     expectedPeriod: periodToRemindOf(workspace),
   }
 

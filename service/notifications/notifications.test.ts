@@ -4,6 +4,7 @@ import type { DeliveryIntent, NotificationPreferences } from '@/contract/sync/no
 import { type CompanionSnapshot, CompanionSnapshotSchema } from '@/contract/sync/snapshot'
 import { addDays, daysBetween } from '@/foundation/dates/dayKeys'
 import { instantAt } from '@/foundation/dates/wallClock'
+import { formatMinutes } from '@/foundation/units/formatMinutes'
 import { goalReviewKind } from '../goals/goals'
 import { planItemKind, planKind } from '../plans/plans'
 import { TestService } from '@tests/support/testService'
@@ -156,6 +157,33 @@ it('previews, the week in review, facts and a question after silent days come at
     '2026-03-14T17:00:00.000Z',
     '2026-03-07T17:00:00.000Z',
   ])
+})
+
+it('asks how a plan is going only once something of it is overdue', async () => {
+  for (const { id, at, body } of workspace.list(planItemKind)) {
+    if (body.status === 'pending' && at < '2026-03-10')
+      workspace.save(planItemKind, id, { ...body, status: 'cancelled', confirmationEligible: false })
+  }
+  const { deliveryIntents } = await read()
+  expect(deliveryIntents.filter(({ kind }) => kind === 'check_in')).toMatchObject([
+    { scheduledFor: '2026-03-11T17:00:00.000Z' },
+  ])
+})
+
+it('tells of the sleep of the week before as its review does, unless that is switched off', async () => {
+  token = await running.signIn('mara')
+  now = new Date('2026-03-09T09:00:00Z')
+  const ofThisWeek = ({ id }: DeliveryIntent) => id === 'fact-sleep-2026-03-09'
+  const { deliveryIntents, workspace: shown } = await read()
+  expect(shown?.weekReview?.from).toBe('2026-03-02')
+  expect(deliveryIntents.find(ofThisWeek)).toMatchObject({
+    scheduledFor: '2026-03-09T16:00:00.000Z',
+    body: `You slept ${formatMinutes(shown?.weekReview?.sleep?.averageMinutes ?? 0)} a night on average.`,
+    fact: { topic: 'sleep', source: 'Your recorded nights, 2 Mar to 8 Mar' },
+    destination: { kind: 'route', id: '/sleep' },
+  })
+  await save({ factsSleep: false })
+  expect((await read()).deliveryIntents.filter(ofThisWeek)).toEqual([])
 })
 
 it('a goal is due for review on the day that its latest review has named', async () => {

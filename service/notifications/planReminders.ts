@@ -2,8 +2,8 @@ import {
   NotificationAction,
   NotificationDestinationKind,
   NotificationKind,
-  type NotificationPreferences,
-} from '@/contract/sync/notifications'
+} from '@/contract/sync/notificationVocabulary'
+import type { NotificationPreferences } from '@/contract/sync/notifications'
 import { PlanItemKind, PlanItemStatus } from '@/contract/records/vocabulary'
 import type { PlanItem } from '@/contract/sync/planItem'
 import { singleGuidedExercise } from '@/contract/workouts/guidedExercises'

@@ -27,6 +27,8 @@ export interface Planning {
   readonly from: string
   readonly lastCheckIn: string | undefined
   readonly goalReviews: readonly GoalReviewDate[]
+  /** Minutes a night in the week of a Monday; it reads the nights, so it is asked only when needed. */
+  readonly averageSleep: (monday: string) => number | undefined
   /** The day on which a period is expected, for a person who asked to be reminded. */
   readonly expectedPeriod?: string | undefined
 }

@@ -1,15 +1,18 @@
+import { TargetMetric } from '@/contract/records/target'
+import { PlanFreshness, PlanItemKind, PlanItemStatus } from '@/contract/records/vocabulary'
 import {
   NotificationAction,
   NotificationDestinationKind,
   NotificationKind,
   NotificationTopic,
-} from '@/contract/sync/notifications'
-import { TargetMetric } from '@/contract/records/target'
-import { PlanFreshness, PlanItemKind, PlanItemStatus } from '@/contract/records/vocabulary'
+} from '@/contract/sync/notificationVocabulary'
+import { paths } from '@/contract/sync/paths'
 import { DateFormatter } from '@/foundation/dates/dateFormatter'
 import { addDays, formatZonedDate, weekdayOf, weekStart } from '@/foundation/dates/dayKeys'
 import { notificationItemKey } from '@/foundation/dates/notificationItemKey'
 import { instantAt } from '@/foundation/dates/wallClock'
+import { formatMinutes } from '@/foundation/units/formatMinutes'
+import { sleepMetric } from '../health/sleepNights'
 import { clip, textOf } from '../wording/texts'
 import type { PlannedNotification, Planning } from './planned'
 
@@ -51,8 +54,8 @@ const checkInBody = {
   de: `Seit ${silentDays} Tagen wurde nichts erfasst.`,
 }
 
-/** The next question about a plan of which nothing was recorded for days; at most one a week. */
-export function checkIns({
+/** The next question about a plan of which something is overdue and nothing was recorded for days; at most one a week. */
+export function checkInNotifications({
   plans,
   preferences,
   person,
@@ -70,9 +73,19 @@ export function checkIns({
         planId === plan.id && completedAt !== null ? Date.parse(completedAt) : [],
       )
       const lastEntry = entries.length > 0 ? formatZonedDate(new Date(Math.max(...entries)), timezone) : plan.validFrom
+      // A weekly session leaves six silent days in which nothing is amiss.
+      const firstOpen = Math.min(
+        ...plans.items.flatMap(({ planId, status, scheduledAt }) =>
+          planId === plan.id && status === PlanItemStatus.Pending && formatZonedDate(scheduledAt, timezone) >= lastEntry
+            ? Date.parse(scheduledAt)
+            : [],
+        ),
+      )
+      if (firstOpen === Infinity) return []
+      const firstOverdue = addDays(formatZonedDate(new Date(firstOpen), timezone), 1)
       let day = addDays(lastEntry, silentDays)
       const at = () => afterQuietHours(instantAt(day, '18:00', timezone))
-      while (day < earliest || at() <= from) day = addDays(day, 1)
+      while (day < earliest || day < firstOverdue || at() <= from) day = addDays(day, 1)
       return day <= plan.validThrough ? { plan, day, at: at() } : []
     })
     .sort((a, b) => (a.day < b.day ? -1 : 1))
@@ -114,7 +127,7 @@ export function periodReminders({ expectedPeriod, person, afterQuietHours }: Pla
 }
 
 interface FactSubject {
-  readonly topic: keyof (typeof factTexts)['en'] & NotificationTopic
+  readonly topic: typeof NotificationTopic.Movement | typeof NotificationTopic.Nutrition
   readonly preference: 'factsMovement' | 'factsNutrition'
   readonly itemKind: PlanItemKind
   readonly metricCode: TargetMetric
@@ -130,7 +143,7 @@ const factSubjects: readonly FactSubject[] = [
     itemKind: PlanItemKind.Training,
     metricCode: TargetMetric.ActiveMinutes,
     weekday: 2,
-    route: '/movement',
+    route: paths.movement,
   },
   {
     topic: NotificationTopic.Nutrition,
@@ -138,7 +151,7 @@ const factSubjects: readonly FactSubject[] = [
     itemKind: PlanItemKind.Meal,
     metricCode: TargetMetric.Energy,
     weekday: 4,
-    route: '/nutrition',
+    route: paths.nutrition,
   },
 ]
 
@@ -146,15 +159,27 @@ const factTexts = {
   en: {
     movement: (done: number, planned: number) => `You did ${done} of ${planned} planned sessions.`,
     nutrition: (done: number, planned: number) => `You had ${done} of ${planned} planned meals.`,
+    sleep: (duration: string) => `You slept ${duration} a night on average.`,
     title: 'Last week',
-    source: (from: string, through: string) => `Your plan, ${from} to ${through}`,
+    ofPlan: 'Your plan',
+    ofNights: 'Your recorded nights',
+    through: 'to',
   },
   de: {
     movement: (done: number, planned: number) => `Du hast ${done} von ${planned} geplanten Einheiten gemacht.`,
     nutrition: (done: number, planned: number) => `Du hattest ${done} von ${planned} geplanten Mahlzeiten.`,
+    sleep: (duration: string) => `Du hast im Schnitt ${duration} pro Nacht geschlafen.`,
     title: 'Letzte Woche',
-    source: (from: string, through: string) => `Dein Plan, ${from} bis ${through}`,
+    ofPlan: 'Dein Plan',
+    ofNights: 'Deine erfassten Nächte',
+    through: 'bis',
   },
+}
+
+function weekBefore(monday: string, locale: Planning['person']['locale']): string {
+  const dates = new DateFormatter(() => locale)
+  const shown = (daysBack: number) => dates.date(addDays(monday, -daysBack), { day: 'numeric', month: 'short' })
+  return `${shown(7)} ${factTexts[locale].through} ${shown(1)}`
 }
 
 /** What the week that is over says about a topic, once in the week after it. */
@@ -174,12 +199,6 @@ export function weeklyFacts({
   const practices = new Set(plans.plans.filter(({ type }) => type === 'mindfulness').map(({ id }) => id))
   const items = week.flatMap((day) => days.get(day) ?? []).filter(({ planId }) => !practices.has(planId))
   const texts = factTexts[locale]
-  const date = new Intl.DateTimeFormat(locale === 'de' ? 'de-DE' : 'en-GB', {
-    day: 'numeric',
-    month: 'short',
-    timeZone: 'UTC',
-  })
-  const shown = (day: string) => date.format(new Date(`${day}T12:00:00Z`))
   return factSubjects.flatMap(({ topic, preference, itemKind, metricCode, weekday, route }) => {
     const planned = items.filter(({ kind, status }) => kind === itemKind && status !== PlanItemStatus.Cancelled)
     if (preferences[preference] === false || planned.length === 0) return []
@@ -194,10 +213,40 @@ export function weeklyFacts({
       fact: {
         topic,
         metricCode,
-        source: texts.source(shown(addDays(monday, -7)), shown(addDays(monday, -1))),
+        source: `${texts.ofPlan}, ${weekBefore(monday, locale)}`,
         buttonLabel: textOf(locale, `notificationCenter.settings.${preference}`),
       },
       destination: { kind: NotificationDestinationKind.Route, id: route },
     }
   })
+}
+
+/** On Monday, how long the nights of the week before were. */
+export function sleepFacts(planning: Planning): PlannedNotification[] {
+  const { preferences, person, now, from, averageSleep, afterQuietHours } = planning
+  const { timezone, locale } = person
+  const monday = weekStart(formatZonedDate(now, timezone))
+  const scheduledFor = afterQuietHours(instantAt(monday, '17:00', timezone))
+  if (preferences.factsSleep === false || scheduledFor <= from) return []
+  const minutes = averageSleep(addDays(monday, -7))
+  if (minutes === undefined) return []
+  const texts = factTexts[locale]
+  const topic = NotificationTopic.Sleep
+  return [
+    {
+      ...common,
+      id: `fact-${topic}-${monday}`,
+      kind: NotificationKind.Fact,
+      scheduledFor,
+      title: texts.title,
+      body: texts.sleep(formatMinutes(minutes)),
+      fact: {
+        topic,
+        metricCode: sleepMetric,
+        source: `${texts.ofNights}, ${weekBefore(monday, locale)}`,
+        buttonLabel: textOf(locale, 'notificationCenter.settings.factsSleep'),
+      },
+      destination: { kind: NotificationDestinationKind.Route, id: paths.sleep },
+    },
+  ]
 }

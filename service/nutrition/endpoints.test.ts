@@ -61,8 +61,15 @@ it('follows a nutrient and a target of the person’s own', async () => {
   const answers = nutrientCatalogue.map(({ code }) =>
     save('nutrient-tracking.php', { metricCode: code, tracked: true }),
   )
-  expect((await Promise.all(answers)).at(-1)).toMatchObject({ status: 422, body: { error: /up to 35 nutrients/ } })
+  const refused = (words: string) => ({ status: 422, body: { error: expect.stringContaining(words) } })
+  expect((await Promise.all(answers)).at(-1)).toMatchObject(refused('up to 35 further nutrients'))
   await nutrition()
+
+  await running.call('locale.php', { locale: 'de' }, token)
+  const oneMore = { metricCode: nutrientCatalogue.at(-1)?.code, tracked: true }
+  expect(await save('nutrient-tracking.php', oneMore)).toMatchObject(refused('bis zu 35 weitere Nährstoffe'))
+  const tooHigh = { metricCode: 'iron', target: { operator: 'minimum', value: 2e9 } }
+  expect(await save('nutrition-targets.php', tooHigh)).toMatchObject(refused('zu hoch'))
 })
 
 it('answers a scanned barcode as the open product database does', async () => {

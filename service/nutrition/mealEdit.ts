@@ -92,7 +92,7 @@ function withFoods(meal: MealData, { products, addedItems = [] }: MealEdit): Mea
 export function editMeal(workspace: Workspace, { recordId, edit }: MealEditCommand): RecordedEditResult {
   const before = meals.find(workspace, recordId)?.body.data
   if (!before) throw rejection('changed')
-  const movedTo = edit.occurredAt && requestedInstant(edit.occurredAt, workspace.person().timezone)
+  const movedTo = edit.occurredAt && requestedInstant(workspace, edit.occurredAt)
   if (movedTo && isStillToCome(movedTo, workspace.now)) throw rejection('future')
   const meal = withFoods(before, edit)
   const description = (edit.notes ?? notesOf(before)) || foodNames(meal.details.components)

@@ -6,11 +6,11 @@ import {
   type NutritionWindowSummary,
 } from '@/contract/reads/nutrition'
 import { coreNutrientCodes, type NutrientCode } from '@/contract/records/nutrients'
-import { TargetAttainment, TargetOrigin, TargetPeriod } from '@/contract/records/target'
+import { TargetOrigin, TargetPeriod } from '@/contract/records/target'
 import { addDays } from '@/foundation/dates/dayKeys'
 import { estimateAggregator, type EstimateRange } from '@/foundation/estimates/estimate'
-import { attainmentOf, type TargetBounds } from '@/foundation/targets/targetEvaluation'
-import { exactly, rounded } from '../snapshot/workspaceValue'
+import { targetAttainmentSummary, type TargetBounds } from '@/foundation/targets/targetEvaluation'
+import { rounded } from '../snapshot/workspaceValue'
 import type { MealDay } from './mealDays'
 import { mealNutrient, nutrientName, nutrientUnit } from './workspaceMeal'
 
@@ -56,14 +56,13 @@ export const countedAmounts = (amounts: readonly DailyAmount[], from: string | n
     : amounts.filter(({ date, excluded }) => date >= from && date < today && !excluded).map(({ amount }) => amount)
 
 function windowSummary(counted: readonly EstimateRange[], target: TargetBounds): NutritionWindowSummary {
-  const average = estimateAggregator.mean(counted) ?? null
-  const met = counted.filter(({ value }) => attainmentOf(exactly(value), target) === TargetAttainment.OnTarget)
+  const { average, averageLower, averageUpper, attainment, periodsWithData } = targetAttainmentSummary(counted, target)
   return {
-    average: average && rounded(average.value),
-    averageLower: average && rounded(average.lower),
-    averageUpper: average && rounded(average.upper),
-    attainment: average && rounded(met.length / counted.length),
-    periodsWithData: counted.length,
+    average: average && rounded(average),
+    averageLower: averageLower && rounded(averageLower),
+    averageUpper: averageUpper && rounded(averageUpper),
+    attainment: attainment && rounded(attainment),
+    periodsWithData,
   }
 }
 

@@ -6,6 +6,7 @@ import { Refusal } from '../http/refusal'
 import { addChange } from '../timeline/changes'
 import { kind, type Workspace } from '../storage/workspace'
 import { targetText } from '../wording/targetText'
+import { textOf } from '../wording/texts'
 import { nutrientName, nutrientUnit } from './workspaceMeal'
 
 /** Targets that the person set in place of the general recommendation. */
@@ -29,7 +30,7 @@ export function trackNutrient(workspace: Workspace, { metricCode, tracked }: Nut
   const code = nutrientCode(metricCode)
   const others = (workspace.setting(trackedNutrientsKind) ?? []).filter((candidate) => candidate !== code)
   if (tracked && others.length === mostTracked) {
-    throw new Refusal(422, `You can follow up to ${mostTracked} nutrients. Take one away first.`)
+    throw new Refusal(422, textOf(workspace.person().locale, 'nutrients.trackingLimit', { count: mostTracked }))
   }
   workspace.saveSetting(trackedNutrientsKind, tracked ? [...others, code] : others)
   return null
@@ -43,7 +44,7 @@ export function setNutritionTarget(workspace: Workspace, { metricCode, target }:
   const none = { value: null, lowerValue: null, upperValue: null }
   const after: TargetBounds | undefined = target ? { ...none, ...target } : undefined
   if (after && [after.value, after.lowerValue, after.upperValue].some((bound) => (bound ?? 0) > largestTarget)) {
-    throw new Refusal(422, 'This target is too high.')
+    throw new Refusal(422, textOf(locale, 'nutrients.targetTooHigh'))
   }
   workspace.saveSetting(personalTargetsKind, after ? { ...others, [code]: after } : others)
   const described = (of: TargetBounds | undefined) =>

@@ -28,8 +28,8 @@ export function toPart(item: MealItem, refusal: (reason: string) => Refusal): Me
 }
 
 export function recordMeal(workspace: Workspace, { occurredAt, title, notes, items }: MealLog): { recordId: number } {
-  const { timezone, locale } = workspace.person()
-  const at = requestedInstant(occurredAt, timezone)
+  const { locale } = workspace.person()
+  const at = requestedInstant(workspace, occurredAt)
   if (isStillToCome(at, workspace.now)) throw new Refusal(422, textOf(locale, 'mealAssistant.edit.rejected.future'))
   const meal = itemisedMeal(
     title,

@@ -1,8 +1,9 @@
 import { ConnectedService } from '@/contract/records/vocabulary'
 import type { HealthConnectCategory } from '@/contract/sync/healthImport'
 import { CloudAuthentication, type CloudProvider } from '@/contract/sync/integrations'
-import { addDays, daysBetween, formatZonedDate, weekdayOf } from '@/foundation/dates/dayKeys'
+import { daysBetween, daysEnding, formatZonedDate, weekdayOf } from '@/foundation/dates/dayKeys'
 import { instantAt } from '@/foundation/dates/wallClock'
+import { importWindowDays } from '@/foundation/health/sampleHealthRecords'
 import { Refusal } from '../http/refusal'
 
 export type SourceCloud = CloudProvider & { categories: HealthConnectCategory[] }
@@ -21,7 +22,6 @@ export const sourceClouds: readonly SourceCloud[] = [
   { ...byKey, service: ConnectedService.Liftosaur, categories: ['exercise'] },
 ]
 
-export const importWindowDays = 30
 const shortestKey = 8
 
 /** Any key that is long enough opens a made-up cloud. Nothing needs it afterwards, so it is kept nowhere. */
@@ -70,7 +70,7 @@ export interface LoggedWorkout extends Omit<LoggedRoutine, 'weekday'> {
 /** The workouts of a strength log that have ended in the import's window, oldest first. */
 export function loggedWorkouts(now: Date, timezone: string): LoggedWorkout[] {
   const today = formatZonedDate(now, timezone)
-  return Array.from({ length: importWindowDays }, (_, index) => addDays(today, index + 1 - importWindowDays))
+  return daysEnding(today, importWindowDays)
     .flatMap((day) =>
       loggedRoutines
         .filter(({ weekday }) => weekday === weekdayOf(day))

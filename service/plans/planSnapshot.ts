@@ -16,7 +16,7 @@ import {
   type StoredPlanItem,
 } from './plans'
 
-const daysBack = 14
+export const daysBack = 14
 const daysInView = 45
 const itemsInView = 500
 const itemsADay = 50

@@ -1,6 +1,7 @@
 import type { FieldValue } from '@/contract/exercises/exerciseFields'
 import type { ExerciseRecord } from '@/contract/exercises/exerciseRecords'
 import { entryPlannedValues, type PrescriptionEntry } from '@/contract/exercises/prescription'
+import { mostSets } from '@/contract/records/limits'
 import { SessionDomain } from '@/contract/records/timelineEntity'
 import { CompletionKind } from '@/contract/records/vocabulary'
 import type { PlannedExercise } from '@/contract/sync/planItem'
@@ -22,7 +23,6 @@ import type { Workspace } from '../storage/workspace'
 import { planItemKind, planKind, type StoredPlanItem } from './plans'
 
 const nearMilliseconds = 3 * 3_600_000
-const mostEntries = 100
 
 /** The item's exercises, each with the sets of all rounds of its block. */
 function plannedExercises({ workout, variants }: StoredPlanItem) {
@@ -36,7 +36,7 @@ function plannedExercises({ workout, variants }: StoredPlanItem) {
         const round: PrescriptionEntry[] = prescription?.entries ?? (inSets ? [{ values: target }] : [])
         const entries = Array.from({ length: repeatCount }, () => round)
           .flat()
-          .slice(0, mostEntries)
+          .slice(0, mostSets)
         const values = prescription?.values?.length ? prescription.values : round.length > 0 ? [] : target
         return { planned, exerciseCode, variant: variants?.[plannedExerciseInstanceId], values, entries }
       }),

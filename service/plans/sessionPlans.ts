@@ -3,9 +3,10 @@ import { z } from 'zod'
 import { TimelineChangeAction, TimelineEntityType } from '@/contract/records/timelineEntity'
 import { PlanItemKind, PlanItemStatus } from '@/contract/records/vocabulary'
 import { brandLabel } from '@/contract/sync/brand'
+import { paths } from '@/contract/sync/paths'
 import { type PlanCommand, type PlanDeleteCommand, PlanDeleteScope } from '@/contract/workouts/planCommand'
 import { expandRecurrence, type RecurrenceWindow, type ScheduledFor } from '@/contract/workouts/recurrence'
-import { addDays, formatZonedDate } from '@/foundation/dates/dayKeys'
+import { addDays } from '@/foundation/dates/dayKeys'
 import { startOfDay } from '@/foundation/dates/wallClock'
 import { Refusal } from '../http/refusal'
 import { linkToPlanItem } from '../movement/trainings'
@@ -13,6 +14,7 @@ import { savedRoutine } from '../routines/savedRoutines'
 import type { Stored, Workspace } from '../storage/workspace'
 import { inKeptYears, requestedInstant } from '../storage/years'
 import { addChange } from '../timeline/changes'
+import { refusalFor } from '../wording/refusalFor'
 import { type SessionContent, workoutFields } from './plannedWorkouts'
 import { planItemKind, planItemsByPlan, planKind, plansByYear, type StoredPlan, type StoredPlanItem } from './plans'
 
@@ -27,8 +29,6 @@ interface DatedSession {
 const daysAhead = 366
 const mostBytesOfSessions = 4_000_000
 
-const dayOf = (workspace: Workspace, instant: Date | string = workspace.now) =>
-  formatZonedDate(instant, workspace.person().timezone)
 const isOpen = ({ body }: Items[number]) => body.status === PlanItemStatus.Pending && !body.outcomeRecordIds?.length
 
 export const itemsOfPlan = (workspace: Workspace, planId: number): Items =>
@@ -40,16 +40,30 @@ export function currentPlan(
   expectedRevision: number | undefined,
 ): Stored<StoredPlan> {
   const plan = workspace.get(planKind, planId)
-  if (!plan) throw new Refusal(409, 'This plan no longer exists.')
-  if (plan.body.revision !== expectedRevision)
-    throw new Refusal(409, 'This plan was changed elsewhere. Open it again to change it.')
+  if (!plan) {
+    throw refusalFor(workspace, 409, {
+      en: 'This plan no longer exists.',
+      de: 'Diesen Plan gibt es nicht mehr.',
+    })
+  }
+  if (plan.body.revision !== expectedRevision) {
+    throw refusalFor(workspace, 409, {
+      en: 'This plan was changed elsewhere. Open it again to change it.',
+      de: 'Dieser Plan wurde an anderer Stelle geändert. Öffne ihn erneut, um ihn zu ändern.',
+    })
+  }
   return plan
 }
 
 function contentOf(workspace: Workspace, { title, notes, exercises, routine }: PlanCommand): SessionContent {
   if (!routine) return { title, notes, exercises }
   const saved = savedRoutine(workspace, routine.routineId)
-  if (!saved) throw new Refusal(409, 'This routine no longer exists.')
+  if (!saved) {
+    throw refusalFor(workspace, 409, {
+      en: 'This routine no longer exists.',
+      de: 'Diese Routine gibt es nicht mehr.',
+    })
+  }
   return { title, notes, exercises: saved.exercises, routine: { routineId: saved.routineId, version: saved.version } }
 }
 
@@ -73,7 +87,7 @@ function writeSession(
   { scheduledFor, fields }: DatedSession,
   replaced?: Items[number],
 ): void {
-  const at = requestedInstant(scheduledFor, workspace.person().timezone)
+  const at = requestedInstant(workspace, scheduledFor)
   const item = {
     planId,
     kind: PlanItemKind.Training,
@@ -93,7 +107,7 @@ function savePlanAroundItems(workspace: Workspace, planId: number, plan: StoredP
   const [first] = workspace.list(planItemKind, { where, limit: 1 })
   const [last] = workspace.list(planItemKind, { where, limit: 1, newestFirst: true })
   if (!first || !last) return workspace.remove(planKind, planId)
-  const days = { validFrom: dayOf(workspace, first.at), validThrough: dayOf(workspace, last.at) }
+  const days = { validFrom: workspace.dayOf(first.at), validThrough: workspace.dayOf(last.at) }
   workspace.save(planKind, planId, { ...plan, ...days }, startOfDay(days.validFrom, workspace.person().timezone))
 }
 
@@ -104,7 +118,12 @@ function saveOccurrence(
   command: PlanCommand,
 ): void {
   const item = workspace.get(planItemKind, planItemId)
-  if (item?.body.planId !== plan.id || !isOpen(item)) throw new Refusal(409, 'This session is no longer open.')
+  if (item?.body.planId !== plan.id || !isOpen(item)) {
+    throw refusalFor(workspace, 409, {
+      en: 'This session is no longer open.',
+      de: 'Diese Einheit ist nicht mehr offen.',
+    })
+  }
   const fields = workoutFields(workspace, contentOf(workspace, command))
   writeSession(workspace, plan.id, { scheduledFor: command.scheduledFor, fields }, item)
   savePlanAroundItems(workspace, plan.id, { ...plan.body, revision: plan.body.revision + 1 })
@@ -125,7 +144,7 @@ function withSeriesStart(
     before?.recurrence &&
     before.recurrence.frequency === command.recurrence?.frequency &&
     before.scheduledFor.date < date &&
-    items.some(({ at }) => dayOf(workspace, at) === date)
+    items.some(({ at }) => workspace.dayOf(at) === date)
   return keepsStart ? { ...command, scheduledFor: { date: before.scheduledFor.date, time } } : command
 }
 
@@ -137,23 +156,32 @@ function saveWholePlan(
   const items = plan ? itemsOfPlan(workspace, plan.id) : []
   const before = plan?.body.planning?.command
   const command = withSeriesStart(workspace, asked, before, items)
-  const today = dayOf(workspace)
+  const today = workspace.dayOf()
   // What lies behind the person in a series is its history; a single session may be moved from anywhere.
   const isSeries = Boolean(before?.recurrence ?? before?.sessions)
-  const replaced = items.filter((item) => isOpen(item) && (!isSeries || dayOf(workspace, item.at) >= today))
-  const takenDays = new Set(items.filter((item) => !replaced.includes(item)).map(({ at }) => dayOf(workspace, at)))
+  const replaced = items.filter((item) => isOpen(item) && (!isSeries || workspace.dayOf(item.at) >= today))
+  const takenDays = new Set(items.filter((item) => !replaced.includes(item)).map(({ at }) => workspace.dayOf(at)))
   const from = isSeries && command.scheduledFor.date < today ? today : command.scheduledFor.date
-  const through = addDays(inKeptYears(from), daysAhead)
+  const through = addDays(inKeptYears(workspace, from), daysAhead)
   const sessions = sessionsOf(workspace, command, { from, through }).filter(
     ({ scheduledFor }) => !takenDays.has(scheduledFor.date),
   )
   const [first] = sessions
-  if (!first) throw new Refusal(422, 'No session falls within these dates.')
+  if (!first) {
+    throw refusalFor(workspace, 422, {
+      en: 'No session falls within these dates.',
+      de: 'Auf diese Termine fällt keine Einheit.',
+    })
+  }
   const sizes = command.sessions
     ? JSON.stringify(command.sessions).length
     : JSON.stringify(first.fields.of(0)).length * sessions.length
-  if (sizes > mostBytesOfSessions)
-    throw new Refusal(422, 'This plan is too large. Choose fewer sessions or fewer sets.')
+  if (sizes > mostBytesOfSessions) {
+    throw refusalFor(workspace, 422, {
+      en: 'This plan is too large. Choose fewer sessions or fewer sets.',
+      de: 'Dieser Plan ist zu groß. Wähle weniger Einheiten oder weniger Sätze.',
+    })
+  }
 
   const { recurrence } = command
   const body: StoredPlan = {
@@ -174,7 +202,7 @@ function saveWholePlan(
   }
   const planId = plan?.id ?? workspace.add(planKind, workspace.now, body)
   // A session that stays on its day keeps its id, and so its links and its reminder.
-  const byDay = new Map(replaced.map((item) => [isSeries ? dayOf(workspace, item.at) : first.scheduledFor.date, item]))
+  const byDay = new Map(replaced.map((item) => [isSeries ? workspace.dayOf(item.at) : first.scheduledFor.date, item]))
   const unused = new Set(replaced)
   for (const session of sessions) {
     const earlier = byDay.get(session.scheduledFor.date)
@@ -193,7 +221,10 @@ export function savePlan(workspace: Workspace, command: PlanCommand): PlannedSes
   const plan = planId === undefined ? undefined : currentPlan(workspace, planId, command.expectedRevision)
   if (plan && !plan.body.planning) throw new Refusal(422, 'This plan was not made with the planner.')
   if (routine && contentOf(workspace, command).routine?.version !== routine.version) {
-    throw new Refusal(409, 'This routine has changed. Open it again to plan it.')
+    throw refusalFor(workspace, 409, {
+      en: 'This routine has changed. Open it again to plan it.',
+      de: 'Diese Routine wurde geändert. Öffne sie erneut, um sie zu planen.',
+    })
   }
   let answer: PlannedSessions
   if (plan && planItemId !== undefined) {
@@ -206,6 +237,7 @@ export function savePlan(workspace: Workspace, command: PlanCommand): PlannedSes
     entityId: answer.planId,
     beforeData: plan ? { title: plan.body.title } : null,
     afterData: { title },
+    destination: `${paths.plans}?plan=${answer.planId}`,
   })
   return answer
 }
@@ -248,7 +280,7 @@ export function dropOpenSessions(workspace: Workspace, planId: number): void {
 
 /** Keeps the series going that have no end in sight, for as long as the person works with their plans. */
 export function continueSeries(workspace: Workspace): void {
-  const today = dayOf(workspace)
+  const today = workspace.dayOf()
   const year = Number(today.slice(0, 4))
   for (const { id, body } of workspace.list(planKind, { where: [plansByYear.is(year - 1, year)] })) {
     const { planning } = body

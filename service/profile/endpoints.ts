@@ -9,7 +9,7 @@ import { ProfileFactsUpdateSchema } from '@/contract/records/profileFacts'
 import { type Endpoint, write, read } from '../http/endpoint'
 import { kind } from '../storage/workspace'
 import { activityTargets } from './activityTargets'
-import { measurementPreferences } from './measurementPreferences'
+import { measurementPreferencesEndpoint } from './measurementPreferences'
 import { saveProfileFacts } from './profileFacts'
 import { tutorials } from './tutorials'
 
@@ -79,6 +79,6 @@ export const profileEndpoints: readonly Endpoint[] = [
   locale,
   onboarding,
   assistantPreferences,
-  measurementPreferences,
+  measurementPreferencesEndpoint,
   tutorials,
 ]

@@ -19,7 +19,7 @@ function measurementOptions(workspace: Workspace): MeasurementOptions {
   return { routeScales: scalesOf('route_grade'), boulderScales: scalesOf('boulder_grade') }
 }
 
-export const measurementPreferences: Endpoint = {
+export const measurementPreferencesEndpoint: Endpoint = {
   file: 'measurement-preferences.php',
   get: read({
     answer: z.object({ preferences: MeasurementPreferencesSchema, options: MeasurementOptionsSchema }),

@@ -10,12 +10,14 @@ import {
 import { isPlausibleProfileFact } from '@/contract/records/profileFactLimits'
 import type { RecordSource } from '@/contract/records/recordSource'
 import { dayKey } from '@/contract/records/textFormats'
-import { formatZonedDate } from '@/foundation/dates/dayKeys'
+import { TimelineChangeAction, TimelineEntityType } from '@/contract/records/timelineEntity'
+import { paths } from '@/contract/sync/paths'
 import { ProfileFactValues } from '@/foundation/health/profileFactValues'
 import { profileFactLabelKeys } from '@/messages/codes/profileFactKeys'
 import { Refusal } from '../http/refusal'
 import { clip, textOf } from '../wording/texts'
 import { kind, type Stored, type Workspace } from '../storage/workspace'
+import { addChange } from '../timeline/changes'
 import { type FactDefinition, factDefinitions, type ShownFact, shownFacts } from './factDefinitions'
 import { measurementPreferencesKind } from './measurementPreferencesKind'
 
@@ -69,7 +71,7 @@ export function replaceFact(
   value: ProfileFactValue | null,
   source?: RecordSource,
 ): void {
-  const today = formatZonedDate(workspace.now, workspace.person().timezone)
+  const today = workspace.dayOf()
   for (const { id, body } of workspace.list(factKind)) {
     if (body.code === code && body.until === null) workspace.save(factKind, id, { ...body, until: today })
   }
@@ -77,8 +79,32 @@ export function replaceFact(
   if (value !== null) workspace.add(factKind, workspace.now, { ...stored, value })
 }
 
+function addFactChange(
+  workspace: Workspace,
+  fact: ShownFact,
+  value: ProfileFactValue | null,
+  source?: RecordSource,
+): void {
+  const before = factsInForce(workspace).get(fact.code) ?? null
+  if (JSON.stringify(before) === JSON.stringify(value)) return
+  // The app writes a number in the person's units; only the service knows what another value stands for.
+  const described = (told: ProfileFactValue | null) => ({
+    factCode: fact.code,
+    unit: fact.unit,
+    value: told === null || typeof told === 'number' ? told : shownValue(factValuesOf(workspace), fact, told),
+  })
+  addChange(workspace, {
+    entityType: TimelineEntityType.ProfileFact,
+    action: TimelineChangeAction.ProfileChange,
+    beforeData: before === null ? null : described(before),
+    afterData: described(value),
+    destination: paths.profile,
+    source: source ?? null,
+  })
+}
+
 export function saveProfileFacts(workspace: Workspace, { facts }: ProfileFactsUpdate, source?: RecordSource): null {
-  const today = formatZonedDate(workspace.now, workspace.person().timezone)
+  const today = workspace.dayOf()
   for (const { factCode, value } of facts) {
     const definition = factDefinitions.find(({ code }) => code === factCode)
     if (!definition || (value !== null && !isValue(definition, value))) {
@@ -87,6 +113,7 @@ export function saveProfileFacts(workspace: Workspace, { facts }: ProfileFactsUp
     if (value !== null && !isPlausibleProfileFact(factCode, value, today)) {
       throw new Refusal(422, factValuesOf(workspace).expectation(definition))
     }
+    addFactChange(workspace, definition, value, source)
     replaceFact(workspace, factCode, value, source)
   }
   return null

@@ -1,7 +1,7 @@
 import { ProgramEnrollmentUpdateSchema, ProgramsSchema } from '@/contract/programmes/enrolment'
 import { type Endpoint, read, write } from '../http/endpoint'
 import { changeProgram, readPrograms } from './programs'
-import { trainingProgrammes } from './programmePlans'
+import { trainingProgrammesEndpoint } from './programmePlans'
 
 const programs: Endpoint = {
   file: 'programs.php',
@@ -15,4 +15,4 @@ const programs: Endpoint = {
   }),
 }
 
-export const programmeEndpoints: readonly Endpoint[] = [programs, trainingProgrammes]
+export const programmeEndpoints: readonly Endpoint[] = [programs, trainingProgrammesEndpoint]

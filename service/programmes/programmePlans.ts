@@ -55,7 +55,7 @@ function reviewProgramme(
   return { revision, review }
 }
 
-export const trainingProgrammes: Endpoint = {
+export const trainingProgrammesEndpoint: Endpoint = {
   file: 'training-programmes.php',
   get: read({
     query: z.object({ exerciseCode: z.string() }),

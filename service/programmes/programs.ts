@@ -3,7 +3,6 @@ import type { ProgramEnrollment, ProgramEnrollmentUpdate, Programs } from '@/con
 import type { WorkspaceProgramSchema } from '@/contract/reads/workspaceReads'
 import { TimelineChangeAction, TimelineEntityType } from '@/contract/records/timelineEntity'
 import { ProgramCode } from '@/contract/records/vocabulary'
-import { formatZonedDate } from '@/foundation/dates/dayKeys'
 import { Refusal } from '../http/refusal'
 import { textOf } from '../wording/texts'
 import { addChange } from '../timeline/changes'
@@ -64,7 +63,7 @@ export function enroll(
     throw new Refusal(422, 'This program has no such phase.')
   }
   const before = enrollmentOf(workspace)
-  const today = formatZonedDate(changedAt, workspace.person().timezone)
+  const today = workspace.dayOf(changedAt)
   const { locale } = workspace.person()
   const described = (enrollment: EnrollmentChange | null) =>
     enrollment?.programCode

@@ -52,8 +52,8 @@ export function historyOf<Data extends ChangeData>(
     const { timezone } = workspace.person()
     const where = [...ownFilters, ...(source === undefined ? [] : [bySource.is(source)])]
     const span: Span = { newestFirst: true, where }
-    if (from !== undefined) span.from = startOfDay(inKeptYears(from), timezone)
-    if (through !== undefined) span.before = startOfDay(addDays(inKeptYears(through), 1), timezone)
+    if (from !== undefined) span.from = startOfDay(inKeptYears(workspace, from), timezone)
+    if (through !== undefined) span.before = startOfDay(addDays(inKeptYears(workspace, through), 1), timezone)
     if (record !== undefined) span.id = record
     if (q) {
       const oldest = includeOlder ? undefined : workspace.list(kind, { ...span, limit: latestSearched }).at(-1)

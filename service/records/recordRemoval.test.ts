@@ -47,6 +47,9 @@ describe('a record', () => {
     expect(stored()?.retracted).toBeUndefined()
     expect((await remove(target)).body.data).toEqual(answer)
     expect([stored()?.retracted, outcomes()]).toEqual([true, []])
+    // Sent again for a lost answer it has succeeded; as a new command it finds nothing.
+    expect((await remove(target)).body.data).toEqual(answer)
+    workspace.changed(['movement'])
     expect((await remove(target)).status).toBe(404)
 
     expect((await undoLatest()).body.data).toMatchObject({ operation: 'restore_retracted', reversible: true })
@@ -78,6 +81,7 @@ it('deletes a plan item, and says so in the timeline', async () => {
   const [item] = workspace.list(planItemKind, { newestFirst: true, limit: 1 })
   const target = { kind: 'planItem', planItemId: item?.id }
   expect((await remove(target)).body.data).toMatchObject({ operation: 'delete_plan_item', reversible: false })
+  workspace.changed(['movement'])
   expect((await remove(target)).status).toBe(404)
   const { body } = await running.call('companion_timeline.php?types=plan_item&q=x', undefined, token)
   expect((body.data as TimelinePage).entries[0]).toMatchObject({ beforeData: { title: item?.body.title } })

@@ -11,6 +11,7 @@ import type { Workspace } from '../storage/workspace'
 import { correctRecord, findRecord, recordKindOf, retractRecord, type StoredRecord } from './records'
 import { personExercises } from '../catalogue/personExercises'
 import { withExercises } from '../workouts/recordSession'
+import { refusalFor } from '../wording/refusalFor'
 
 /** A removal as the app asks for it. */
 export type RemovalTarget =
@@ -69,7 +70,10 @@ function undoOfChange(workspace: Workspace, changeId: number): RemovalPlan {
   const found = recordId === undefined ? undefined : findRecord(workspace, recordId)
   if (!change || recordId === undefined || !found) throw gone('entry')
   if (!workspace.latestIds(changesByRecord, [recordId]).includes(changeId))
-    throw new Refusal(422, 'This entry was changed again since. Undo the latest change first.')
+    throw refusalFor(workspace, 422, {
+      en: 'This entry was changed again since. Undo the latest change first.',
+      de: 'Dieser Eintrag wurde seitdem erneut geändert. Mache zuerst die letzte Änderung rückgängig.',
+    })
 
   const saveRecord = (record: StoredRecord) => {
     workspace.save(recordKindOf(found.type), recordId, record, change.movedFrom)
@@ -107,7 +111,10 @@ function undoOfChange(workspace: Workspace, changeId: number): RemovalPlan {
         },
       }
     default:
-      throw new Refusal(422, 'This change can’t be undone.')
+      throw refusalFor(workspace, 422, {
+        en: 'This change can’t be undone.',
+        de: 'Diese Änderung lässt sich nicht rückgängig machen.',
+      })
   }
 }
 

@@ -18,6 +18,7 @@ import { detachRoutine, followRoutine } from '../plans/plannedWorkouts'
 import { planItemKind } from '../plans/plans'
 import { Refusal } from '../http/refusal'
 import { kind, type Stored, type Workspace } from '../storage/workspace'
+import { refusalFor } from '../wording/refusalFor'
 
 interface StoredRoutine {
   version: number
@@ -72,13 +73,18 @@ export function applyRoutineCommand(workspace: Workspace, command: RoutineComman
 /** Adds a routine that comes from elsewhere, and answers its id. */
 export function importRoutine(workspace: Workspace, routine: RoutineSave, source: RoutineSource | null): number {
   const { title, notes, exercises } = routine
-  checkExercises(exercises, personExercises(workspace))
+  checkExercises(workspace, exercises)
   return workspace.add(routineKind, workspace.now, { version: 1, title, notes, source, exercises: withKeys(exercises) })
 }
 
 function refreshRoutine(workspace: Workspace, { id, body }: Stored<StoredRoutine>): RoutineAnswer {
   const remote = body.source?.provider === 'hevy' ? hevyRoutines.get(body.source.remoteId) : undefined
-  if (!remote) throw new Refusal(422, 'This routine has no connected app from which it could be imported again.')
+  if (!remote) {
+    throw refusalFor(workspace, 422, {
+      en: 'This routine has no connected app from which it could be imported again.',
+      de: 'Zu dieser Routine ist keine App verbunden, aus der sie sich neu importieren ließe.',
+    })
+  }
   const contentOf = ({ title, notes, exercises }: RoutineSave) => [
     title,
     notes,
@@ -91,7 +97,7 @@ function refreshRoutine(workspace: Workspace, { id, body }: Stored<StoredRoutine
 export function saveRoutine(workspace: Workspace, routine: RoutineSave, source?: RoutineSource): RoutineAnswer {
   const { routineId, expectedVersion, title, notes, exercises } = routine
   if (routineId === undefined) return answerFor(workspace, importRoutine(workspace, routine, null))
-  checkExercises(exercises, personExercises(workspace))
+  checkExercises(workspace, exercises)
   const current = currentRoutine(workspace, routineId, expectedVersion)
   const body: StoredRoutine = {
     version: current.body.version + 1,
@@ -134,18 +140,29 @@ const answerFor = (workspace: Workspace, routineId: number): RoutineAnswer => ({
 
 export function currentRoutine(workspace: Workspace, id: number, expectedVersion?: number): Stored<StoredRoutine> {
   const routine = workspace.get(routineKind, id)
-  if (!routine) throw new Refusal(404, 'This routine no longer exists.')
+  if (!routine)
+    throw refusalFor(workspace, 404, {
+      en: 'This routine no longer exists.',
+      de: 'Diese Routine gibt es nicht mehr.',
+    })
   if (expectedVersion !== undefined && expectedVersion !== routine.body.version) {
-    throw new Refusal(409, 'This routine was changed elsewhere. Load the saved version before you go on.')
+    throw refusalFor(workspace, 409, {
+      en: 'This routine was changed elsewhere. Load the saved version before you go on.',
+      de: 'Diese Routine wurde an anderer Stelle geändert. Lade den gespeicherten Stand, bevor du weitermachst.',
+    })
   }
   return routine
 }
 
-function checkExercises(exercises: readonly RoutineExercise[], known: Exercises): void {
+function checkExercises(workspace: Workspace, exercises: readonly RoutineExercise[]): void {
+  const known = personExercises(workspace)
   for (const { exerciseCode, variant } of exercises) {
     const exercise = known.get(exerciseCode)
     if (exercise?.domain !== SessionDomain.Movement) {
-      throw new Refusal(422, `A routine can’t hold the exercise “${exercise?.label ?? exerciseCode}”.`)
+      throw refusalFor(workspace, 422, {
+        en: `A routine can’t hold the exercise “${exercise?.label ?? exerciseCode}”.`,
+        de: `Die Übung „${exercise?.label ?? exerciseCode}“ kann nicht Teil einer Routine sein.`,
+      })
     }
     if (variant !== undefined && !exercise.variants?.some(({ code }) => code === variant)) {
       throw new Refusal(422, `“${exercise.label}” has no variation “${variant}”.`)

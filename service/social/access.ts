@@ -1,5 +1,7 @@
+import { ScopeMode } from '@/contract/social/scopeMode'
 import { emptyShareScope, FollowComponent, type ShareScope } from '@/contract/social/shareScope'
-import { RecordingVisibility, ScopeMode } from '@/contract/social/social'
+import { RecordingVisibility } from '@/contract/social/social'
+import { dayMilliseconds } from '@/foundation/dates/instants'
 import { personExercises } from '../catalogue/personExercises'
 import type { RecordedExercise, Training } from '../movement/trainings'
 import type { Workspace } from '../storage/workspace'
@@ -30,7 +32,7 @@ export interface Viewing {
 }
 
 /** How far back a scope reaches, so that counting through references doesn't bring out the years before. */
-export const sharedSince = (now: Date): string => new Date(now.getTime() - 30 * 86_400_000).toISOString()
+export const sharedSince = (now: Date): string => new Date(now.getTime() - 30 * dayMilliseconds).toISOString()
 
 export function visibilityOf({ database }: Workspace, recordId: number) {
   const row = database.get('SELECT visibility, revision FROM social_visibility WHERE record = ?', recordId)

@@ -22,8 +22,15 @@ export function endPrivateShare({ database }: Circle, owner: number, viewer: num
   )
 }
 
-export function checkSelectionRevision(circle: Circle, owner: number, expected: number | undefined): void {
-  if (expected !== undefined && expected !== (circle.follow(circle.account, owner)?.revision ?? 0)) {
+/** Following someone anew counts the revisions from the start, so only the reference tells two follows apart. */
+export function checkFollowUnchanged(
+  circle: Circle,
+  owner: number,
+  seen: Pick<Command<'invitation'>, 'expectedSelectionRevision' | 'expectedConnectionRef'>,
+): void {
+  const { ref, revision = 0 } = circle.follow(circle.account, owner) ?? {}
+  const { expectedSelectionRevision = revision, expectedConnectionRef = ref } = seen
+  if (expectedSelectionRevision !== revision || expectedConnectionRef !== ref) {
     throw new Refusal(409, 'Following preferences changed. Reload before saving.')
   }
 }
@@ -65,7 +72,7 @@ export function changeConnection(circle: Circle, command: Command<'connection'>)
     case ConnectionAction.Follow: {
       circle.enabledMe()
       const { available } = accessTo(circle, member)
-      checkSelectionRevision(circle, other, command.expectedSelectionRevision)
+      checkFollowUnchanged(circle, other, command)
       // Whoever had nothing to choose from sees what comes later.
       const hadChoice = sharedDomains(union(available.history, available.targets)).length > 0
       return saveFollow(circle, account, other, (hadChoice && command.selection) || null)

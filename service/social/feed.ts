@@ -1,13 +1,10 @@
-import { RecordingAudience, RecordingVisibility } from '@/contract/social/social'
 import type { SharedSession } from '@/contract/social/socialReads'
-import { formatZonedDate } from '@/foundation/dates/dayKeys'
 import { type RecordedExercise, type Training, trainings } from '../movement/trainings'
-import { type Access, accessTo, sharedSince, visibilityOf } from './access'
+import { type Access, accessTo, sharedSince } from './access'
 import type { Answer, Asked, Circle } from './circle'
 import { commentCount } from './comments'
 import { kudosSummary } from './kudos'
 import { nextPage, pageSize, recordInCursor } from './paging'
-import { defaultAudiences, exerciseCodesOf } from './recordingVisibility'
 import { occurrenceRefOf, sharedExercises } from './sharedExercises'
 import { inView, sharedWorkout } from './workoutInView'
 
@@ -27,7 +24,7 @@ function shownSession(circle: Circle, { access, training, exercises }: Seen): Sh
     source: { profileRef: access.owner.profile.profileRef },
     occurrenceRef: occurrenceRefOf(training),
     occurredAt: training.at,
-    date: formatZonedDate(training.at, access.workspace.person().timezone),
+    date: access.workspace.dayOf(training.at),
     exercises: sharedExercises(circle, { ...access, comparableOf }, training, exercises),
     nice: kudosSummary(circle, workout),
     commentCount: commentCount(circle, workout),
@@ -39,26 +36,19 @@ export function readSession(circle: Circle, { source, occurrenceRef, scopeMode }
   return { kind: 'session', item: shownSession(circle, workout), own: workout.owner === circle.account }
 }
 
-/** The workouts of those whom the person follows, and those of their own that anybody else can see. */
+/** The workouts of those whom the person follows. */
 export function readFeed(circle: Circle, { cursor, limit = pageSize }: Asked<'feed'>): Answer<'feed'> {
   const { now } = circle.workspace
   const from = sharedSince(now)
   const span = { from, before: new Date(now.getTime() + 1).toISOString(), olderThan: recordInCursor(cursor) }
-  const audienceOf = defaultAudiences(circle)
-  function ownShared(training: Training) {
-    const { visibility } = visibilityOf(circle.workspace, training.id)
-    const audience = visibility === RecordingVisibility.Inherit ? audienceOf(exerciseCodesOf(training)) : visibility
-    return audience === RecordingAudience.Private ? [] : allExercisesOf(training)
-  }
   const seen = circle
     .visible()
-    .filter((member) => member === circle.me || circle.follow(circle.account, member.account))
+    .filter((member) => circle.follow(circle.account, member.account))
     .flatMap((member) => {
       const access = accessTo(circle, member)
-      const exercisesOf = member === circle.me ? ownShared : access.exercisesOf
       return trainings
         .list(access.workspace, span)
-        .map((training): Seen => ({ access, training, exercises: exercisesOf(training) }))
+        .map((training): Seen => ({ access, training, exercises: access.exercisesOf(training) }))
     })
     .filter(({ exercises }) => exercises.length > 0)
     .sort((a, b) => Date.parse(b.training.at) - Date.parse(a.training.at) || b.training.id - a.training.id)

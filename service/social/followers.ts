@@ -1,4 +1,5 @@
 import { RecordType } from '@/contract/records/timelineEntity'
+import { dayMilliseconds } from '@/foundation/dates/instants'
 import type { AlsoChanges } from '../http/endpoint'
 import { trainings } from '../movement/trainings'
 import type { Workspace } from '../storage/workspace'
@@ -7,7 +8,7 @@ import { accessTo } from './access'
 import { Circle } from './circle'
 import { notify } from './socialNotifications'
 
-const newsForMilliseconds = 86_400_000
+const newsForMilliseconds = dayMilliseconds
 
 /** The workouts that were added, corrected or removed since a record, each with whether it is new. */
 function touchedWorkouts(workspace: Workspace, since: number) {

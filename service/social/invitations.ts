@@ -1,9 +1,12 @@
-import { createHash, randomBytes, randomUUID } from 'node:crypto'
-import { exerciseDomains, type FollowSelection, sharedDomains, type ShareScope } from '@/contract/social/shareScope'
+import { randomBytes, randomUUID } from 'node:crypto'
+import { sessionDomains } from '@/contract/records/timelineEntity'
+import { type FollowSelection, sharedDomains, type ShareScope } from '@/contract/social/shareScope'
 import { InvitationAction, InvitationMode, InvitationState, type SocialInvitation } from '@/contract/social/social'
+import { dayMilliseconds } from '@/foundation/dates/instants'
 import { personExercises } from '../catalogue/personExercises'
 import { Refusal } from '../http/refusal'
 import type { Row } from '../storage/database'
+import { sha256 } from '../storage/sha256'
 import {
   type Answer,
   type Asked,
@@ -14,13 +17,12 @@ import {
   type Receipt,
   unavailable,
 } from './circle'
-import { checkSelectionRevision, grantPrivateShare, saveFollow } from './connections'
+import { checkFollowUnchanged, grantPrivateShare, saveFollow } from './connections'
 import { nextPage, numberInCursor, pageSize } from './paging'
 import { checkedScope, groupLabel, union } from './scopes'
 
-const lifetime = 7 * 86_400_000
+const lifetime = 7 * dayMilliseconds
 
-const hashOf = (token: string) => createHash('sha256').update(token).digest('hex')
 export const isOpen = ({ state }: { state: InvitationState }): boolean =>
   state === InvitationState.Pending || state === InvitationState.Claimed
 
@@ -68,7 +70,7 @@ export function invitationFor(circle: Circle, ref: string | undefined, token?: s
   if (!row) throw unavailable()
   const invitation = toInvitation(circle, row)
   const isParty = [invitation.publisher, invitation.recipient].includes(circle.account)
-  const holdsLink = token !== undefined && row['token'] === hashOf(token)
+  const holdsLink = token !== undefined && row['token'] === sha256(token)
   if (!(isParty || holdsLink) || !isBetweenVisible(circle, invitation)) throw unavailable()
   if (!isParty && invitation.recipient !== null) throw answeredAlready()
   return invitation
@@ -85,7 +87,7 @@ export function shownInvitation(circle: Circle, invitation: Invitation): SocialI
   const exercises = personExercises(circle.workspace.of(publisher.account))
   const { locale } = circle.workspace.person()
   const labels = (field: 'exerciseCodes' | 'categoryCodes', labelOf: (code: string) => string) =>
-    Object.fromEntries(exerciseDomains.flatMap((domain) => scope[domain][field]).map((code) => [code, labelOf(code)]))
+    Object.fromEntries(sessionDomains.flatMap((domain) => scope[domain][field]).map((code) => [code, labelOf(code)]))
   return {
     invitationRef: ref,
     publisher: circle.shown(publisher),
@@ -147,7 +149,7 @@ export function invite(circle: Circle, scope: ShareScope, recipient?: Member): S
 export function invitationLink(circle: Circle, ref: string): string {
   const token = randomBytes(32).toString('base64url')
   const sql = 'UPDATE social_invitation SET token = ? WHERE ref = ? AND publisher = ?'
-  circle.database.run(sql, hashOf(token), ref, circle.account)
+  circle.database.run(sql, sha256(token), ref, circle.account)
   return `${circle.link('invitation', ref)}#token=${token}`
 }
 
@@ -180,7 +182,7 @@ export function answerInvitation(circle: Circle, command: Command<'invitation'>)
   } as const
   const [isPossible, state] = steps[action]
   if (!isPossible) throw answeredAlready()
-  checkSelectionRevision(circle, publisher, command.expectedSelectionRevision)
+  checkFollowUnchanged(circle, publisher, command)
 
   const recipient = action === InvitationAction.Claim ? circle.account : invitation.recipient
   const selection = command.selection ?? invitation.selection

@@ -1,5 +1,7 @@
 import { type KudosSummary, type ReactionKind, reactionKinds } from '@/contract/social/social'
+import { Refusal } from '../http/refusal'
 import { trainings } from '../movement/trainings'
+import type { Workspace } from '../storage/workspace'
 import type { Answer, Asked, Circle, Command, Receipt } from './circle'
 import { nextPage, numberInCursor, pageSize } from './paging'
 import {
@@ -59,8 +61,15 @@ export function saveKudos(
   if (nice) database.run('INSERT INTO social_kudos (record, comment, author, kind) VALUES (?, ?, ?, ?)', ...key, kind)
 }
 
+/** For a workout that goes into another one. Whoever has cheered both keeps the kudos on the one that stays. */
+export function moveKudosAndComments({ database }: Workspace, fromRecord: number, toRecord: number): void {
+  database.run('UPDATE OR IGNORE social_kudos SET record = ? WHERE record = ?', toRecord, fromRecord)
+  database.run('UPDATE social_comment SET record = ? WHERE record = ?', toRecord, fromRecord)
+}
+
 export function react(circle: Circle, command: Command<'react'>): Receipt {
   const workout = workoutAt(circle, command)
+  if (command.nice && workout.owner === circle.account) throw new Refusal(422, 'Kudos are for the workouts of others.')
   saveKudos(circle, workout, null, command)
   tellOfReaction(circle, workout)
   if (command.nice) {

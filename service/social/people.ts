@@ -1,15 +1,11 @@
-import { createHash } from 'node:crypto'
 import type { ExerciseDefinition } from '@/contract/exercises/exerciseDefinition'
-import {
-  exerciseDomains,
-  FollowComponent,
-  isShared,
-  sharedDomains,
-  type ShareScope,
-} from '@/contract/social/shareScope'
-import { ScopeMode, type SocialDomain } from '@/contract/social/social'
+import { sessionDomains } from '@/contract/records/timelineEntity'
+import { ScopeMode } from '@/contract/social/scopeMode'
+import { FollowComponent, isShared, sharedDomains, type ShareScope } from '@/contract/social/shareScope'
+import type { SocialDomain } from '@/contract/social/social'
 import type { SocialPerson } from '@/contract/social/socialReads'
 import { personCatalogue } from '../catalogue/personExercises'
+import { sha256 } from '../storage/sha256'
 import { type Access, accessTo } from './access'
 import { type Answer, type Asked, type Circle, type Member, unavailable } from './circle'
 import { invitationFor, isOpen, ownInvitations } from './invitations'
@@ -24,7 +20,7 @@ export function shownPerson(circle: Circle, access: Access): SocialPerson {
   const { owner, follow, available, seen, isPrivate } = access
   const week = sharedWeek(access)
   const scope = union(seen.history, seen.targets)
-  for (const domain of exerciseDomains) scope[domain].history = week.showsHistory(domain)
+  for (const domain of sessionDomains) scope[domain].history = week.showsHistory(domain)
   return {
     profile: circle.shown(owner),
     connectionRef: follow?.ref ?? null,
@@ -41,7 +37,7 @@ export function shownPerson(circle: Circle, access: Access): SocialPerson {
     selectionRevision: follow?.revision ?? null,
     privateAccess: isPrivate,
     publiclyShared: sharesPublicly(owner),
-    scopeRevision: createHash('sha256').update(JSON.stringify({ available, seen, scope })).digest('hex').slice(0, 16),
+    scopeRevision: sha256(JSON.stringify({ available, seen, scope })).slice(0, 16),
     isSelf: owner.account === circle.account,
   }
 }
@@ -114,7 +110,7 @@ function catalogueOf(
   const found = [...exercises].filter((exercise) => isAsked(exercise.domain) && matches(request.query, exercise.label))
   const { items, nextCursor } = pageOf(found, request)
   return {
-    categories: exerciseDomains
+    categories: sessionDomains
       .filter(isAsked)
       .flatMap((domain) => groupsOf(domain).map((code) => ({ code, label: groupLabel(locale, code), domain }))),
     exercises: items.map(({ code, label, domain, categoryCode }) => ({

@@ -28,11 +28,11 @@ export function ownTraining({ workspace }: Circle, recordId: number): Training {
   return training
 }
 
-export const exerciseCodesOf = ({ body }: Training): string[] =>
+const exerciseCodesOf = ({ body }: Training): string[] =>
   body.data.details.exercises.map(({ exerciseCode }) => exerciseCode)
 
 /** Tells for the person's own exercises the widest audience that any of them has by the sharing settings. */
-export function defaultAudiences(circle: Circle): (exerciseCodes: readonly string[]) => RecordingAudience {
+function defaultAudiences(circle: Circle): (exerciseCodes: readonly string[]) => RecordingAudience {
   const exercises = personExercises(circle.workspace)
   const shares = circle.database.all('SELECT scope FROM social_share WHERE owner = ?', circle.account)
   return (exerciseCodes) => {

@@ -1,9 +1,8 @@
 import type { ContentLanguage } from '@/contract/exercises/contentLanguage'
 import type { ExerciseDefinition } from '@/contract/exercises/exerciseDefinition'
-import type { SessionDomain } from '@/contract/records/timelineEntity'
+import { type SessionDomain, sessionDomains } from '@/contract/records/timelineEntity'
 import {
   emptyShareScope,
-  exerciseDomains,
   type FollowComponent,
   isShared,
   type ShareScope,
@@ -82,7 +81,7 @@ export function intersection(a: ShareScope, b: ShareScope, exercises: Exercises)
 
 /** A scope as it is kept: the codes of an area that is switched off are dropped. */
 export function checkedScope(scope: ShareScope, exercises: Exercises): ShareScope {
-  for (const domain of exerciseDomains.filter((candidate) => isShared(scope[candidate]))) {
+  for (const domain of sessionDomains.filter((candidate) => isShared(scope[candidate]))) {
     const { categoryCodes, exerciseCodes } = scope[domain]
     if (categoryCodes.length + exerciseCodes.length === 0) {
       throw new Refusal(422, 'Select at least one group or exercise for shared activity.')

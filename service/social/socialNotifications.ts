@@ -1,7 +1,9 @@
-import { createHash, randomUUID } from 'node:crypto'
-import { type DeliveryIntent, NotificationAction, type NotificationPreferences } from '@/contract/sync/notifications'
+import { randomUUID } from 'node:crypto'
+import { NotificationAction } from '@/contract/sync/notificationVocabulary'
+import type { DeliveryIntent, NotificationPreferences } from '@/contract/sync/notifications'
 import { sendNotification } from '../notifications/deliveryIntents'
 import { notificationPreferences } from '../notifications/preferences'
+import { sha256 } from '../storage/sha256'
 import type { Workspace } from '../storage/workspace'
 import { clip } from '../wording/texts'
 
@@ -25,7 +27,7 @@ export function notify(recipient: Workspace, sender: string, { once, ...notifica
   if (!preferences.enabled || preferences[switches[notification.kind] ?? 'enabled'] === false) return
   sendNotification(recipient, {
     ...notification,
-    id: `social-${once ? createHash('sha256').update(once).digest('hex') : randomUUID()}`,
+    id: `social-${once ? sha256(once) : randomUUID()}`,
     planItemId: null,
     scheduledFor: recipient.now.toISOString(),
     title: sender,

@@ -19,13 +19,13 @@ import {
 import { readVisibility, saveVisibility } from './recordingVisibility'
 import { readActivity } from './sharedActivity'
 import { readNutrition } from './sharedNutrition'
-import { readSettings, saveRouteSharing, saveSharing, saveSocialProfile } from './socialProfile'
+import { readSocialSettings, saveRouteSharing, saveSharing, saveSocialProfile } from './socialProfile'
 
 type ReadOp = SocialReadRequest['op']
 type CommandOp = SocialCommand['op']
 
 const reads: { [Op in ReadOp]: (circle: Circle, request: Asked<Op>) => SocialReadResponse } = {
-  settings: readSettings,
+  settings: readSocialSettings,
   catalogue: readCatalogue,
   recording_visibility: readVisibility,
   feed: readFeed,

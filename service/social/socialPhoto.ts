@@ -1,11 +1,10 @@
 import { z } from 'zod'
+import { largestPhotoBytes } from '@/contract/records/limits'
+import { withoutMetadata } from '@/foundation/withoutMetadata'
 import { Binary } from '../http/apiServer'
 import { type Call, type Endpoint, read, write } from '../http/endpoint'
 import { Refusal } from '../http/refusal'
 import { photoKeyKind, photoKind, profileKind, renewPhotoKey } from './circle'
-import { withoutMetadata } from './withoutMetadata'
-
-const largestPhoto = 5 * 1024 * 1024
 
 /** Named by its bytes: the picture is later served under this type. */
 function mediaTypeOf(bytes: Buffer): string | undefined {
@@ -34,13 +33,14 @@ function sharedPhoto({ service, query }: Call): Binary {
   const owner = row && service.workspace(Number(row['account']))
   const photo = owner?.setting(profileKind)?.enabled && owner.setting(photoKind)
   if (!photo) throw noPhoto()
-  return new Binary(photo.type, withoutMetadata(photo.type, Buffer.from(photo.base64, 'base64')))
+  return new Binary(photo.type, Buffer.from(withoutMetadata(Buffer.from(photo.base64, 'base64'))))
 }
 
 function photoOf(imageBase64: string) {
   const bytes = Buffer.from(imageBase64, 'base64')
   const type = mediaTypeOf(bytes)
-  if (!type || bytes.length > largestPhoto) throw new Refusal(422, 'Choose a JPEG, PNG or WebP photo of up to 5 MB.')
+  if (!type || bytes.length > largestPhotoBytes)
+    throw new Refusal(422, 'Choose a JPEG, PNG or WebP photo of up to 5 MB.')
   return { type, base64: bytes.toString('base64') }
 }
 

@@ -20,7 +20,7 @@ import { checkedScope, intersection, union } from './scopes'
 /** They would be taken for pages of the social area. */
 const reservedHandles = ['routines', 'following', 'followers']
 
-export function readSettings(circle: Circle, { cursor, limit = 25 }: Asked<'settings'>): Answer<'settings'> {
+export function readSocialSettings(circle: Circle, { cursor, limit = 25 }: Asked<'settings'>): Answer<'settings'> {
   const { me, account } = circle
   const members = [...circle.members.values()]
   const blocked = circle.accounts('SELECT blocked FROM social_block WHERE blocker = ?', account)

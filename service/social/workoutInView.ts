@@ -1,4 +1,5 @@
-import { ScopeMode, type SocialRecordTarget } from '@/contract/social/social'
+import { ScopeMode } from '@/contract/social/scopeMode'
+import type { SocialRecordTarget } from '@/contract/social/social'
 import { type RecordedExercise, type Training, trainings } from '../movement/trainings'
 import { type Access, accessTo, tellViewers } from './access'
 import { type Circle, type Member, unavailable } from './circle'

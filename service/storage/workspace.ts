@@ -1,5 +1,6 @@
 import type { ContentLanguage } from '@/contract/exercises/contentLanguage'
 import type { PlanReadDomain } from '@/contract/records/vocabulary'
+import { formatZonedDate } from '@/foundation/dates/dayKeys'
 import type { Database, Row } from './database'
 import { addToIndexes, type RecordIndex, removeFromIndexes } from './recordIndex'
 import { selection, type Span } from './selection'
@@ -68,6 +69,11 @@ export class Workspace {
       timezone: String(row['timezone']),
       firstRun: row['first_run'] === 1,
     }
+  }
+
+  /** The date of an instant where the person lives; without one, today. */
+  dayOf(instant: Date | string = this.now): string {
+    return formatZonedDate(instant, this.person().timezone)
   }
 
   savePerson(change: Partial<Omit<Person, 'id' | 'username'>>): void {

@@ -1,17 +1,22 @@
 import { instantAt } from '@/foundation/dates/wallClock'
-import { Refusal } from '../http/refusal'
+import { refusalFor } from '../wording/refusalFor'
+import type { Workspace } from './workspace'
 
 /** For a day or an instant as ISO 8601 writes it. Near the years 0 and 9999, reckoning with dates breaks down. */
 export const isKeptYear = (date: string): boolean => /^(19|2\d)\d\d-/.test(date)
 
-export function inKeptYears(date: string): string {
-  if (!isKeptYear(date)) throw new Refusal(422, 'Choose a date in the years 1900 to 2999.')
+export function inKeptYears(workspace: Workspace, date: string): string {
+  if (!isKeptYear(date))
+    throw refusalFor(workspace, 422, {
+      en: 'Choose a date in the years 1900 to 2999.',
+      de: 'Wähle ein Datum in den Jahren 1900 bis 2999.',
+    })
   return date
 }
 
 /** The instant that a request means by a date and a time on the person's clock. */
-export const requestedInstant = ({ date, time }: { date: string; time: string }, timezone: string): string =>
-  instantAt(inKeptYears(date), time, timezone)
+export const requestedInstant = (workspace: Workspace, { date, time }: { date: string; time: string }): string =>
+  instantAt(inKeptYears(workspace, date), time, workspace.person().timezone)
 
 /** A device's clock may be ahead. */
 const clockTolerance = 3_600_000

@@ -6,6 +6,7 @@ import type { Confidence } from '@/contract/records/vocabulary'
 import { formatZonedDate } from '@/foundation/dates/dayKeys'
 import { recordIndex } from '../storage/recordIndex'
 import { kind, type Stored, type Workspace } from '../storage/workspace'
+import { recordPath } from './recordPath'
 
 export type ChangeData = Record<string, unknown>
 
@@ -62,7 +63,10 @@ export function categoryOfChange({
   })
 }
 
-export function toTimelineEntry({ id, at, body }: Stored<StoredChange>, undoable: boolean): TimelineEntry {
+export function toTimelineEntry(
+  { id, at, body }: Stored<StoredChange>,
+  { undoable, isRemoved }: { undoable: boolean; isRemoved: boolean },
+): TimelineEntry {
   const { entityType, action, beforeData, afterData, recordId, recordOccurredAt, entityId } = body
   return {
     id: String(id),
@@ -77,7 +81,7 @@ export function toTimelineEntry({ id, at, body }: Stored<StoredChange>, undoable
     category: categoryOfChange(body),
     reason: body.reason ?? null,
     confidence: body.confidence ?? null,
-    destination: body.destination ?? null,
+    destination: body.destination ?? (isRemoved ? undefined : recordPath(body)) ?? null,
     source: body.source ?? null,
     undoable,
   }

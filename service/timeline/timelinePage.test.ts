@@ -4,6 +4,9 @@ import type { TimelinePage } from '@/contract/reads/timelineQuery'
 import type { CompanionSnapshotPatch } from '@/contract/sync/snapshot'
 import { daysBetween, formatZonedDate } from '@/foundation/dates/dayKeys'
 import { TestService } from '@tests/support/testService'
+import { demoUsername } from '../demo/people'
+import { saveProfileFacts } from '../profile/profileFacts'
+import { retractRecord } from '../records/records'
 
 let running: TestService
 let token: string
@@ -53,6 +56,39 @@ it('finds by words, source, entry and highlight', async () => {
   expect(new Set(named.entries.map(({ entityType }) => entityType))).toEqual(new Set(['medical_event']))
   const refused = await running.call('companion_timeline.php?types=nothing', undefined, token)
   expect(refused.status).toBe(422)
+})
+
+it('leads from each sort of record to its page, and nowhere once the record is removed', async () => {
+  const pagesOf = async (query: string) => {
+    const { entries } = await read(query)
+    const pages = entries.flatMap(({ destination, recordId }) => destination?.replace(`=${recordId}`, '=ID') ?? [])
+    return [...new Set(pages)].sort()
+  }
+  expect(await pagesOf('&category=nutrition')).toContain('/nutrition?meal=ID')
+  expect(await pagesOf('&q=daily_intake')).toEqual(['/supplements'])
+  expect(await pagesOf('&category=movement')).toEqual(['/movement?section=sessions&session=ID'])
+  expect(await pagesOf('&category=mindfulness')).toEqual(['/mindfulness?session=ID'])
+  expect(await pagesOf('&category=measurements&q=ferritin')).toEqual(['/labs'])
+  expect(await pagesOf('&category=wellbeing')).toContain('/labs')
+  expect(await pagesOf('&category=highlights')).toEqual(['/cycle', '/profile'])
+
+  const [session] = (await read('&category=mindfulness')).entries
+  const { service } = running
+  retractRecord(service.workspace(service.accounts.idOf(demoUsername) ?? 0), Number(session?.recordId))
+  for (const query of [`&record=${session?.recordId}`, `&entry=${session?.id}`])
+    expect(await pagesOf(query)).toEqual([])
+})
+
+it('tells of a changed fact of the profile in words, and not of one that was saved as it stood', async () => {
+  const { service } = running
+  const workspace = service.workspace(service.accounts.idOf(demoUsername) ?? 0)
+  const before = (await read('&category=profile')).entries
+  for (const requestId of ['first', 'again']) {
+    saveProfileFacts(workspace, { requestId, facts: [{ factCode: 'allergies', value: ['Kiwi', 'Soy'] }] })
+  }
+  const [latest, ...earlier] = (await read('&category=profile')).entries
+  expect(earlier).toEqual(before)
+  expect(latest).toMatchObject({ afterData: { factCode: 'allergies', value: 'Kiwi, Soy' }, destination: '/profile' })
 })
 
 it('changes the program only from the state that the person saw', async () => {

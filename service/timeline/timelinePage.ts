@@ -48,9 +48,17 @@ type Change = Stored<StoredChange>
 function toEntries(workspace: Workspace, changes: readonly Change[]): TimelineEntry[] {
   const recordIds = changes.flatMap(({ body }) => body.recordId ?? [])
   const latest = new Set(workspace.latestIds(changesByRecord, recordIds))
+  const listed = new Map(changes.map((change) => [change.id, change]))
+  const removed = new Set(
+    [...latest].flatMap((id) => {
+      const change = (listed.get(id) ?? workspace.get(changeKind, id))?.body
+      return change?.action === TimelineChangeAction.Retract ? [change.recordId] : []
+    }),
+  )
   return changes.map((change) => {
-    const { entityType, action } = change.body
-    return toTimelineEntry(change, latest.has(change.id) && recordTypes.has(entityType) && undoableActions.has(action))
+    const { entityType, action, recordId } = change.body
+    const undoable = latest.has(change.id) && recordTypes.has(entityType) && undoableActions.has(action)
+    return toTimelineEntry(change, { undoable, isRemoved: removed.has(recordId) })
   })
 }
 

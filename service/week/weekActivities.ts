@@ -9,6 +9,8 @@ import type { Workspace } from '../storage/workspace'
 
 /** A session of which no category makes up more than half counts as movement of no special kind. */
 const mixed = 'movement'
+/** Squats and push-ups in equal parts are strength training all the same. */
+const ofTheGym: readonly string[] = ['strength', 'calisthenics']
 
 /** Minutes known of some sessions only are marked as partial; without any there are none. */
 function minutesOf(sessions: readonly Training[]) {
@@ -27,7 +29,7 @@ export function weekActivities(workspace: Workspace, sessions: readonly Training
       ({ exerciseCode }) => exercises.get(exerciseCode)?.categoryCode ?? [],
     )
     const main = [...groupBy(codes, (code) => code)].find(([, own]) => own.length > codes.length / 2)
-    return main?.[0] ?? mixed
+    return main?.[0] ?? (codes.length > 0 && codes.every((code) => ofTheGym.includes(code)) ? 'strength' : mixed)
   }
   return [...groupBy(sessions, (session) => `${session.body.data.domain} ${categoryOf(session)}`)].flatMap(
     ([, own]) => {

@@ -75,7 +75,8 @@ export function weekReview(workspace: Workspace): WeekReview | null {
 
   const items = workspace.list(planItemKind, span)
   const changes = workspace.list(changeKind, span)
-  if (items.length === 0 && changes.length === 0) return null
+  // Filling in the profile makes no week to look back on.
+  if (items.length === 0 && changes.every(({ body }) => body.entityType === TimelineEntityType.ProfileFact)) return null
 
   const withWeekBefore = { ...span, from: startOfDay(addDays(from, -7), timezone) }
   const goals = workspace.list(goalKind)

@@ -1,11 +1,12 @@
 import type { ExerciseDefinition, ExerciseField } from '@/contract/exercises/exerciseDefinition'
 import { FieldScope, type FieldValue, FieldValueKind } from '@/contract/exercises/exerciseFields'
 import type { ExerciseEditDraft, RecordedEditField, SessionEditDraft } from '@/contract/reads/recordedEdits'
+import { mostExercises } from '@/contract/records/limits'
 import { zonedDateAndTime } from '@/foundation/dates/zonedDateAndTime'
 import { personExercises } from '../catalogue/personExercises'
 import { instanceIdOf, type RecordedExercise, type Training } from '../movement/trainings'
 import type { Workspace } from '../storage/workspace'
-import { definitionOf, mostExercises } from './recordSession'
+import { requireDefinition } from './recordSession'
 
 function rowFields(
   fields: readonly ExerciseField[],
@@ -27,12 +28,12 @@ export const isAlternative = (recorded: ExerciseDefinition, other: ExerciseDefin
   other.entryKind === recorded.entryKind &&
   other.domain === recorded.domain
 
-export function exerciseEditDraft(
+export function readExerciseEditDraft(
   catalogue: ReadonlyMap<string, ExerciseDefinition>,
   recordId: number,
   exercise: RecordedExercise,
 ): ExerciseEditDraft {
-  const definition = definitionOf(catalogue, exercise.exerciseCode)
+  const definition = requireDefinition(catalogue, exercise.exerciseCode)
   const fields = definition.schema?.fields ?? []
   return {
     recordId,
@@ -74,7 +75,7 @@ export function sessionEditDraft(workspace: Workspace, { id, at, body: { data } 
     durationSeconds: data.durationMinutes && data.durationMinutes * 60,
     exercises: exercises
       .filter(({ exerciseCode }) => catalogue.has(exerciseCode))
-      .map((exercise) => exerciseEditDraft(catalogue, id, exercise)),
+      .map((exercise) => readExerciseEditDraft(catalogue, id, exercise)),
     canAddExercises: exercises.length < mostExercises,
   }
 }

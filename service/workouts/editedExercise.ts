@@ -5,10 +5,16 @@ import { isSetFilled } from '@/contract/workouts/setEntry'
 import { Refusal } from '../http/refusal'
 import type { RecordedExercise } from '../movement/trainings'
 import { isAlternative } from './editDrafts'
+import type { Workspace } from '../storage/workspace'
+import { refusalFor } from '../wording/refusalFor'
 import { checkExerciseRecord } from './exerciseRecording'
-import { definitionOf, storedValue } from './recordSession'
+import { requireDefinition, storedFieldValue } from './recordSession'
 
-export const changedMeanwhile = (): Refusal => new Refusal(409, 'This session was changed elsewhere. Open it again.')
+export const changedMeanwhile = (workspace: Workspace): Refusal =>
+  refusalFor(workspace, 409, {
+    en: 'This session was changed elsewhere. Open it again.',
+    de: 'Diese Einheit wurde an anderer Stelle geändert. Öffne sie erneut.',
+  })
 
 /** A member that the change leaves out stays, and one that it sets to null goes. */
 function patched<Thing extends object>(thing: Thing, change: { [Key in keyof Thing]?: Thing[Key] | null }): Thing {
@@ -18,22 +24,23 @@ function patched<Thing extends object>(thing: Thing, change: { [Key in keyof Thi
 
 /** The exercise with an edit applied. Entries are named by the positions that they had before it. */
 export function editedExercise(
+  workspace: Workspace,
   catalogue: ReadonlyMap<string, ExerciseDefinition>,
   exercise: RecordedExercise,
   edit: ExerciseEdit,
 ): RecordedExercise {
   const { exerciseCode = exercise.exerciseCode, changes, location, activeEnergy, description } = edit
-  const recorded = definitionOf(catalogue, exercise.exerciseCode)
-  const definition = definitionOf(catalogue, exerciseCode)
+  const recorded = requireDefinition(catalogue, exercise.exerciseCode)
+  const definition = requireDefinition(catalogue, exerciseCode)
   if (!isAlternative(recorded, definition))
     throw new Refusal(422, `${recorded.label} can’t be changed to ${definition.label}.`)
-  if (changes.some(({ entry }) => entry !== null && entry >= exercise.entries.length)) throw changedMeanwhile()
+  if (changes.some(({ entry }) => entry !== null && entry >= exercise.entries.length)) throw changedMeanwhile(workspace)
 
   function valuesOf(entry: number | null, before: readonly FieldValue[]): FieldValue[] {
     const byCode = new Map(before.map((value) => [value.fieldCode, value]))
     for (const { fieldCode, value } of changes.filter((change) => change.entry === entry)) {
       if (value === null || value === '') byCode.delete(fieldCode)
-      else byCode.set(fieldCode, storedValue(definition, { fieldCode, value }))
+      else byCode.set(fieldCode, storedFieldValue(definition, { fieldCode, value }))
     }
     return [...byCode.values()]
   }
@@ -41,9 +48,9 @@ export function editedExercise(
   const listed: readonly EntryChange[] = edit.entries ?? exercise.entries.map((_, entry) => ({ entry }))
   const entries = listed.map(({ entry, values = [], ...texts }): RecordedEntry => {
     if (entry === null)
-      return patched<RecordedEntry>({ values: values.map((value) => storedValue(definition, value)) }, texts)
+      return patched<RecordedEntry>({ values: values.map((value) => storedFieldValue(definition, value)) }, texts)
     const before = exercise.entries[entry]
-    if (!before) throw changedMeanwhile()
+    if (!before) throw changedMeanwhile(workspace)
     return patched(before, { ...texts, values: valuesOf(entry, before.values) })
   })
   const edited = patched(exercise, {
@@ -62,7 +69,7 @@ export function editedExercise(
     definition.schema?.fields.some((field) => field.required && code.startsWith(field.code))
   const judged = (values: readonly FieldValue[]) =>
     values.filter((value) => !untouched.has(value) || isRequired(value.fieldCode))
-  checkExerciseRecord(definition, {
+  checkExerciseRecord(workspace, definition, {
     exerciseCode,
     variant: edit.variant ?? undefined,
     activeEnergy: activeEnergy ?? undefined,

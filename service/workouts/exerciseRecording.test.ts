@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto'
-import { afterAll, beforeAll, expect, it } from 'vitest'
+import { afterAll, beforeAll, expect, it, onTestFinished } from 'vitest'
 import { TrainingHistoryPageSchema } from '@/contract/reads/historyPage'
 import { CompanionSnapshotSchema } from '@/contract/sync/snapshot'
 import { TestService } from '@tests/support/testService'
@@ -86,6 +86,18 @@ it.each([
   [{ ...squats, occurredAt: { date: '2999-01-01', time: '00:00' } }, 'still to come'],
   [{ ...squats, recordId: 999_999_999 }, 'no longer exists'],
 ])('refuses what cannot be, and says why (%#)', async (body, reason) => {
+  expect((await post(body)).body).toMatchObject({ ok: false, error: expect.stringContaining(reason) })
+})
+
+it.each([
+  [done('back_squat', [{ weight: 60 }]), 'Fülle in einem Satz „Wiederholungen“ aus.'],
+  [done('back_squat', [{ repetitions: 2.5 }]), 'Das Feld „Wiederholungen“ muss eine ganze Zahl sein.'],
+  [done('back_squat', [{ repetitions: 5, weight: 1e8 }]), 'muss zwischen 0 und 10.000.000 liegen.'],
+  [{ ...squats, activeEnergy: { value: 100_001 } }, 'höchstens 100.000 kcal'],
+  [{ ...squats, occurredAt: { date: '1026-01-01', time: '00:00' } }, 'Wähle ein Datum'],
+])('says it in German to a person who reads German (%#)', async (body, reason) => {
+  workspace.savePerson({ locale: 'de' })
+  onTestFinished(() => workspace.savePerson({ locale: 'en' }))
   expect((await post(body)).body).toMatchObject({ ok: false, error: expect.stringContaining(reason) })
 })
 

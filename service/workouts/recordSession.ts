@@ -2,6 +2,7 @@ import type { ExerciseDefinition } from '@/contract/exercises/exerciseDefinition
 import type { FieldValue } from '@/contract/exercises/exerciseFields'
 import type { ExerciseRecord } from '@/contract/exercises/exerciseRecords'
 import type { WorkoutHeartRate } from '@/contract/reads/movement'
+import { mostExercises } from '@/contract/records/limits'
 import { SessionDomain } from '@/contract/records/timelineEntity'
 import { PlanItemStatus } from '@/contract/records/vocabulary'
 import { parseScaleValue } from '@/foundation/formatting/orderedScale'
@@ -14,6 +15,7 @@ import { type DoneExercise, type RecordedExercise, type TrainingData, trainings 
 import { planItemKind } from '../plans/plans'
 import { type Circumstances, correctRecord } from '../records/records'
 import type { Workspace } from '../storage/workspace'
+import { refusalFor } from '../wording/refusalFor'
 import { clip } from '../wording/texts'
 
 /** A session as it was done, however it was recorded: by hand, live, guided or by GPS. */
@@ -34,17 +36,16 @@ export interface DoneSession {
 
 type Catalogue = ReadonlyMap<string, ExerciseDefinition>
 
-export const mostExercises = 100
 const minutesInWeek = 10_080
 
-export function definitionOf(catalogue: Catalogue, exerciseCode: string): ExerciseDefinition {
+export function requireDefinition(catalogue: Catalogue, exerciseCode: string): ExerciseDefinition {
   const definition = catalogue.get(exerciseCode)
   if (!definition) throw new Refusal(422, `There is no exercise "${exerciseCode}".`)
   return definition
 }
 
 /** Grades are kept as numbers, so that they can be compared and shown on any scale. */
-export function storedValue(
+export function storedFieldValue(
   { schema, scaleFamilies }: ExerciseDefinition,
   { fieldCode, value }: FieldValue,
 ): FieldValue {
@@ -55,8 +56,8 @@ export function storedValue(
 
 function numbered(catalogue: Catalogue, exercises: readonly ExerciseRecord[], first: number): RecordedExercise[] {
   return exercises.map((exercise, index) => {
-    const definition = definitionOf(catalogue, exercise.exerciseCode)
-    const stored = (values: readonly FieldValue[]) => values.map((value) => storedValue(definition, value))
+    const definition = requireDefinition(catalogue, exercise.exerciseCode)
+    const stored = (values: readonly FieldValue[]) => values.map((value) => storedFieldValue(definition, value))
     const entries = exercise.entries.map((entry) => ({ ...entry, values: stored(entry.values) }))
     return { ...exercise, number: first + index, values: stored(exercise.values), entries }
   })
@@ -155,10 +156,19 @@ export function withExercises(catalogue: Catalogue, data: TrainingData, exercise
 
 export function addToSession(workspace: Workspace, recordId: number, added: readonly ExerciseRecord[]): void {
   const data = trainings.find(workspace, recordId)?.body.data
-  if (!data) throw new Refusal(409, 'This session no longer exists.')
+  if (!data) {
+    throw refusalFor(workspace, 409, {
+      en: 'This session no longer exists.',
+      de: 'Diese Einheit gibt es nicht mehr.',
+    })
+  }
   const before = data.details.exercises
-  if (before.length + added.length > mostExercises)
-    throw new Refusal(422, `A session holds at most ${mostExercises} exercises.`)
+  if (before.length + added.length > mostExercises) {
+    throw refusalFor(workspace, 422, {
+      en: `A session holds at most ${mostExercises} exercises.`,
+      de: `Eine Einheit kann bis zu ${mostExercises} Übungen enthalten.`,
+    })
+  }
   const catalogue = personExercises(workspace)
   const exercises = [...before, ...numbered(catalogue, added, Math.max(0, ...before.map(({ number }) => number)) + 1)]
   correctRecord(workspace, recordId, withExercises(catalogue, data, exercises))

@@ -12,11 +12,11 @@ import {
 } from '@/contract/reads/recordedEdits'
 import { personExercises } from '../catalogue/personExercises'
 import { type Endpoint, read, write } from '../http/endpoint'
-import { Refusal } from '../http/refusal'
 import { instanceIdOf, type Training, type TrainingData, trainings } from '../movement/trainings'
 import { correctRecord } from '../records/records'
 import type { Workspace } from '../storage/workspace'
-import { exerciseEditDraft, sessionEditDraft } from './editDrafts'
+import { refusalFor } from '../wording/refusalFor'
+import { readExerciseEditDraft, sessionEditDraft } from './editDrafts'
 import { changedMeanwhile, editedExercise } from './editedExercise'
 import { sessionStart } from './exerciseRecording'
 import { withExercises } from './recordSession'
@@ -25,7 +25,11 @@ const id = z.coerce.number().int().positive()
 
 function trainingOf(workspace: Workspace, recordId: number): Training {
   const training = trainings.find(workspace, recordId)
-  if (!training) throw new Refusal(404, 'This session no longer exists.')
+  if (!training)
+    throw refusalFor(workspace, 404, {
+      en: 'This session no longer exists.',
+      de: 'Diese Einheit gibt es nicht mehr.',
+    })
   return training
 }
 
@@ -55,8 +59,8 @@ function editSession(workspace: Workspace, recordId: number, edit: SessionEditCo
   const exercises = new Map(before.details.exercises.map((exercise) => [instanceIdOf(recordId, exercise), exercise]))
   for (const exerciseEdit of edits) {
     const exercise = exercises.get(exerciseEdit.instanceId)
-    if (!exercise) throw changedMeanwhile()
-    exercises.set(exerciseEdit.instanceId, editedExercise(catalogue, exercise, exerciseEdit))
+    if (!exercise) throw changedMeanwhile(workspace)
+    exercises.set(exerciseEdit.instanceId, editedExercise(workspace, catalogue, exercise, exerciseEdit))
   }
   for (const instanceId of removeInstanceIds) exercises.delete(instanceId)
 
@@ -104,8 +108,12 @@ export const exerciseEdit: Endpoint = {
     run(workspace, { recordId, instanceId }) {
       const { exercises } = trainingOf(workspace, recordId).body.data.details
       const exercise = exercises.find((candidate) => instanceIdOf(recordId, candidate) === instanceId)
-      if (!exercise) throw new Refusal(404, 'This exercise no longer exists.')
-      return exerciseEditDraft(personExercises(workspace), recordId, exercise)
+      if (!exercise)
+        throw refusalFor(workspace, 404, {
+          en: 'This exercise no longer exists.',
+          de: 'Diese Übung gibt es nicht mehr.',
+        })
+      return readExerciseEditDraft(personExercises(workspace), recordId, exercise)
     },
   }),
   post: write({

@@ -1,5 +1,5 @@
 import type { OverviewCardCode } from '@/features/today/home/overviewCardRegistry'
-import type { LoadComponent } from './startup/lazyPages'
+import type { LoadComponent } from '@/foundation/kit/feedback/onDemand'
 
 const trainingStatusCard = () => import('@/features/insights/status/CurrentTrainingStatus.vue')
 

@@ -1,4 +1,4 @@
-import type { LoadComponent } from './startup/lazyPages'
+import type { LoadComponent } from '@/foundation/kit/feedback/onDemand'
 import type { CompanionStore } from './store/companionStore'
 
 export interface RootDialog {

@@ -1,7 +1,7 @@
 // @vitest-environment happy-dom
 import { expect, test } from 'vitest'
 import { createMemoryHistory, createRouter, type RouteRecordRaw } from 'vue-router'
-import type { NotificationDestinationKind } from '@/contract/sync/notifications'
+import type { NotificationDestinationKind } from '@/contract/sync/notificationVocabulary'
 import { paths } from '@/contract/sync/paths'
 import { hasScreen } from '@/core/navigation/appSections'
 import { CompanionNavigationController } from '@/core/navigation/companionNavigationController'

@@ -1,4 +1,3 @@
-import { defineAsyncComponent } from 'vue'
 import { defineSessionStage, type RegisteredSessionStage } from '@/features/recording/stages/sessionStage'
 import {
   activitySetupStage,
@@ -6,18 +5,24 @@ import {
   climbingSetupStage,
   effortStage,
 } from '@/features/recording/stages/stageDefinitions'
-
-export const sessionStageLoaders = {
-  activitySetup: () => import('@/features/endurance/recorder/screen/ActivitySetupStage.vue'),
-  climbingSetup: () => import('@/features/climbing/sessions/recording/ClimbingSetupStage.vue'),
-  climbingReview: () => import('@/features/climbing/sessions/recording/ClimbingReviewStage.vue'),
-  effort: () => import('@/features/recording/stages/SessionEffortStage.vue'),
-}
+import { onDemand } from '@/foundation/kit/feedback/onDemand'
 
 /** The questions before a recording starts and when it is saved, each with its page, in the order of asking. */
 export const sessionStages: readonly RegisteredSessionStage[] = [
-  defineSessionStage(activitySetupStage, defineAsyncComponent(sessionStageLoaders.activitySetup)),
-  defineSessionStage(climbingSetupStage, defineAsyncComponent(sessionStageLoaders.climbingSetup)),
-  defineSessionStage(climbingReviewStage, defineAsyncComponent(sessionStageLoaders.climbingReview)),
-  defineSessionStage(effortStage, defineAsyncComponent(sessionStageLoaders.effort)),
+  defineSessionStage(
+    activitySetupStage,
+    onDemand(() => import('@/features/endurance/recorder/screen/ActivitySetupStage.vue')),
+  ),
+  defineSessionStage(
+    climbingSetupStage,
+    onDemand(() => import('@/features/climbing/sessions/recording/ClimbingSetupStage.vue')),
+  ),
+  defineSessionStage(
+    climbingReviewStage,
+    onDemand(() => import('@/features/climbing/sessions/recording/ClimbingReviewStage.vue')),
+  ),
+  defineSessionStage(
+    effortStage,
+    onDemand(() => import('@/features/recording/stages/SessionEffortStage.vue')),
+  ),
 ]

@@ -1,8 +1,9 @@
 import { afterAll, beforeAll, beforeEach, expect, it, vi } from 'vitest'
+import { ExternalSignInError } from '@/core/account/externalSignInError'
 import { demoIdentity, demoIdentityCredential } from '../../service/demo/demoIdentity'
 import { TestService } from '../support/testService'
 import type { DeviceCredential } from '@/core/account/deviceCredential'
-import { ExternalAuthTransport, ExternalSignInError } from '@/core/account/externalAuthTransport'
+import { ExternalAuthTransport } from '@/core/account/externalAuthTransport'
 import { ExternalSignIn } from '@/core/account/externalSignIn'
 import { DeviceSignInError } from '@/core/account/signInError'
 

@@ -76,19 +76,33 @@ function addressesOf(path: string, parameters: RouteValues = {}): string[] {
   return path.endsWith('?') ? [path.replace(/\/:\w+\?$/, ''), filled] : [filled]
 }
 
+const widthOf = (page: Page) => page.evaluate(() => document.documentElement.scrollWidth)
+
+async function widthWithDoubledText(page: Page, paced: PacedPage): Promise<number> {
+  const setTextSize = (size: string) => page.evaluate((to) => void (document.documentElement.style.fontSize = to), size)
+  await setTextSize('200%')
+  await paced.drawn()
+  const width = await widthOf(page)
+  await setTextSize('')
+  return width
+}
+
 async function faultsOf(page: Page, paced: PacedPage): Promise<string[]> {
   const { shift, moved } = await paced.load()
   const body = page.locator('body')
   const shown = `${await body.ariaSnapshot()}\n${await body.innerText()}`
   const alerts = await page.locator('[role=alert]:visible, .recovery-message:visible').allInnerTexts()
-  const width = await page.evaluate(() => document.documentElement.scrollWidth)
+  const width = await widthOf(page)
+  const inaccessible = await seriousFaults(page)
+  const doubledWidth = await widthWithDoubledText(page, paced)
   return [
     ...(/heading .*\[level=1\]/.test(shown) ? [] : ['has no heading']),
     ...alerts.filter(Boolean).map((alert) => `says: ${alert}`),
     ...(shown.match(rawKey) ?? []).map((key) => `shows the key ${key}`),
     ...(width > narrowPhone.width ? [`is ${width} px wide`] : []),
+    ...(doubledWidth > narrowPhone.width ? [`is ${doubledWidth} px wide with text at 200 %`] : []),
     ...(shift > calmShift ? [`jumps by ${shift.toFixed(2)}: ${moved.join(', ')}`] : []),
-    ...(await seriousFaults(page)),
+    ...inaccessible,
   ]
 }
 

@@ -56,7 +56,7 @@ it('keeps a breathing practice through a reload, a refusal, a server fault and a
   expect(await notes.inputValue()).toBe('Before the talk')
   await notes.fill('Calm before the talk')
 
-  await saveMeeting({ kind: 'refuse', status: 500 }, 'Save')
+  await saveMeeting({ kind: 'refuse', status: 503 }, 'Save')
   await player.getByText('Couldn’t confirm the save.').waitFor()
   expect(await notes.isDisabled()).toBe(true)
   await saveMeeting({ kind: 'lose-answer' }, 'Retry this save')

@@ -163,9 +163,7 @@ it('does without a camera, and hands a typed barcode, a photo and a description 
   const image = sharp({ create: { width: 4000, height: 3000, channels: 3, background: 'orange' } })
   await chooser.setFiles({ name: 'plate.png', mimeType: 'image/png', buffer: await image.png().toBuffer() })
   const preview = page.getByAltText('Photo of the meal')
-  await expect
-    .poll(() => preview.evaluate((shown: HTMLImageElement) => shown.naturalWidth), { timeout: 20_000 })
-    .toBe(1600)
+  await expect.poll(() => preview.evaluate((shown: HTMLImageElement) => shown.naturalWidth)).toBe(1600)
   await page.getByLabel('What did you eat?').fill('With a pear')
   expect(await sentPrompt()).toMatch(/With a pear\n\nBarcode: 4006381333931\n\nAmount eaten: 1.5 g\n\nUse the attached/)
   await page.getByText('the photo was not passed on').waitFor()

@@ -84,9 +84,12 @@ describe('the home screen', () => {
     const heading = page.locator('[data-overview-card="next_plan"] h2').first()
     const { x, y } = await centreOf(heading)
     await page.mouse.move(x, y)
+    // On a busy machine the press would be a long one before the pointer has moved.
+    await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 30_000)
     await page.mouse.down()
     await page.mouse.move(x + 11, y)
-    await page.waitForTimeout(700)
+    await page.clock.runFor(700)
+    await page.clock.resume()
     expect(await page.locator('[data-overview-editing]').count()).toBe(0)
     await page.mouse.up()
     await page.mouse.down()

@@ -163,7 +163,7 @@ it('confirms trainings by a linked record, as planned, after a review without si
   await sheet(page, 'Reviewed').waitFor({ state: 'detached' })
   await page.context().setOffline(false)
   await expect
-    .poll(outcomeOf('Reviewed'), { timeout: 20_000 })
+    .poll(outcomeOf('Reviewed'))
     .toMatchObject({ details: { exercises: [{ entries: [{ values: [{ value: 3 }, { value: 40 }] }] }] } })
 
   await tick('Open')

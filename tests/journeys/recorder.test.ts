@@ -1,4 +1,4 @@
-import type { Page } from 'playwright-core'
+import type { Locator, Page } from 'playwright-core'
 import { expect, it } from 'vitest'
 import { demoUsername } from '../../service/demo/people'
 import { activitySeries } from '../../service/endurance/activity/activitySeries'
@@ -10,7 +10,7 @@ import { picture } from '../support/browser'
 const app = useApp(undefined, async () => ['--use-angle=swiftshader', '--enable-unsafe-swiftshader'])
 const title = 'Round the park'
 
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click()
+const press = (within: Page | Locator, name: string) => within.getByRole('button', { name, exact: true }).click()
 
 /** Starts the simulated recorder and lets a little more than a lap pass. */
 async function recordOneLap(exerciseCode: string): Promise<Page> {
@@ -83,4 +83,15 @@ it('saves one ride although the network fails before the save and in the middle 
   await page.getByText('Workout saved').waitFor()
   expectOneSessionWithItsRoute()
   expect(await page.evaluate(() => Object.keys(localStorage).filter((key) => key.includes('recording')))).toEqual([])
+})
+
+it('takes a ride by hand where there is no recorder', async () => {
+  const page = await app().open('#/exercises/cycling_session')
+  await press(page, 'Record a past session')
+  await page.getByRole('textbox', { name: 'Workout name' }).fill('To the lake')
+  await page.getByRole('spinbutton', { name: 'Duration: Minutes' }).fill('50')
+  await page.getByRole('spinbutton', { name: /^Distance/ }).fill('21500')
+  await press(page, 'Save')
+  await press(page.getByRole('dialog', { name: 'Effort' }), 'Skip')
+  await page.getByRole('link', { name: /To the lake.*21\.5 km/ }).waitFor()
 })

@@ -1,6 +1,8 @@
 import type { Page } from 'playwright-core'
 import { describe, expect, it } from 'vitest'
-import { PlanItemStatus } from '@/contract/records/vocabulary'
+import { type PlanItemKind, PlanItemStatus } from '@/contract/records/vocabulary'
+import type { CompanionSnapshot } from '@/contract/sync/snapshot'
+import { compareInstants } from '@/foundation/dates/instants'
 import { demoUsername } from '../../service/demo/people'
 import { planItemKind } from '../../service/plans/plans'
 import type { Service } from '../../service/service'
@@ -14,14 +16,14 @@ const labelled = (key: string) => ({ name: textOf('en', key), exact: true })
 const workspaceOf = (service: Service) => service.workspace(service.accounts.idOf(demoUsername) ?? 0)
 
 /** A step that the demo person plans for so many minutes from now. */
-function planStep({ service }: AppUnderTest, minutes: number) {
+function planStep({ service }: AppUnderTest, minutes: number, kind: PlanItemKind = 'general') {
   const workspace = workspaceOf(service.service)
   const [step] = workspace.list(planItemKind)
   if (!step) throw new Error('The demo person has a plan.')
   const at = new Date(workspace.now.getTime() + minutes * 60_000)
   const { workout: _, outcomeRecordIds: __, ...body } = step.body
   const status = PlanItemStatus.Pending
-  const item = { ...body, kind: 'general' as const, title: 'Water the plants', status, completedAt: null }
+  const item = { ...body, kind, title: 'Water the plants', status, completedAt: null }
   const id = workspace.add(planItemKind, at, { ...item, confirmationEligible: true })
   return { id: String(id), title: item.title, at: at.toISOString() }
 }
@@ -103,31 +105,58 @@ describe('in a browser', () => {
 describe('on a phone', () => {
   const app = usePhoneApp()
 
-  it('does what is chosen on a reminder', async () => {
+  const answer = (page: Page, actionId: string, extra: object) =>
+    page.evaluate((chosen) => Reflect.get(globalThis, 'simulatedPhone').answerNotification(chosen), {
+      actionId,
+      notification: { extra },
+    })
+  const reminderOf = (planItemId: string) => ({
+    notificationId: 'reminder',
+    planItemId,
+    destinationKind: 'plan-item',
+    destinationId: planItemId,
+  })
+
+  it('does what is chosen on a reminder, and on the notification of the running workout', async () => {
     const step = planStep(app(), -30)
+    const training = planStep(app(), -20, 'training')
     const page = await app().open()
     await signIn(page, demoUsername)
-    const card = page.locator(`#plan-item-${step.id}`)
-    await find(card)
-    const extra = {
-      notificationId: 'reminder',
-      planItemId: step.id,
-      destinationKind: 'plan-item',
-      destinationId: step.id,
-    }
-    const choose = (actionId: string) =>
-      page.evaluate((answer) => Reflect.get(globalThis, 'simulatedPhone').answerNotification(answer), {
-        actionId,
-        notification: { extra },
-      })
+    await find(page.locator(`#plan-item-${step.id}`))
 
-    await choose('start')
+    await answer(page, 'start', reminderOf(step.id))
     await page.waitForURL(/plans\?.*item=/)
-    await choose('discuss')
-    await page.waitForURL(/notifications/)
-    await choose('complete')
+
+    const { service } = app()
+    const { body } = await service.call('companion.php', undefined, await service.signIn())
+    const { deliveryIntents, serverTime } = body.data as CompanionSnapshot
+    const due = deliveryIntents.find(
+      ({ planItemId, scheduledFor }) => planItemId && compareInstants(scheduledFor, serverTime) < 0,
+    )
+    await answer(page, 'discuss', { ...reminderOf(String(due?.planItemId)), notificationId: due?.id })
+    await page.waitForURL(/notifications#/)
+    await page.getByRole('dialog').getByRole('textbox').fill('Could this be earlier?')
+    await page.keyboard.press('Escape')
+
+    await answer(page, 'complete', reminderOf(step.id))
     await page.waitForURL(/plans\?.*item=/)
-    const { status } = workspaceOf(app().service.service).get(planItemKind, Number(step.id))?.body ?? {}
+    const { status } = workspaceOf(service.service).get(planItemKind, Number(step.id))?.body ?? {}
     expect(status).toBe(PlanItemStatus.Completed)
+
+    await answer(page, 'complete', reminderOf(training.id))
+    await page.waitForURL(new RegExp(`item=${training.id}`))
+    await page.getByRole('dialog', labelled('planSession.title')).waitFor()
+    await page.keyboard.press('Escape')
+
+    await page.evaluate(simulateNotifications)
+    await page.evaluate(async () => {
+      await Notification.requestPermission()
+      location.hash = '/workout?exerciseCode=back_squat&title=Heavy+day&start=1'
+    })
+    await expect.poll(() => shownTitles(page)).toContainEqual(expect.stringMatching(/squat/i))
+    await answer(page, 'tap', reminderOf(step.id))
+    await page.waitForURL(/plans\?.*item=/)
+    await answer(page, 'tap', { workout: true })
+    await page.getByRole('button', { name: 'Complete set', exact: true }).waitFor()
   })
 })

@@ -25,7 +25,7 @@ it('keeps the language, the appearance and the units', async () => {
 
   await page.reload()
   await page.getByRole('heading', { name: 'Einstellungen' }).waitFor()
-  const labels = ['Sprache', 'Darstellung', 'Gewicht', 'Entfernung', 'Höhe', 'Klettergrade']
+  const labels = ['Sprache', 'Darstellung', 'Gewicht', 'Strecke', 'Höhe', 'Klettergrade']
   await expect
     .poll(() => Promise.all(labels.map((label) => chosen(choice(page, label)))))
     .toEqual(['de', 'dark', 'lb', 'mi', 'm', scale])

@@ -46,10 +46,12 @@ it('opens every page from its tab or from “More”, and comes back by the page
 })
 
 it('opens the page that an address names as soon as the plan is there', async () => {
-  const { service } = app()
-  service.fault = (file) => (file === 'companion.php' ? { kind: 'delay', milliseconds: 500 } : undefined)
+  let answer = () => {}
+  const until = new Promise<void>((resolve) => (answer = resolve))
+  app().service.fault = (file) => (file === 'companion.php' ? { kind: 'delay', until } : undefined)
   const page = await app().open('#/plans')
   await page.getByRole('heading', { name: 'Getting your day ready' }).waitFor()
+  answer()
   await page.getByRole('heading', { name: 'Plans', exact: true }).waitFor()
 })
 

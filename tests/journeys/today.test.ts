@@ -82,7 +82,7 @@ it('confirms a training from its card and from the page of the workout', async (
   const today = formatZonedDate(workspace().now, timezone)
   const training = workspace()
     .list(planItemKind)
-    .find(({ at, body }) => body.kind === PlanItemKind.Training && formatZonedDate(at, timezone) === today)
+    .findLast(({ at, body }) => body.kind === PlanItemKind.Training && formatZonedDate(at, timezone) === today)
   if (!training) throw new Error('The demo person breathes every evening.')
   const item = { id: String(training.id), title: training.body.title }
   workspace().save(planItemKind, training.id, { ...training.body, status: 'pending', completedAt: null })

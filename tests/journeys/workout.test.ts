@@ -40,7 +40,7 @@ async function finish(page: Page): Promise<void> {
 
 it('celebrates three sets that are heavier than ever, and finds them again after a reload', async () => {
   const page = await app().open(startSquats, { bypassCSP: true })
-  await expect.poll(() => weight(page).inputValue(), { timeout: 20_000 }).not.toBe('')
+  await expect.poll(() => weight(page).inputValue()).not.toBe('')
   await press(page, 'Hide movement')
   for (const kilograms of ['120', '122.5', '125']) {
     if (kilograms !== '120') await press(page, 'Add set')
@@ -90,6 +90,29 @@ it('loses nothing when the signal goes in the middle of a set and the tab is clo
   app().service.fault = undefined
   await finish(page)
   expect(recordedWeights()).toEqual([50, 55, 57.5])
+})
+
+it('takes the sets of an exercise that is added without signal', async () => {
+  const page = await app().open(startSquats)
+  await press(page, 'Hide movement')
+  await press(page, 'Add exercise')
+  await page.getByRole('combobox').fill('Goblet squat')
+
+  app().expectFailedRequests()
+  app().service.fault = () => ({ kind: 'lose-request' })
+  await page.getByRole('option', { name: 'Goblet squat', exact: true }).click()
+  const card = page.getByRole('article', { name: 'Goblet squat' })
+  await card.getByRole('spinbutton', { name: /^Weight/ }).fill('14')
+  await card.getByRole('spinbutton', { name: /^Reps/ }).fill('10')
+  await press(card, 'Complete set')
+  await press(page, 'End rest')
+
+  app().service.fault = undefined
+  await press(page, 'Finish workout')
+  await press(page.getByRole('dialog'), 'Finish workout')
+  await press(page.getByRole('dialog'), 'Save')
+  await page.getByText('Workout saved').waitFor()
+  expect(recordedWeights()).toEqual([14])
 })
 
 it('keeps the sets of two windows without signal, although the workout was discarded elsewhere', async () => {

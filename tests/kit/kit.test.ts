@@ -11,6 +11,12 @@ async function open(query: string, prepare?: (page: Page) => Promise<unknown>): 
   page = await openKit(query, prepare)
 }
 
+/** The page's time stands still and passes only as the test lets it, however slow the machine is. */
+async function openInOwnTime(query: string): Promise<void> {
+  await open(query, (timed) => timed.clock.install({ time: 0 }))
+  await page.clock.pauseAt(3_600_000)
+}
+
 const button = (name: string) => page.getByRole('button', { name, exact: true })
 const boxOf = (locator: Locator) =>
   locator.evaluate((element) => {
@@ -142,7 +148,7 @@ describe('a popover', () => {
   })
 
   it('explains a field after a long press that holds still', async () => {
-    await open('section=Popovers', (timed) => timed.clock.install())
+    await openInOwnTime('section=Popovers')
     const box = await boxOf(button('Resting pulse'))
     const bubble = page.getByText('Measured after waking')
     const hold = async (distance: number) => {
@@ -163,7 +169,7 @@ describe('a popover', () => {
 
 describe('a removal', () => {
   it('can be taken back within its eight seconds', async () => {
-    await open('section=Removal', (timed) => timed.clock.install())
+    await openInOwnTime('section=Removal')
     const sets = page.getByRole('listitem')
     await button('Remove 82.5 kg').click()
     await page.clock.fastForward(7500)
@@ -198,20 +204,21 @@ describe('a removal', () => {
 
 describe('after a retry', () => {
   it('the focus goes to the next retry button, then to the page heading', async () => {
-    await open('section=Pages')
+    await openInOwnTime('section=Pages')
     const retry = button('Try again')
     await retry.press('Enter')
     await retry.and(page.locator(':disabled')).waitFor()
+    await page.clock.resume()
     await retry.and(page.locator(':focus')).waitFor()
     await retry.press('Enter')
     await expect.poll(() => hasFocus(page.getByRole('heading', { level: 1 }))).toBe(true)
   })
 
   it('the focus stays with a person who has moved on', async () => {
-    await open('section=Pages')
+    await openInOwnTime('section=Pages')
     await button('Try again').press('Enter')
     await page.getByText('Technical details').first().focus()
-    await page.waitForTimeout(400)
+    await page.clock.runFor(400)
     expect(await hasFocus(page.locator('summary', { hasText: 'Technical details' }))).toBe(true)
   })
 })
@@ -243,7 +250,11 @@ it.each(['light', 'dark'])('has no serious fault of accessibility in the %s them
   expect(await faults()).toEqual([])
   await button('Session settings').click()
   await page.getByRole('dialog', { name: 'Session settings' }).getByLabel('Session menu').click()
-  await page.waitForTimeout(300)
+  await page.waitForFunction(() =>
+    document
+      .getAnimations()
+      .every(({ playState, effect }) => playState !== 'running' || effect?.getTiming().iterations === Infinity),
+  )
   await picture(page, `kit-dialog-${theme}`, false)
   expect(await faults()).toEqual([])
 })

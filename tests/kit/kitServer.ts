@@ -1,30 +1,27 @@
 import { mkdtemp, rm } from 'node:fs/promises'
 import { tmpdir } from 'node:os'
-import { join } from 'node:path'
-import { fileURLToPath } from 'node:url'
-import { createServer } from 'vite'
+import { join, resolve } from 'node:path'
+import { build, preview } from 'vite'
 
-/** Serves the widgets' page on a free port; nothing that changes on disk reloads it. */
+/** Serves the widgets' page on a free port. Built, because each test would otherwise fetch its modules one by one. */
 export async function serveKit(): Promise<{ readonly url: string; close(): Promise<void> }> {
-  const root = fileURLToPath(new URL('../..', import.meta.url))
-  // Test files run side by side, and servers must not share a folder of prepared packages.
-  const cacheDir = await mkdtemp(join(tmpdir(), 'zorvel-kit-'))
-  const server = await createServer({
-    root,
-    configFile: join(root, 'vite.config.ts'),
-    cacheDir,
+  const outDir = await mkdtemp(join(tmpdir(), 'zorvel-kit-'))
+  const settings = {
+    root: resolve('tests/kit'),
+    configFile: resolve('vite.config.ts'),
     logLevel: 'error',
-    server: { host: '127.0.0.1', port: 0, hmr: false, watch: null },
-    optimizeDeps: { entries: ['tests/kit/main.ts', 'tests/kit/sections/*.vue'] },
-  })
-  await server.listen()
-  const address = server.httpServer?.address()
-  if (!address || typeof address === 'string') throw new Error('The widgets’ page is not served.')
+    build: { outDir },
+    preview: { host: '127.0.0.1', port: 0 },
+  } as const
+  await build(settings)
+  const server = await preview(settings)
+  const url = server.resolvedUrls?.local[0]
+  if (!url) throw new Error('The widgets’ page is not served.')
   return {
-    url: `http://127.0.0.1:${address.port}/tests/kit/index.html`,
+    url,
     async close() {
       await server.close()
-      await rm(cacheDir, { recursive: true, force: true })
+      await rm(outDir, { recursive: true, force: true })
     },
   }
 }

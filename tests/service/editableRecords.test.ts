@@ -10,9 +10,9 @@ import { TestService } from '@tests/support/testService'
 import { personExercises } from '../../service/catalogue/personExercises'
 import { ownRecord } from '../../service/connections/importedRecords'
 import { trainings } from '../../service/movement/trainings'
-import { exerciseEditDraft } from '../../service/workouts/editDrafts'
+import { readExerciseEditDraft } from '../../service/workouts/editDrafts'
 import { checkExerciseRecord } from '../../service/workouts/exerciseRecording'
-import { definitionOf } from '../../service/workouts/recordSession'
+import { requireDefinition } from '../../service/workouts/recordSession'
 
 let running: TestService
 beforeAll(async () => {
@@ -39,13 +39,13 @@ it.each(['mara', 'jonas'])('has nothing in %s’s history, or in an import, that
   const problems = new Set<string>()
   for (const exercise of exercises) {
     try {
-      checkExerciseRecord(definitionOf(catalogue, exercise.exerciseCode), exercise)
+      checkExerciseRecord(workspace, requireDefinition(catalogue, exercise.exerciseCode), exercise)
     } catch (error) {
       problems.add(String(error))
     }
   }
   for (const exercise of new Map(exercises.map((each) => [each.exerciseCode, each])).values()) {
-    const saved = exerciseEditDraft(catalogue, 1, exercise)
+    const saved = readExerciseEditDraft(catalogue, 1, exercise)
     if (hasExerciseEditChanges(exerciseEditFromDraft(saved, formOf(saved, text)))) {
       problems.add(`${saved.label} is changed by opening it`)
     }

@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto'
-import { afterAll, beforeAll, describe, expect, it } from 'vitest'
+import { afterAll, beforeAll, describe, expect, it, vi } from 'vitest'
 import type { z } from 'zod'
 import { defaultAssistantPreferences } from '@/contract/assistant/providers'
 import { EnduranceMergePreviewSchema } from '@/contract/endurance/mergePreview'
@@ -119,7 +119,10 @@ const requests: Readonly<Record<string, () => Promise<unknown>>> = {
       source: { kind: 'exercises', title: 'Legs', exercises: [{ exerciseCode }] },
     }),
   saveFavorite: () => client.saveFavorite({ scope: 'exercise', code: exerciseCode, favorite: true }),
-  removeRecord: () => client.removeRecord({ target: { kind: 'record', recordId: mealId() }, preview: true }),
+  removeRecord: () => {
+    const recordId = required(snapshot.workspace?.nutrition.meals[1]).id
+    return client.removeRecord({ target: { kind: 'record', recordId }, preview: false })
+  },
 
   loadRecordingDefaults: () => client.loadRecordingDefaults(exerciseCode),
   recordExercise: () =>
@@ -297,12 +300,21 @@ function ask(name: string): Promise<unknown> {
   return Reflect.apply(operation, client, operation.length > 0 ? [{}] : [])
 }
 
-describe('each operation of the client is answered in its form', () => {
+const sent = vi.spyOn(globalThis, 'fetch')
+const recordCount = () => running.service.database.get('SELECT count(*) AS records FROM record')
+
+describe('each operation of the client is answered in its form, and adds nothing when a browser sends it again', () => {
   it.each(operationNames())('%s', async (name) => {
     asked = []
     const answer = await ask(name)
     expect(asked).not.toEqual([])
     answers[name]?.parse(answer)
+
+    const [address, request] = required(sent.mock.lastCall)
+    if (request?.method !== 'POST') return
+    const records = recordCount()
+    const again = await fetch(address, request)
+    expect([await again.json(), recordCount()]).toMatchObject([{ ok: true }, records])
   })
 })
 

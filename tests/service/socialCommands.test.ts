@@ -9,7 +9,11 @@ import type { WorkoutSession } from '@/contract/workouts/workoutSession'
 import type { SocialCommandDraft } from '@/features/social/host/socialCommandDraft'
 import { fullShareScope } from '@/features/social/sharing/shareScopes'
 import { exercise } from '../../service/demo/demoSessions'
+import { mergePreview } from '../../service/endurance/activity/mergeCandidates'
+import { mergeRecordings } from '../../service/endurance/activity/mergeRecordings'
+import { recordOfInstance } from '../../service/movement/trainings'
 import { importRoutine, savedRoutines, saveRoutine } from '../../service/routines/savedRoutines'
+import { recordActivity } from '../support/recordedActivities'
 import { historyOf, SocialTester } from '../support/socialPeople'
 import { TestService } from '../support/testService'
 
@@ -100,6 +104,24 @@ it('refuses stale and empty choices in the words that the app knows', async () =
   await expect(nameless.act({ ...visibility, recordId: nameless.train(run), expectedRevision: 0 })).rejects.toThrow(
     'Create or enable your social profile before making a recording public.',
   )
+})
+
+it('refuses an invitation that was answered with the choices of an earlier follow', async () => {
+  const [owner, friend] = [await person(), await person()]
+  const choiceNow = async () => {
+    const { person: seen } = await friend.read('profile', { op: 'profile', source: owner.source })
+    return { expectedConnectionRef: seen.connectionRef ?? '', expectedSelectionRevision: seen.selectionRevision ?? 0 }
+  }
+  await friend.follow(owner)
+  const earlier = await choiceNow()
+  await friend.act({ op: 'connection', action: 'unfollow', source: owner.source })
+  await friend.follow(owner)
+  const sharing = { op: 'invitation', action: 'create', scope: historyOf('running') } as const
+  const { invitation } = await owner.act({ ...sharing, recipientHandle: friend.source.handle })
+  const accept = { op: 'invitation', action: 'accept', invitationRef: invitation?.invitationRef } as const
+
+  await expect(friend.act({ ...accept, ...earlier })).rejects.toThrow('Following preferences changed.')
+  expect(await friend.act({ ...accept, ...(await choiceNow()) })).toMatchObject({ invitation: { state: 'accepted' } })
 })
 
 describe('an invitation by link', () => {
@@ -253,6 +275,32 @@ describe('kudos and comments', () => {
     expect(item).toMatchObject({ commentCount: 0, nice: { count: 1, mineKind: 'fire' } })
   })
 
+  it('are not offered for one’s own workout, and not taken', async () => {
+    const { owner, target } = await friends()
+    expect(await feedOf(owner)).toEqual([])
+    await expect(owner.act({ op: 'react', ...target, nice: true })).rejects.toThrow('workouts of others')
+  })
+
+  it('stay with a workout that is merged into its import, one kudos for each person', async () => {
+    const [owner, first, second] = [await person(), await person(), await person()]
+    for (const friend of [first, second]) await owner.grant(friend, historyOf('running'))
+    await owner.follow(first)
+    const workspace = running.service.workspace(running.service.accounts.idOf(owner.handle) ?? 0)
+    const twin = { startedAt: new Date(now.getTime() - 3_600_000).toISOString(), seconds: 600 }
+    const sourceInstanceId = recordActivity(workspace, twin)
+    const targetInstanceId = recordActivity(workspace, { ...twin, imported: true })
+    const targetOf = (id: number) => ({ source: owner.source, occurrenceRef: String(recordOfInstance(id)) })
+    const [own, imported] = [targetOf(sourceInstanceId), targetOf(targetInstanceId)]
+    await first.act({ op: 'comment', target: own, body: 'Fast!' })
+    for (const friend of [first, second]) await friend.act({ op: 'react', ...own, nice: true })
+    await second.act({ op: 'react', ...imported, nice: true })
+
+    const previewToken = mergePreview(workspace, sourceInstanceId).candidates[0]?.previewToken ?? ''
+    mergeRecordings(workspace, { sourceInstanceId, targetInstanceId, previewToken, route: 'none' })
+    const { item } = await first.read('session', { op: 'session', ...imported })
+    expect(item).toMatchObject({ commentCount: 1, nice: { count: 2, mine: true } })
+  })
+
   it('need the owner to follow whoever comments, and tell nothing to someone who lost access', async () => {
     const { owner, friend, recordId, target } = await friends()
     const { commentRef } = await friend.act({ op: 'comment', target, body: 'Fast!' })
@@ -363,7 +411,7 @@ describe('Mara', () => {
     const people = await paged<SocialPerson>({ op: 'following' }, 'people')
     expect(people.map(({ profile }) => profile.handle)).toEqual(['emil', 'jonas', 'lena', 'priya', 'tomas'])
     const feed = await paged<SharedSession>({ op: 'feed' }, 'items')
-    expect(new Set(feed.map(({ person }) => person.handle)).size).toBe(6)
+    expect(new Set(feed.map(({ person }) => person.handle)).size).toBe(5)
     const [target] = feed
       .filter(({ commentCount }) => commentCount > 10)
       .map(({ source, occurrenceRef }) => ({ source, occurrenceRef }))
@@ -379,6 +427,6 @@ describe('Mara', () => {
     now = new Date(now.getTime() + 31 * 86_400_000)
     await running.call('companion.php', undefined, token)
     const feed = await paged<SharedSession>({ op: 'feed' }, 'items')
-    expect(new Set(feed.map(({ person }) => person.handle)).size).toBe(6)
+    expect(new Set(feed.map(({ person }) => person.handle)).size).toBe(5)
   })
 })

@@ -4,11 +4,37 @@ import { join } from 'node:path'
 import { chromium, type Browser, type BrowserContextOptions, type Page } from 'playwright-core'
 import { findBrowser } from '../../scripts/browser.mjs'
 
+/** Chromium heeds only the last such list, so this one repeats what Playwright's own turns off. */
+const disabledFeatures = [
+  'AimEnabled',
+  'AvoidCorsURLLoaderRestartOnRedirect',
+  'AvoidUnnecessaryBeforeUnloadCheckSync',
+  'DestroyProfileOnBrowserClose',
+  'HttpsFirstBalancedModeAutoEnable',
+  'HttpsUpgrades',
+  'LensOverlay',
+  'MediaRouter',
+  'NetworkTimeServiceQuerying',
+  'OptimizationHints',
+  'PaintHolding',
+  'PreconnectToSearch',
+  'SuppressFullscreenFromUnfocusedView',
+  'TcpPortRandomizationWin',
+  'ThirdPartyStoragePartitioning',
+  // The suggestions of an address bar that nobody sees are two web pages: seconds of work for each fresh profile.
+  'WebUIOmniboxAimPopup',
+  'WebUIOmniboxPopup',
+]
+
 export async function openBrowser(flags: readonly string[] = []): Promise<Browser> {
   const executablePath = await findBrowser()
   if (!executablePath) throw new Error('No Chromium was found: install one, or name it in the setting CHROMIUM.')
   // Chromium's own sandbox does not start for root, which tests in a container run as.
-  return chromium.launch({ executablePath, args: [...flags, ...(process.getuid?.() === 0 ? ['--no-sandbox'] : [])] })
+  const sandbox = process.getuid?.() === 0 ? ['--no-sandbox'] : []
+  return chromium.launch({
+    executablePath,
+    args: [`--disable-features=${disabledFeatures.join()}`, ...sandbox, ...flags],
+  })
 }
 
 /** A page of a phone's size in a fresh profile of its own. */
@@ -19,6 +45,8 @@ export async function openPhonePage(browser: Browser, options: BrowserContextOpt
     hasTouch: true,
     ...options,
   })
+  // This ends a step that is stuck; one that is slow, on a busy machine, must not reach it.
+  context.setDefaultTimeout(60_000)
   return context.newPage()
 }
 

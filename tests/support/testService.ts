@@ -1,4 +1,4 @@
-import { copyFileSync } from 'node:fs'
+import { copyFileSync, rmSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { ApiServer } from '../../service/http/apiServer'
 import { demoPeople, demoUsername } from '../../service/demo/people'
@@ -7,6 +7,7 @@ import { endpoints } from '../../service/endpoints'
 import type { Fault } from '../../service/http/faults'
 import { listenLocally } from '../../service/http/listenLocally'
 import { Service } from '../../service/service'
+import { copyOfDemo } from './demoDatabase'
 
 export interface Answer {
   status: number
@@ -39,25 +40,34 @@ export class TestService {
     readonly service: Service,
     private readonly server: ApiServer,
     readonly address: string,
+    private readonly copy: string | undefined,
   ) {}
 
   static async start(options: TestServiceOptions = {}): Promise<TestService> {
+    const { timezone = 'Europe/Zurich' } = options
+    const folder = process.env.ZORVEL_TEST_RUN
+    const copy = folder && !options.database ? copyOfDemo(folder, timezone, options.now?.()) : undefined
     const service = new Service({
-      database: options.database ?? ':memory:',
+      database: options.database ?? copy ?? ':memory:',
       checkAnswers: options.checkAnswers ?? true,
       outside: options.outside ?? false,
       ...(options.now ? { now: options.now } : {}),
     })
-    prepareDemo(service, options.timezone ?? 'Europe/Zurich')
+    // Nobody reads the copy after a power cut.
+    if (copy) service.database.execute('PRAGMA synchronous = OFF')
+    prepareDemo(service, timezone)
     let running: TestService | undefined
+    const listening = await listenLocally(options.port ?? 0)
+    // After seconds of work in this process, an idle connection would be closed just as the next request takes it.
+    listening.keepAliveTimeout = 0
     const server = new ApiServer({
-      server: await listenLocally(options.port ?? 0),
+      server: listening,
       service,
       endpoints,
       pages: options.pages ?? tmpdir(),
       faults: (file, method) => running?.fault?.(file, method),
     })
-    running = new TestService(options, service, server, server.address)
+    running = new TestService(options, service, server, server.address, copy)
     return running
   }
 
@@ -98,7 +108,8 @@ export class TestService {
     return TestService.start({ ...this.options, database: left, port: Number(new URL(this.address).port) })
   }
 
-  close(): Promise<void> {
-    return this.server.close()
+  async close(): Promise<void> {
+    await this.server.close()
+    if (this.copy) for (const part of ['', '-wal', '-shm']) rmSync(this.copy + part, { force: true })
   }
 }

@@ -37,7 +37,7 @@ const paddling = {
   equipment: null,
 } as const
 
-export const enduranceSports: readonly ExerciseGroup[] = [
+export const enduranceExercises: readonly ExerciseGroup[] = [
   {
     category: 'running',
     ...onFoot,

@@ -1,6 +1,6 @@
 import type { Guides } from './guide'
 
-export const arms: Guides = {
+export const armGuides: Guides = {
   barbell_curl: {
     en: {
       steps: [

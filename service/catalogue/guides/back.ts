@@ -27,7 +27,7 @@ const twoDumbbellRow: Guide = {
   },
 }
 
-export const back: Guides = {
+export const backGuides: Guides = {
   barbell_row: {
     en: {
       steps: [

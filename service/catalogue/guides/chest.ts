@@ -1,6 +1,6 @@
 import type { Guides } from './guide'
 
-export const chest: Guides = {
+export const chestGuides: Guides = {
   bench_press: {
     en: {
       steps: [

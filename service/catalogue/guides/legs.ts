@@ -1,6 +1,6 @@
 import type { Guides } from './guide'
 
-export const legs: Guides = {
+export const legGuides: Guides = {
   back_squat: {
     en: {
       steps: [

@@ -1,6 +1,6 @@
 import type { Guides } from './guide'
 
-export const mobility: Guides = {
+export const mobilityGuides: Guides = {
   neck_rotation: {
     en: {
       steps: [

@@ -1,6 +1,6 @@
 import type { Guides } from './guide'
 
-export const shoulders: Guides = {
+export const shoulderGuides: Guides = {
   overhead_press: {
     en: {
       steps: [

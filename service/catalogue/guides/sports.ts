@@ -1,6 +1,6 @@
 import type { Guides } from './guide'
 
-export const sports: Guides = {
+export const sportGuides: Guides = {
   running_session: {
     en: {
       steps: [

@@ -1,6 +1,6 @@
 import type { Guides } from './guide'
 
-export const trunk: Guides = {
+export const trunkGuides: Guides = {
   crunch: {
     en: {
       steps: [

@@ -27,7 +27,7 @@ const mountainClimber: Guide = {
   },
 }
 
-export const wholeBody: Guides = {
+export const wholeBodyGuides: Guides = {
   mountain_climber: mountainClimber,
   mountain_climbers: mountainClimber,
   power_clean: {

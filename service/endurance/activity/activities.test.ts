@@ -171,6 +171,17 @@ it('exports a route as GPX that an XML parser accepts, with a segment for each b
   await expect(client.loadRunningRouteExport(withoutRoute)).rejects.toThrow('no route')
 })
 
+it('has a lap for every interval of an entry', async () => {
+  const exercise = exerciseOf('running_session', [
+    { duration: 600, distance: 1500 },
+    { duration: 240, distance: 1000, intervals: 3 },
+  ])
+  const id = recordActivity(workspace, { startedAt: nextMorning()(), seconds: 1320, exercise })
+  const { splits, summary } = await client.loadEnduranceWorkout(id)
+  expect(splits.map(({ distanceMeters }) => distanceMeters)).toEqual([1500, 1000, 1000, 1000])
+  expect(summary?.distanceMeters).toBe(4500)
+})
+
 it('keeps the readings and laps of an import, takes its route, and keeps that through a later sync', async () => {
   const at = nextMorning()
   const period = { startedAt: at(), endedAt: at(600) }

@@ -3,15 +3,16 @@ import type { ActivitySample } from '@/contract/endurance/activityDetail'
 import { isRunningExercise } from '@/contract/endurance/sports'
 import { TrainingZoneMetric } from '@/contract/endurance/trainingZones'
 import { DistanceUnit } from '@/contract/exercises/measurementPreferences'
-import { formatZonedDate } from '@/foundation/dates/dayKeys'
+import { dayMilliseconds } from '@/foundation/dates/instants'
 import { buildActivityChart } from '@/foundation/training/activityChart'
 import { readingsOf } from '../../health/observations'
+import { totalOf } from '../../movement/fieldNumbers'
 import { categoryOf } from '../../movement/movementSession'
 import { personContext } from '../../movement/personContext'
 import { sessionEnergy } from '../../movement/sessionEnergy'
 import { measurementPreferencesKind } from '../../profile/measurementPreferencesKind'
 import type { Workspace } from '../../storage/workspace'
-import { paceOf, totalOf } from '../enduranceActivities'
+import { paceOf } from '../enduranceActivities'
 import { activityHistory } from './activityHistory'
 import { routeOf } from './activityRoute'
 import { bestEffortsOf, existingActivity } from './activitySeries'
@@ -24,7 +25,6 @@ import { zoneDistributions } from './trainingZones'
 const samplesInAnswer = 600
 /** From one fix to the next, a speed is mostly the receiver's error. */
 const speedWindow = 15_000
-const day = 86_400_000
 const vo2MaxHoldsDays = 30
 
 /** Speeds from the distance, for a recording that has none of its own. */
@@ -52,8 +52,8 @@ const asDerived = (chart: ActivityChart): ActivityChart => ({
 /** The latest value up to the day after the run, by when a watch has sent its estimate. */
 function vo2MaxAt(workspace: Workspace, { start, end }: Recording): EnduranceActivityDetail['vo2Max'] {
   const [reading] = readingsOf(workspace, 'vo2_max', {
-    from: new Date(start - vo2MaxHoldsDays * day).toISOString(),
-    before: new Date(end + day).toISOString(),
+    from: new Date(start - vo2MaxHoldsDays * dayMilliseconds).toISOString(),
+    before: new Date(end + dayMilliseconds).toISOString(),
     newestFirst: true,
     limit: 1,
   })
@@ -90,7 +90,7 @@ export function enduranceWorkout(workspace: Workspace, instanceId: number): Endu
     label: context.exercises.get(exercise.exerciseCode)?.label ?? title,
     sessionTitle: title,
     occurredAt: training.at,
-    date: formatZonedDate(training.at, workspace.person().timezone),
+    date: workspace.dayOf(training.at),
     connectedService: training.body.source?.connectedService ?? null,
     summary: {
       distanceMeters,

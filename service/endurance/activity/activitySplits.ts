@@ -7,7 +7,8 @@ import {
 } from '@/contract/endurance/activityDetail'
 import type { FieldValue } from '@/contract/exercises/exerciseFields'
 import type { DistanceUnit } from '@/contract/exercises/measurementPreferences'
-import { meanOfKnown } from '@/foundation/numbers/statistics'
+import { mostSplits } from '@/contract/records/limits'
+import { clamp, meanOfKnown } from '@/foundation/numbers/statistics'
 import { metresPerUnit, trackDistanceSplits } from '@/foundation/tracking/trackSeries'
 import { measuredSegment } from '@/foundation/training/trackMeasures'
 import { numberOf } from '../../movement/fieldNumbers'
@@ -15,7 +16,6 @@ import type { RecordedExercise } from '../../movement/trainings'
 import { progressOf } from './bestEfforts'
 
 const kindsOfUnits = { km: SplitKind.Kilometer, mi: SplitKind.Mile } as const
-const mostSplits = 2000
 
 export const plainLap = (elapsedSeconds: number, distanceMeters: number | null): ActivitySplit => ({
   ...measuredSegment(SplitKind.Lap, 0, 0),
@@ -23,25 +23,25 @@ export const plainLap = (elapsedSeconds: number, distanceMeters: number | null):
   distanceMeters,
 })
 
-function splitOfEntry(values: readonly FieldValue[]): ActivitySplit[] {
+/** An entry tells one interval, and how often it was done. */
+function splitsOfEntry(values: readonly FieldValue[]): ActivitySplit[] {
   const elapsedSeconds = numberOf(values, 'duration')
   if (!elapsedSeconds) return []
   const role = values.find(({ fieldCode }) => fieldCode === 'segment_role')?.value
   const atMost = (most: number | null, value: number | null) => value && Math.min(value, most ?? value)
   const maximumHeartRate = numberOf(values, 'maximum_heart_rate')
-  return [
-    {
-      ...plainLap(elapsedSeconds, numberOf(values, 'distance')),
-      role: Object.values(SplitRole).find((known) => known === role) ?? null,
-      movingSeconds: atMost(elapsedSeconds, numberOf(values, 'moving_duration')),
-      elevationGainMeters: numberOf(values, 'elevation_gain'),
-      elevationLossMeters: numberOf(values, 'elevation_loss'),
-      averageHeartRate: atMost(maximumHeartRate, numberOf(values, 'average_heart_rate')),
-      maximumHeartRate,
-      averageCadence: numberOf(values, 'running_cadence'),
-      averagePower: numberOf(values, 'average_power'),
-    },
-  ]
+  const lap = {
+    ...plainLap(elapsedSeconds, numberOf(values, 'distance')),
+    role: Object.values(SplitRole).find((known) => known === role) ?? null,
+    movingSeconds: atMost(elapsedSeconds, numberOf(values, 'moving_duration')),
+    elevationGainMeters: numberOf(values, 'elevation_gain'),
+    elevationLossMeters: numberOf(values, 'elevation_loss'),
+    averageHeartRate: atMost(maximumHeartRate, numberOf(values, 'average_heart_rate')),
+    maximumHeartRate,
+    averageCadence: numberOf(values, 'running_cadence'),
+    averagePower: numberOf(values, 'average_power'),
+  }
+  return Array.from({ length: clamp(numberOf(values, 'intervals') ?? 1, 1, mostSplits) }, () => lap)
 }
 
 function distanceSplits(samples: readonly ActivitySample[], unit: DistanceUnit): ActivitySplit[] {
@@ -73,6 +73,6 @@ export function splitsOf(exercise: RecordedExercise, series: ActivityDetails, un
   const recorded = series.splits.filter(({ kind }) => kind !== SplitKind.Lap)
   const byDistance = recorded.length > 0 ? recorded : distanceSplits(series.samples, unit)
   const measured = [...withHeartRate(byDistance, series.samples), ...laps]
-  const sections = exercise.entries.flatMap(({ values }) => splitOfEntry(values))
-  return measured.length === 0 || sections.length > 1 ? [...measured, ...sections] : measured
+  const sections = exercise.entries.flatMap(({ values }) => splitsOfEntry(values))
+  return measured.length === 0 || sections.length > 1 ? [...measured, ...sections].slice(0, mostSplits) : measured
 }

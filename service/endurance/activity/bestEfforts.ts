@@ -2,9 +2,8 @@ import type { EnduranceActivityDetail } from '@/contract/endurance/activities'
 import type { ActivitySample, ActivitySplit } from '@/contract/endurance/activityDetail'
 import { enduranceSportForExercise, SpeedDisplay } from '@/contract/endurance/sports'
 import { BestEffortBasis } from '@/contract/records/vocabulary'
-import { sumOfKnown } from '@/foundation/numbers/statistics'
 import type { MeasuredPoint } from '@/foundation/training/trackMeasures'
-import { numberOf, numbersOf } from '../../movement/fieldNumbers'
+import { numberOf, repeatsIntervals, totalOf } from '../../movement/fieldNumbers'
 import type { RecordedExercise } from '../../movement/trainings'
 
 export type BestEffort = EnduranceActivityDetail['bestEfforts'][number]
@@ -72,8 +71,8 @@ export function effortsAmong(exercise: RecordedExercise, measured?: MeasuredEffo
   const sport = enduranceSportForExercise(exercise.exerciseCode)
   if (!sport) return []
   const whole = {
-    distanceMeters: sumOfKnown(numbersOf(exercise, 'distance')),
-    elapsedSeconds: sumOfKnown(numbersOf(exercise, 'duration')),
+    distanceMeters: totalOf(exercise, 'distance'),
+    elapsedSeconds: totalOf(exercise, 'duration'),
   }
   const sections = exercise.entries.map(({ values }) => ({
     distanceMeters: numberOf(values, 'distance'),
@@ -89,7 +88,7 @@ export function effortsAmong(exercise: RecordedExercise, measured?: MeasuredEffo
           : [],
       )
     const [fastest] = [
-      ...recorded(BestEffortBasis.RecordedEntry, [whole]),
+      ...recorded(BestEffortBasis.RecordedEntry, repeatsIntervals(exercise) ? [] : [whole]),
       ...recorded(BestEffortBasis.RecordedSplit, [...sections, ...(measured?.splits ?? [])]),
       ...(measured?.stretches.filter((stretch) => stretch.distanceMeters === distanceMeters) ?? []),
     ]

@@ -1,10 +1,10 @@
-import { createHash } from 'node:crypto'
 import type { EnduranceMergePreview } from '@/contract/endurance/mergePreview'
 import { enduranceSportForExercise, enduranceSports } from '@/contract/endurance/sports'
 import { RecordSourceType } from '@/contract/records/vocabulary'
+import { totalOf } from '../../movement/fieldNumbers'
 import { type Training, trainings, trainingsByExercise } from '../../movement/trainings'
+import { sha256 } from '../../storage/sha256'
 import type { Workspace } from '../../storage/workspace'
-import { totalOf } from '../enduranceActivities'
 import { routeSamples } from './activityRoute'
 import { existingActivity } from './activitySeries'
 import { type Recording, recordingOf } from './recordings'
@@ -72,9 +72,7 @@ export const pairingsOf = (workspace: Workspace, own: Recording): Pairing[] =>
 
 /** Changes with either recording, so that nothing is merged that the person hasn't seen. */
 export const previewTokenOf = ({ own, imported }: Pairing): string =>
-  createHash('sha256')
-    .update(JSON.stringify([own, imported].map(({ training, series }) => [training, series])))
-    .digest('hex')
+  sha256(JSON.stringify([own, imported].map(({ training, series }) => [training, series])))
 
 const described = (recording: Recording) => ({
   title: recording.training.body.data.title,

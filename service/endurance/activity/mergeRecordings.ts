@@ -7,15 +7,15 @@ import {
 import { RecordingVisibility } from '@/contract/social/social'
 import { meanOfKnown } from '@/foundation/numbers/statistics'
 import { Refusal } from '../../http/refusal'
-import { numbersOf } from '../../movement/fieldNumbers'
+import { numbersOf, totalOf } from '../../movement/fieldNumbers'
 import type { RecordedExercise, TrainingData } from '../../movement/trainings'
 import { planItemKind, planItemsByOutcome } from '../../plans/plans'
 import { removeRecord } from '../../records/recordRemoval'
 import { correctRecord } from '../../records/records'
 import { visibilityOf } from '../../social/access'
+import { moveKudosAndComments } from '../../social/kudos'
 import { applyChosenVisibility } from '../../social/recordingVisibility'
 import { kind, type Workspace } from '../../storage/workspace'
-import { totalOf } from '../enduranceActivities'
 import { correctActivitySeries, findActivity } from './activitySeries'
 import {
   neighboursOf,
@@ -119,6 +119,7 @@ function mergeIntoImport(workspace: Workspace, pairing: Pairing, route: Enduranc
   // What was kept private doesn't come to light with the import.
   const { visibility } = visibilityOf(workspace, own.training.id)
   if (visibility === RecordingVisibility.Private) applyChosenVisibility(workspace, imported.training.id, visibility)
+  moveKudosAndComments(workspace, own.training.id, imported.training.id)
   removeRecord(workspace, { target: { kind: 'record', recordId: own.training.id } })
 }
 

@@ -1,6 +1,7 @@
 import type { ActivityDetails, ActivitySample } from '@/contract/endurance/activityDetail'
+import { totalOf } from '../../movement/fieldNumbers'
 import type { Workspace } from '../../storage/workspace'
-import { type EnduranceActivity, totalOf } from '../enduranceActivities'
+import type { EnduranceActivity } from '../enduranceActivities'
 import { activitySeries, idOfActivity } from './activitySeries'
 import { instantsOf } from './sampleChannels'
 

@@ -1,6 +1,5 @@
 import type { RouteExport } from '@/contract/reads/routeExport'
 import { brandLabel } from '@/contract/sync/brand'
-import { formatZonedDate } from '@/foundation/dates/dayKeys'
 import { Refusal } from '../../http/refusal'
 import type { Workspace } from '../../storage/workspace'
 import { type RouteSample, routeSamples } from './activityRoute'
@@ -37,7 +36,7 @@ export function routeExport(workspace: Workspace, instanceId: number): RouteExpo
   const words = title.match(/[\p{L}\p{N}]+/gu) ?? ['route']
   const name = [...words.join('-').toLowerCase()].slice(0, longestName).join('')
   return {
-    filename: `${name}-${formatZonedDate(training.at, workspace.person().timezone)}.gpx`,
+    filename: `${name}-${workspace.dayOf(training.at)}.gpx`,
     content: [
       '<?xml version="1.0" encoding="UTF-8"?>',
       `<gpx version="1.1" creator="${brandLabel}" xmlns="http://www.topografix.com/GPX/1/1">`,

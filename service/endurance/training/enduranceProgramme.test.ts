@@ -4,6 +4,7 @@ import { EnduranceProgrammeCommandSchema, enduranceProgrammeSession } from '@/co
 import { addDays, formatZonedDate } from '@/foundation/dates/dayKeys'
 import { TestService } from '@tests/support/testService'
 import { trainings } from '../../movement/trainings'
+import { plansInSnapshot } from '../../plans/planSnapshot'
 import { Workspace } from '../../storage/workspace'
 import { recordSession } from '../../workouts/recordSession'
 import { enduranceProgress } from '../enduranceProgress'
@@ -164,4 +165,12 @@ it('finds the demo person in a stage of three runs', () => {
     '2026-03-05',
     '2026-03-08',
   ])
+})
+
+it('knows every missed session that the plan still shows, and no older one', () => {
+  start()
+  workspace = new Workspace(workspace.database, workspace.account, new Date('2026-03-19T22:00:00Z'))
+  const shown = plansInSnapshot(workspace).items.map(({ id }) => Number(id))
+  expect(shown).toHaveLength(1)
+  expect(open().map(({ plan }) => plan.planItemId)).toEqual(shown)
 })

@@ -18,6 +18,7 @@ import { scheduleIssue } from '@/foundation/planning/programmeSchedule'
 import { Refusal } from '../../http/refusal'
 import { dropOpenSessions, itemsOfPlan, savePlan } from '../../plans/sessionPlans'
 import { kind, type Workspace } from '../../storage/workspace'
+import { refusalFor } from '../../wording/refusalFor'
 import { textOf } from '../../wording/texts'
 import { raceGoals } from '../raceGoals'
 import { recordedFor } from './plannedSessions'
@@ -82,7 +83,10 @@ function checkRaceGoal(workspace: Workspace, calendar: RaceCalendar | null | und
   if (calendar?.goalId === undefined) return
   const race = raceGoals(workspace).find(({ goalId }) => goalId === calendar.goalId)
   if (race?.status !== GoalStatus.Active || race.raceOn !== calendar.targetOn) {
-    throw new Refusal(409, 'This race goal has changed. Choose it again, or clear the finish date.')
+    throw refusalFor(workspace, 409, {
+      en: 'This race goal has changed. Choose it again, or clear the finish date.',
+      de: 'Dieses Wettkampfziel wurde geändert. Wähle es erneut oder entferne das Zieldatum.',
+    })
   }
 }
 
@@ -157,7 +161,12 @@ export function changeEnduranceProgramme(workspace: Workspace, command: Enduranc
     return null
   }
   const current = Object.values(workspace.setting(programmesKind) ?? {}).find((each) => each?.planId === command.planId)
-  if (current?.revision !== command.expectedRevision) throw new Refusal(409, 'This program was changed elsewhere.')
+  if (current?.revision !== command.expectedRevision) {
+    throw refusalFor(workspace, 409, {
+      en: 'This program was changed elsewhere.',
+      de: 'Dieses Programm wurde an anderer Stelle geändert.',
+    })
+  }
   const run = nextRun(workspace, current.run, command)
   dropOpenSessions(workspace, current.planId)
   const slots = 'sessions' in command ? command.sessions : undefined

@@ -1,9 +1,12 @@
 import { EndurancePrescriptionSchema } from '@/contract/endurance/endurancePrescription'
 import { type EnduranceSport, findEnduranceSport } from '@/contract/endurance/sports'
 import type { EndurancePlannedSession, EnduranceTrainingRead } from '@/contract/endurance/trainingRead'
+import { addDays } from '@/foundation/dates/dayKeys'
+import { startOfDay } from '@/foundation/dates/wallClock'
 import { zonedDateAndTime } from '@/foundation/dates/zonedDateAndTime'
 import { trainings, trainingsByExercise } from '../../movement/trainings'
 import { planItemKind } from '../../plans/plans'
+import { daysBack } from '../../plans/planSnapshot'
 import { itemsOfPlan } from '../../plans/sessionPlans'
 import { routinesAfter } from '../../routines/routinePage'
 import { savedRoutines } from '../../routines/savedRoutines'
@@ -11,13 +14,12 @@ import type { Workspace } from '../../storage/workspace'
 import { currentProgramme, stageEvidence } from './enduranceProgramme'
 import { planItemsBySport, plannedActivities } from './plannedSessions'
 
-/** The start button offers the oldest open session, and nobody wants to make up for one of last month. */
-const lookBackMilliseconds = 7 * 86_400_000
 const mostSessions = 100
 const recentRecords = 10
 
 function plannedSessions(workspace: Workspace, sport: EnduranceSport): EndurancePlannedSession[] {
-  const from = new Date(workspace.now.getTime() - lookBackMilliseconds).toISOString()
+  // As far back as the snapshot, whose plan items link to this page. No further: it offers the oldest open session.
+  const from = startOfDay(addDays(workspace.dayOf(), -daysBack), workspace.person().timezone)
   const items = workspace.list(planItemKind, { where: [planItemsBySport.is(sport)], from, limit: mostSessions })
   return items.flatMap(({ id, at, body }) =>
     plannedActivities(body, sport).flatMap(({ instanceId, prescription }) => {

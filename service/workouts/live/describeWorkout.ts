@@ -1,11 +1,6 @@
-import type { ExerciseDefinition } from '@/contract/exercises/exerciseDefinition'
+import { cardDefinition } from '@/contract/workouts/cardDefinition'
 import { isSameChoice } from '@/contract/workouts/workoutParts'
-import type {
-  WorkoutBests,
-  WorkoutDescriptions,
-  WorkoutExercise,
-  WorkoutExerciseDefinition,
-} from '@/contract/workouts/workoutSession'
+import type { WorkoutBests, WorkoutDescriptions, WorkoutExercise } from '@/contract/workouts/workoutSession'
 import { personalRecords } from '@/foundation/training/personalRecords'
 import { motionPace } from '../../catalogue/motionPace'
 import { personExercises } from '../../catalogue/personExercises'
@@ -13,29 +8,6 @@ import { exerciseEvidence } from '../../movement/exerciseEvidence'
 import type { Workspace } from '../../storage/workspace'
 import { previousSets } from '../exerciseRecording'
 import type { StoredWorkout } from './liveWorkouts'
-
-function cardDefinition({
-  code,
-  label,
-  schema,
-  entryKind,
-  custom,
-  guidance,
-  variants,
-}: ExerciseDefinition): WorkoutExerciseDefinition {
-  const fields = (schema?.fields ?? []).map(({ code: fieldCode, ...field }) => ({ fieldCode, ...field }))
-  return {
-    exerciseCode: code,
-    label,
-    schemaCode: schema?.code ?? '',
-    entryKind,
-    fields,
-    custom,
-    guidance,
-    variants,
-    repSeconds: motionPace(guidance?.visualization),
-  }
-}
 
 /** The records that stood before this workout: its own record doesn't count. */
 function bestsOf(workspace: Workspace, { exerciseCode, variant }: WorkoutExercise, ownRecordId?: number): WorkoutBests {
@@ -67,7 +39,10 @@ export function describeWorkout(
   const choices = exercises.filter((exercise) => exercises.find((other) => isSameChoice(other, exercise)) === exercise)
   const families = known.flatMap(({ scaleFamilies }) => scaleFamilies)
   return {
-    definitions: known.map(cardDefinition),
+    definitions: known.map((exercise) => ({
+      ...cardDefinition(exercise),
+      repSeconds: motionPace(exercise.guidance?.visualization),
+    })),
     previous: choices.map(({ exerciseCode, variant }) => ({
       exerciseCode,
       variant,

@@ -13,12 +13,12 @@ import { WorkoutStatus } from '@/contract/workouts/workoutStatus'
 import { personExercises } from '../../catalogue/personExercises'
 import { withHangGuide } from '../../climbing/guidedSession'
 import { saveActivitySeries } from '../../endurance/activity/activitySeries'
-import { Refusal } from '../../http/refusal'
 import { type DoneExercise, instanceIdOf } from '../../movement/trainings'
 import type { Workspace } from '../../storage/workspace'
 import { applyChosenVisibility } from '../../social/recordingVisibility'
 import { checkExerciseRecord } from '../exerciseRecording'
-import { definitionOf, recordSession } from '../recordSession'
+import { requireDefinition, recordSession } from '../recordSession'
+import { refusalFor } from '../../wording/refusalFor'
 import type { StoredWorkout } from './liveWorkouts'
 import { unchangedPlanItem } from './startWorkout'
 
@@ -95,19 +95,24 @@ export function finishedWorkout(
 
   const catalogue = personExercises(workspace)
   const done = exercises.flatMap((exercise) => {
-    const definition = definitionOf(catalogue, exercise.exerciseCode)
+    const definition = requireDefinition(catalogue, exercise.exerciseCode)
     const record = exerciseRecord(definition, exercise)
     const isDone =
       record.entries.length > 0 || activityElapsedSeconds(exercise, 0) > 0 || hasGuidedCompletion(workout, exercise)
     if (!isDone || (exercise.skipped && record.entries.length === 0)) return []
-    checkExerciseRecord(definition, record)
+    checkExerciseRecord(workspace, definition, record)
     const guided = workout.guidedCompletions?.find(({ exerciseKey }) => exerciseKey === exercise.key)
     return [{ key: exercise.key, record: { ...withHangGuide(record, guided?.request), ...guideOf(workout, exercise) } }]
   })
-  if (done.length === 0) throw new Refusal(422, 'Complete a set before you finish the workout.')
+  if (done.length === 0)
+    throw refusalFor(workspace, 422, {
+      en: 'Complete a set before you finish the workout.',
+      de: 'Schließe einen Satz ab, bevor du das Training beendest.',
+    })
 
   const [only, second] = exercises
-  const timesItself = !second && Boolean(only?.activity ?? only?.recording ?? only?.guide)
+  // Climbs can be logged beside a clock that was never started.
+  const timesItself = only && !second && (activityElapsedSeconds(only, 0) > 0 || Boolean(only.recording ?? only.guide))
   const seconds = timesItself ? undefined : Math.max(1, workoutElapsedSeconds(finished, Date.parse(finishedAt)))
   const recordId = recordSession(workspace, {
     startedAt: workout.occurredAt ?? workout.startedAt,

@@ -17,7 +17,8 @@ import { savedRoutine } from '../../routines/savedRoutines'
 import type { Workspace } from '../../storage/workspace'
 import { clip } from '../../wording/texts'
 import { previousSets } from '../exerciseRecording'
-import { definitionOf } from '../recordSession'
+import { requireDefinition } from '../recordSession'
+import { refusalFor } from '../../wording/refusalFor'
 import type { StoredWorkout } from './liveWorkouts'
 
 type Planned = Omit<WorkoutSnapshotEntry, 'key' | 'prescription'> & { prescription?: Prescription }
@@ -39,9 +40,13 @@ export function unchangedPlanItem(
     item.status === PlanItemStatus.Cancelled ||
     item.outcomeRecordIds?.length
   ) {
-    throw new Refusal(
+    throw refusalFor(
+      workspace,
       409,
-      'The planned session was changed or completed elsewhere.',
+      {
+        en: 'The planned session was changed or completed elsewhere.',
+        de: 'Die geplante Einheit wurde an anderer Stelle geändert oder abgeschlossen.',
+      },
       WorkoutSessionErrorCode.WorkoutPlanConflict,
     )
   }
@@ -82,9 +87,21 @@ function plannedIn(
   })
 }
 
-function current<Routine extends { version: number }>(routine: Routine | undefined, version: number): Routine {
-  if (!routine) throw new Refusal(404, 'This routine no longer exists.')
-  if (routine.version !== version) throw new Refusal(409, 'This routine has changed. Open it again to start it.')
+function current<Routine extends { version: number }>(
+  workspace: Workspace,
+  routine: Routine | undefined,
+  version: number,
+): Routine {
+  if (!routine)
+    throw refusalFor(workspace, 404, {
+      en: 'This routine no longer exists.',
+      de: 'Diese Routine gibt es nicht mehr.',
+    })
+  if (routine.version !== version)
+    throw refusalFor(workspace, 409, {
+      en: 'This routine has changed. Open it again to start it.',
+      de: 'Diese Routine wurde geändert. Öffne sie erneut, um sie zu starten.',
+    })
   return routine
 }
 
@@ -93,12 +110,13 @@ function outlineOf(workspace: Workspace, source: WorkoutStartSource): Outline {
     case 'exercises':
       return source
     case 'routine': {
-      const { title, notes, exercises } = current(savedRoutine(workspace, source.routineId), source.version)
+      const { title, notes, exercises } = current(workspace, savedRoutine(workspace, source.routineId), source.version)
       return { title, instructions: notes, exercises }
     }
     case 'builtin': {
       const { locale } = workspace.person()
       const routine = current(
+        workspace,
         builtinRoutines(locale).find(({ code }) => code === source.code),
         source.version,
       )
@@ -159,7 +177,7 @@ export function newWorkout(workspace: Workspace, sessionId: string, source: Work
       key: randomUUID(),
       exerciseCode,
       variant,
-      label: definitionOf(catalogue, exerciseCode).label,
+      label: requireDefinition(catalogue, exerciseCode).label,
       notes,
       prescription: migratePrescription(prescription),
       plannedExerciseInstanceId,

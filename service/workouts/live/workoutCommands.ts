@@ -10,7 +10,8 @@ import { personExercises } from '../../catalogue/personExercises'
 import { Refusal } from '../../http/refusal'
 import type { Stored, Workspace } from '../../storage/workspace'
 import { inKeptYears } from '../../storage/years'
-import { definitionOf } from '../recordSession'
+import { requireDefinition } from '../recordSession'
+import { refusalFor } from '../../wording/refusalFor'
 import { finishedWorkout } from './finishWorkout'
 import { currentWorkout, type StoredWorkout, workoutById, workoutKind } from './liveWorkouts'
 import { newWorkout } from './startWorkout'
@@ -28,13 +29,21 @@ const discarded = (workout: StoredWorkout): StoredWorkout => ({
 function checkExercises(workspace: Workspace, { exercises }: StoredWorkout): void {
   const catalogue = personExercises(workspace)
   const hasDoubles = (list: readonly { key: string }[]) => new Set(list.map(({ key }) => key)).size < list.length
-  if (exercises.length > 100) throw new Refusal(422, 'A workout holds at most 100 exercises.')
+  if (exercises.length > 100)
+    throw refusalFor(workspace, 422, {
+      en: 'A workout holds at most 100 exercises.',
+      de: 'Ein Training hat höchstens 100 Übungen.',
+    })
   if (hasDoubles(exercises)) throw new Refusal(422, 'Each exercise needs a key of its own.')
   for (const { exerciseCode, variant, sets } of exercises) {
-    const { label, variants } = definitionOf(catalogue, exerciseCode)
+    const { label, variants } = requireDefinition(catalogue, exerciseCode)
     if (variant && !variants?.some(({ code }) => code === variant))
       throw new Refusal(422, `${label}: there is no variant "${variant}".`)
-    if (sets.length > 200) throw new Refusal(422, `${label}: an exercise holds at most 200 sets.`)
+    if (sets.length > 200)
+      throw refusalFor(workspace, 422, {
+        en: `${label}: an exercise holds at most 200 sets.`,
+        de: `${label}: Eine Übung hat höchstens 200 Sätze.`,
+      })
     if (hasDoubles(sets)) throw new Refusal(422, `${label}: each set needs a key of its own.`)
   }
 }
@@ -86,7 +95,7 @@ export function applyWorkoutCommand(workspace: Workspace, command: WorkoutSessio
   if (command.action === 'discard') return saveNext(workspace, stored, discarded(stored.body))
   if (command.action === 'finish') return saveNext(workspace, stored, finishedWorkout(workspace, stored.body, command))
   const next = changed(workspace, stored.body, command)
-  if (next.occurredAt) inKeptYears(next.occurredAt)
+  if (next.occurredAt) inKeptYears(workspace, next.occurredAt)
   checkExercises(workspace, next)
   return saveNext(workspace, stored, next)
 }

@@ -177,6 +177,16 @@ it.each([
   expect(server.record(send(held, { action: 'finish' }).recordId)?.durationMinutes).toBe(minutes)
 })
 
+it('gives climbs beside a clock that was never started the length of the workout', () => {
+  const first = start({ kind: 'exercises', title: 'Wall', exercises: [{ exerciseCode: 'bouldering' }] })
+  const activity = { elapsedMilliseconds: 0, runningSince: null, stoppedAt: null }
+  const exercises = first.exercises.map((exercise) => ({ ...exercise, activity }))
+  const ready = send(first, { action: 'update', exercises, status: 'active', rest: null })
+  now += 2_700_000
+  const climbed = complete(ready, { boulder_grade: 4, attempts: 1 })
+  expect(server.record(send(climbed, { action: 'finish' }).recordId)?.durationMinutes).toBe(45)
+})
+
 it('keeps the setting that was chosen before the clock started', () => {
   const first = start({ kind: 'exercises', title: 'Wall', exercises: [{ exerciseCode: 'bouldering' }] })
   const values = fieldValues({ climbing_setting: 'outdoor' })

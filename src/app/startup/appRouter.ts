@@ -39,6 +39,7 @@ export function createAppRouter(): Router {
   })
   // Home starts with a part of the texts; any other page waits for all of them, fetched together with its code.
   const textsFor = ({ name }: RouteLocationNormalized) => (name === 'current' ? undefined : loadAllMessages())
+  // Only begun here: a failure surfaces where they are awaited.
   router.beforeEach((to) => void textsFor(to)?.catch(() => undefined))
   router.beforeResolve(textsFor)
   return router

@@ -32,8 +32,6 @@ import { provideCoreServices } from './coreServices'
 import { openSession } from './session'
 import { installFeatures } from '../features'
 import { homeCardLoaders } from '../homeCards'
-import { rootDialogs } from '../rootDialogs'
-import { sessionStageLoaders } from '../sessionStages'
 
 /** For steps of which nothing else depends: what fails is reported, or shown, where it happens. */
 const ignoreFailure = () => undefined
@@ -158,13 +156,7 @@ async function startSession(context: AppContext): Promise<void> {
   await store.initialize()
   startHealthSync(context)
   firstPaint().then(loadAllMessages).catch(ignoreFailure)
-  onPageEnd(
-    fetchLazyPages(router, [
-      ...Object.values(homeCardLoaders),
-      ...Object.values(sessionStageLoaders),
-      ...rootDialogs.map(({ load }) => load),
-    ]),
-  )
+  onPageEnd(fetchLazyPages(router))
 }
 
 function startHealthSync({ store, isActive }: AppContext): void {

@@ -37,7 +37,7 @@ async function arriveAt(address: string) {
 
 test('the link that a new person followed is opened once the welcome is done', async () => {
   const { links, navigate, path, finish } = await arriveAt('/goals?goal=4')
-  await vi.waitFor(() => expect(path()).toBe('/welcome'))
+  await expect.poll(() => path()).toBe('/welcome')
   await links.resume()
   expect(navigate).not.toHaveBeenCalled()
   await finish()
@@ -46,12 +46,12 @@ test('the link that a new person followed is opened once the welcome is done', a
 
 test('a new person may change their settings, and every other way leads back to the welcome', async () => {
   const { router, navigate, path, finish } = await arriveAt('/current')
-  await vi.waitFor(() => expect(path()).toBe('/welcome'))
+  await expect.poll(() => path()).toBe('/welcome')
   await router.push('/account')
   await new Promise((resolve) => setTimeout(resolve))
   expect(path()).toBe('/account')
   await router.push('/goals')
-  await vi.waitFor(() => expect(path()).toBe('/welcome'))
+  await expect.poll(() => path()).toBe('/welcome')
   await finish()
   expect(navigate).not.toHaveBeenCalled()
 })

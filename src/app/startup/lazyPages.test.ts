@@ -1,12 +1,17 @@
 import { expect, it, vi } from 'vitest'
 import { createMemoryHistory, createRouter } from 'vue-router'
+import { onDemand } from '@/foundation/kit/feedback/onDemand'
 import { fetchLazyPages } from './lazyPages'
 
-it('gets every page ahead of time that loads on demand, also after one that can’t be had', async () => {
+it('gets every page ahead of time, and what that page loads on demand, also after one that can’t be had', async () => {
   vi.useFakeTimers()
   const page = { render: () => null }
   const lost = vi.fn(() => Promise.reject(new Error('The connection was lost.')))
-  const plans = vi.fn(async () => page)
+  const planner = vi.fn(async () => ({ default: page }))
+  const plans = vi.fn(async () => {
+    onDemand(planner)
+    return page
+  })
   const router = createRouter({
     history: createMemoryHistory(),
     routes: [
@@ -24,5 +29,6 @@ it('gets every page ahead of time that loads on demand, also after one that can�
   await vi.runAllTimersAsync()
   expect(lost).toHaveBeenCalledOnce()
   expect(plans).toHaveBeenCalledOnce()
+  expect(planner).toHaveBeenCalledOnce()
   vi.useRealTimers()
 })

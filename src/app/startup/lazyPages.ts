@@ -1,30 +1,36 @@
-import { type Component, defineAsyncComponent } from 'vue'
-import type { Router } from 'vue-router'
+import type { Component } from 'vue'
+import type { Router, RouteRecordNormalized } from 'vue-router'
 import { loadAllMessages } from '@/core/locale/localisation'
+import { type LoadComponent, onDemand, onDemandLoads } from '@/foundation/kit/feedback/onDemand'
 import { firstPaint } from '@/foundation/timing/firstPaint'
 
-export type LoadComponent = () => Promise<{ default: Component }>
-
 /** A component that the first screen does not wait for: it is asked for once that has been drawn. */
-export const afterFirstPaint = (load: LoadComponent): Component =>
-  defineAsyncComponent(async () => {
+export const afterFirstPaint = (load: LoadComponent, options?: { isDialog: boolean }): Component =>
+  onDemand(async () => {
     await firstPaint()
     const [component] = await Promise.all([load(), loadAllMessages()])
     return component
-  })
+  }, options)
 
 const pause = 1000
+
+/** Puts a page in the place of its loader, as the router does at the first visit, which then has nothing to ask for. */
+async function fetchPage({ components }: RouteRecordNormalized): Promise<void> {
+  const load = components?.['default']
+  if (components && typeof load === 'function') components['default'] = (await (load as LoadComponent)()).default
+}
 
 /**
  * Once the first screen is at rest, gets the pages, cards and dialogs that load on demand: the next tap then opens one at
  * once, and a browser has them when there is no network. Returns what calls it off.
  */
-export function fetchLazyPages(router: Router, others: readonly LoadComponent[] = []): () => void {
+export function fetchLazyPages(router: Router): () => void {
   const timer = setTimeout(async () => {
-    const pages = router.getRoutes().map(({ components }) => components?.['default'])
-    for (const load of [...pages, ...others]) {
+    const pages = router.getRoutes().map((record) => () => fetchPage(record))
+    // The set grows while it is gone through: each script that arrives adds what it loads on demand.
+    for (const loads of [pages, onDemandLoads]) {
       // What can't be had now is asked for again when somebody opens it.
-      if (typeof load === 'function') await (load as LoadComponent)().catch(() => undefined)
+      for (const load of loads) await load().catch(() => undefined)
     }
   }, pause)
   return () => clearTimeout(timer)

@@ -17,7 +17,7 @@ import { QueuedNotificationGateway } from '@/features/today/notifications/delive
 import { sampleHealth } from './sampleHealth'
 import { CompanionStore } from '../store/companionStore'
 
-/** Reads whose failure the view that asked for them shows. */
+/** Even an unreadable answer to these is shown by the view that asked. A server's own "no" or "not now" always is. */
 const handledOperations = [
   'loadBootstrap',
   'loadWriteMarker',
@@ -51,20 +51,6 @@ const handledOperations = [
   'loadDailyActivityTargets',
   // The plan item's own card says what became of a refused change.
   'appendPlanItemEvent',
-  // Their forms say why, such as that a meal lies in the future.
-  'recordMeal',
-  'saveMealEdit',
-  'recordExercise',
-  'saveSessionEdit',
-  'saveExerciseEdit',
-  'saveNutrientTracking',
-  'saveNutritionTarget',
-  'saveDailyActivityTarget',
-  'saveCycle',
-  'recordGuidedSession',
-  'saveHangboardPreferences',
-  'changeHangboardProgramme',
-  'saveClimbingSession',
 ] as const satisfies readonly (keyof CompanionRepository)[]
 
 export type Session = Awaited<ReturnType<typeof openSession>>
@@ -75,6 +61,7 @@ export async function openSession() {
   const sessionEnds: (() => void)[] = []
 
   const credentials = reports.observe(chooseCredentialStore(), 'credentials')
+  // A store that fails has been reported, and the person can sign in again.
   const credential = await credentials.load().catch(() => null)
   const analytics = isNative && credential ? new UsageAnalyticsReporter(credential, reports) : null
   analytics?.start()

@@ -189,7 +189,7 @@ describe('a choice of the person', () => {
     let release: () => void = () => undefined
     server.gate = new Promise<void>((resolve) => (release = resolve))
     const reading = store.refresh()
-    await vi.waitFor(() => expect(server.reads()).toBe(1))
+    await expect.poll(() => server.reads()).toBe(1)
     const choosing = choose()
     release()
     await choosing

@@ -73,6 +73,7 @@ export class CompanionStore extends StoreWrites {
       return session
     },
     loadCatalogue: () => this.routines.loadCatalogue(),
+    exercise: (exerciseCode: string) => this.exercise(exerciseCode) ?? undefined,
   }
 
   readonly exerciseEditor = createRecordedExerciseEditor({

@@ -1,4 +1,5 @@
 import { z } from 'zod'
+import { mostSplits } from '@/contract/records/limits'
 import { instant } from '@/contract/records/textFormats'
 
 export const EnduranceWorkoutType = {
@@ -96,7 +97,7 @@ function samplesAdvance(samples: readonly ActivitySample[]): boolean {
 
 export const ActivityDetailsSchema = z
   .object({
-    splits: z.array(ActivitySplitSchema).max(2000).default([]),
+    splits: z.array(ActivitySplitSchema).max(mostSplits).default([]),
     samples: z.array(ActivitySampleSchema).max(20_000).default([]),
   })
   .refine((details) => samplesAdvance(details.samples), {

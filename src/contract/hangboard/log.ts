@@ -1,4 +1,5 @@
 import { z } from 'zod'
+import { mostHangs } from '@/contract/records/limits'
 import { HangResistance } from '@/contract/records/vocabulary'
 import type { HangboardHoldKind } from './boards'
 import { type HangboardContext, HangboardContextSchema } from './context'
@@ -32,7 +33,7 @@ export type HangEntry = z.infer<typeof HangEntrySchema>
 export const HangboardObservationSchema = HangboardContextSchema.extend({
   protocol: HangboardProtocolSchema.optional(),
   feedback: HangFeedbackSchema.optional(),
-  hangs: z.array(HangEntrySchema).min(1).max(200),
+  hangs: z.array(HangEntrySchema).min(1).max(mostHangs),
   restSeconds: z.int().min(0).max(600),
   observedRestSeconds: z.int().min(1).max(600).optional(),
   setRestSeconds: z.int().min(0).max(600),

@@ -12,6 +12,7 @@ import {
 } from './context'
 import { hangboardProgrammeIds } from './programmes'
 import { HangboardProtocolSchema, type HangboardProtocol } from './protocol'
+
 export const hangboardExercisePath = `${paths.exercises}/${hangboardExerciseCode}`
 
 export const HangboardRoutineSchema = z.object({

@@ -1,7 +1,6 @@
 import { z } from 'zod'
 import { PrescriptionSchema } from '@/contract/exercises/prescription'
 import { trimmed } from '@/contract/records/textFormats'
-import type { favoriteScopes } from './favorites'
 
 /** Both values are exercise codes. */
 export const ClimbingDiscipline = { Bouldering: 'bouldering', Climbing: 'climbing' } as const
@@ -55,4 +54,3 @@ export const ClimbingSessionCommandSchema = z.discriminatedUnion('action', [
   z.object({ action: z.literal('delete'), requestId: z.uuid(), sessionId: id, expectedVersion: id }),
 ])
 export type ClimbingSessionCommand = z.infer<typeof ClimbingSessionCommandSchema>
-export type FavoriteScope = (typeof favoriteScopes)[number]

@@ -228,7 +228,7 @@ interface RidePart {
 }
 
 const fullerWeek = 2
-const lightWeek = 3
+export const lightWeek = 3
 const lightShare = 0.6
 
 /** The exercises of a workout in week 0 to 3: the third has more volume, the fourth is light. */

@@ -2,11 +2,8 @@ import { z } from 'zod'
 import { RaceTargetSchema } from '@/contract/endurance/activityDetail'
 import { TrainingZoneMetric } from '@/contract/endurance/trainingZones'
 import { ActivityTargetsSchema } from '@/contract/records/activityTargets'
-import {
-  MovementPreferencesSchema,
-  MovementVisualization,
-  RecommendationSourceKind,
-} from '@/contract/records/movementPreferences'
+import { MovementPreferencesSchema, RecommendationSourceKind } from '@/contract/records/movementPreferences'
+import { MovementVisualization } from '@/contract/records/movementVisualization'
 import { TargetPeriod, ThresholdOperator } from '@/contract/records/target'
 import { dayKey } from '@/contract/records/textFormats'
 import { CommitmentSchema } from './commitment'

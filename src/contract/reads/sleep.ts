@@ -1,8 +1,8 @@
 import { z } from 'zod'
 import { dayKey, instant, instantWithOffset } from '@/contract/records/textFormats'
 import { ConnectedService } from '@/contract/records/vocabulary'
-import { HeartRateSummarySchema, SleepDurationKind, SleepSessionSchema } from '@/contract/sync/sleepRecord'
-import { SleepIssue, SleepStage } from './sleepVocabulary'
+import { HeartRateSummarySchema, SleepSessionSchema } from '@/contract/sync/sleepRecord'
+import { SleepDurationKind, SleepIssue, SleepStage } from './sleepVocabulary'
 
 /** Why a night has a score, or has none. */
 export const SleepScoreReason = {

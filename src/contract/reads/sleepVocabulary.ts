@@ -22,3 +22,7 @@ export const SleepIssue = {
   LongPeriod: 'long_period',
 } as const
 export type SleepIssue = (typeof SleepIssue)[keyof typeof SleepIssue]
+
+/** Whether a sleep's duration is that of the whole session or only the time asleep. */
+export const SleepDurationKind = { Session: 'session', Asleep: 'asleep' } as const
+export type SleepDurationKind = (typeof SleepDurationKind)[keyof typeof SleepDurationKind]

@@ -1,7 +1,7 @@
 import { z } from 'zod'
 import { FieldAggregation } from '@/contract/exercises/exerciseFields'
 import { GradeDisplaySchema } from '@/contract/exercises/measurementPreferences'
-import { MovementVisualization } from '@/contract/records/movementPreferences'
+import { MovementVisualization } from '@/contract/records/movementVisualization'
 import { dayKey } from '@/contract/records/textFormats'
 
 const numberOrNull = z.number().nullable()

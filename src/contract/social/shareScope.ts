@@ -1,5 +1,6 @@
 import { z } from 'zod'
 import { text } from '@/contract/records/textFormats'
+import { sessionDomains } from '@/contract/records/timelineEntity'
 
 export const FollowComponent = { History: 'history', Targets: 'targets' } as const
 export type FollowComponent = (typeof FollowComponent)[keyof typeof FollowComponent]
@@ -29,14 +30,13 @@ export function emptyShareScope(): ShareScope {
   }
 }
 
-export const exerciseDomains = ['movement', 'mindfulness'] as const
-const shareDomains = ['nutrition', ...exerciseDomains] as const
+const shareDomains = ['nutrition', ...sessionDomains] as const
 const codeLimits = { categoryCodes: 16, exerciseCodes: 64 } as const
 const codeFields = ['categoryCodes', 'exerciseCodes'] as const
 
 export const LimitedShareScopeSchema = ShareScopeSchema.superRefine((scope, context) => {
   let characters = 0
-  for (const domain of exerciseDomains) {
+  for (const domain of sessionDomains) {
     for (const field of codeFields) {
       const codes = scope[domain][field]
       characters += codes.reduce((sum, code) => sum + code.length, 0)
@@ -60,7 +60,7 @@ export const FollowSelectionSchema = z
   .object({ historyScope: ShareScopeSchema, targetScope: ShareScopeSchema })
   .superRefine(({ historyScope, targetScope }, context) => {
     for (const [name, scope] of Object.entries({ historyScope, targetScope })) {
-      for (const domain of exerciseDomains) {
+      for (const domain of sessionDomains) {
         const { history, targets, categoryCodes, exerciseCodes } = scope[domain]
         if (history || targets || categoryCodes.length + exerciseCodes.length === 0) continue
         context.addIssue({
@@ -92,4 +92,4 @@ export const sameCodeSet = (a: readonly string[], b: readonly string[]): boolean
 
 export const sameShareScope = (a: ShareScope, b: ShareScope): boolean =>
   shareDomains.every((domain) => a[domain].history === b[domain].history && a[domain].targets === b[domain].targets) &&
-  exerciseDomains.every((domain) => codeFields.every((field) => sameCodeSet(a[domain][field], b[domain][field])))
+  sessionDomains.every((domain) => codeFields.every((field) => sameCodeSet(a[domain][field], b[domain][field])))

@@ -22,9 +22,6 @@ export type ShareCoverage = (typeof ShareCoverage)[keyof typeof ShareCoverage]
 export const RoutineAudience = { Public: 'public', Private: 'private' } as const
 export type RoutineAudience = (typeof RoutineAudience)[keyof typeof RoutineAudience]
 
-export const ScopeMode = { Following: 'following', Available: 'available' } as const
-export type ScopeMode = (typeof ScopeMode)[keyof typeof ScopeMode]
-
 export const InvitationState = {
   Pending: 'pending',
   Claimed: 'claimed',

@@ -1,12 +1,12 @@
 import { z } from 'zod'
 import { text, trimmed } from '@/contract/records/textFormats'
 import { SessionDomain } from '@/contract/records/timelineEntity'
+import { ScopeMode } from './scopeMode'
 import { LimitedShareScopeSchema, socialCode } from './shareScope'
 import {
   ActivityShareView,
   KudosTargetSchema,
   NutritionSharePart,
-  ScopeMode,
   SocialDomain,
   SocialPaging,
   SocialRecordTargetSchema,

@@ -1,14 +1,9 @@
 import { z } from 'zod'
+import { SleepDurationKind } from '@/contract/reads/sleepVocabulary'
 import { dayKey, displayText, instantWithOffset, trimmed } from '@/contract/records/textFormats'
 import { extraNutrientFields, healthConnectNutrientFields } from './healthNutrients'
 import { HealthRecordBaseSchema, packageName } from './healthRecordBase'
-import {
-  HealthRecordMetadataSchema,
-  HeartRateSummarySchema,
-  SleepDurationKind,
-  SleepSessionSchema,
-  zoneOffset,
-} from './sleepRecord'
+import { HealthRecordMetadataSchema, HeartRateSummarySchema, SleepSessionSchema, zoneOffset } from './sleepRecord'
 import { WorkoutRecordSchema } from './workoutRecord'
 
 const base = HealthRecordBaseSchema.shape

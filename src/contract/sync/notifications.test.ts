@@ -1,11 +1,6 @@
 import { describe, expect, it } from 'vitest'
-import {
-  DeliveryIntentSchema,
-  exerciseDetailPath,
-  movementSessionPath,
-  NotificationPreferencesSchema,
-  socialSessionPath,
-} from './notifications'
+import { exerciseDetailPath, movementSessionPath, socialSessionPath } from './notificationVocabulary'
+import { DeliveryIntentSchema, NotificationPreferencesSchema } from './notifications'
 
 describe('the routes of notification destinations', () => {
   it.each([

@@ -1,10 +1,6 @@
 import { z } from 'zod'
 import { instantWithOffset } from '@/contract/records/textFormats'
 
-/** Whether a sleep's duration is that of the whole session or only the time asleep. */
-export const SleepDurationKind = { Session: 'session', Asleep: 'asleep' } as const
-export type SleepDurationKind = (typeof SleepDurationKind)[keyof typeof SleepDurationKind]
-
 /** Seconds from UTC, up to 18 hours either way. */
 export const zoneOffset = z.int().min(-64_800).max(64_800).nullable()
 

@@ -4,6 +4,7 @@ import { HangboardObservationSchema, hasLoadMode } from '@/contract/hangboard/lo
 import { hangboardRecordingExercise, type RecordedExerciseValues } from '@/contract/hangboard/recordingExercise'
 import { instant, text, trimmed } from '@/contract/records/textFormats'
 import { isHangboardRepeaters, isGuidedExercise, GuidedExerciseCode } from './guidedExercises'
+
 const breathingCodes: ReadonlySet<string> = new Set([
   GuidedExerciseCode.Diaphragmatic,
   GuidedExerciseCode.Box,

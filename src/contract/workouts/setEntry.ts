@@ -1,4 +1,5 @@
 import { z } from 'zod'
+import { mostSets } from '@/contract/records/limits'
 import { instant, trimmed } from '@/contract/records/textFormats'
 import { HangResistance } from '@/contract/records/vocabulary'
 
@@ -49,7 +50,7 @@ export const setSchemasByRecordingSchema = Object.freeze({
   [SetRecordingSchemaCode.LoadedDistance]: RecordedSetSchema.pick({ ...commonFields, distance: true, weight: true }),
 })
 
-const sets = z.array(RecordedSetSchema).min(1).max(100)
+const sets = z.array(RecordedSetSchema).min(1).max(mostSets)
 
 const confirmation = {
   confirmationId: z.uuid(),

@@ -1,6 +1,7 @@
 import { z } from 'zod'
 import { PrescriptionSchema } from '@/contract/exercises/prescription'
 import { ActivityDetailsSchema } from '@/contract/endurance/activityDetail'
+import { mostExercises } from '@/contract/records/limits'
 import { displayText, instant, trimmed } from '@/contract/records/textFormats'
 import { RecordingVisibility } from '@/contract/social/social'
 import { GuidedSessionRequestSchema } from './guidedSession'
@@ -118,7 +119,7 @@ const CompletionSchema = z.object({ exerciseKey: key, setKey: key, restSeconds }
 const UpdateCommandSchema = z.object({
   action: z.literal('update'),
   ...onSession,
-  exercises: z.array(WorkoutExerciseSchema).min(1).max(100),
+  exercises: z.array(WorkoutExerciseSchema).min(1).max(mostExercises),
   status,
   rest: WorkoutRestSchema.nullable(),
   resetElapsed: z.boolean().optional(),

@@ -2,6 +2,7 @@ import { z } from 'zod'
 import type { ContentLanguage } from '@/contract/exercises/contentLanguage'
 import { tagTransportError } from '@/core/diagnostics/failureDetails'
 import type { DeviceCredential } from './deviceCredential'
+import { ExternalSignInError } from './externalSignInError'
 import { signInRequest, withoutTrailingSlashes } from './signInRequest'
 
 export const ExternalSignInErrorKind = {
@@ -16,12 +17,6 @@ export const ExternalSignInErrorKind = {
   Cancelled: 'cancelled',
 } as const
 export type ExternalSignInErrorKind = (typeof ExternalSignInErrorKind)[keyof typeof ExternalSignInErrorKind]
-
-export class ExternalSignInError extends Error {
-  constructor(readonly kind: ExternalSignInErrorKind) {
-    super(kind)
-  }
-}
 
 const EnvelopeSchema = z.object({ ok: z.literal(true), data: z.looseObject({}) })
 const RefusalSchema = z.object({ code: z.enum(['expired', 'restart', 'incomplete', 'unavailable']) })

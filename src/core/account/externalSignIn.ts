@@ -1,12 +1,12 @@
 import { shallowReactive } from 'vue'
 import type { AccountController } from './accountController'
-import {
-  type ExternalAuthTransport,
-  ExternalSignInError,
-  type ExternalSignInErrorKind,
-  type ExternalSignInResult,
-  type PendingSignIn,
+import type {
+  ExternalAuthTransport,
+  ExternalSignInErrorKind,
+  ExternalSignInResult,
+  PendingSignIn,
 } from './externalAuthTransport'
+import { ExternalSignInError } from './externalSignInError'
 import type { ExternalProvider } from './googleSignInProvider'
 import { type SignInErrorKind, signInErrorKind } from './signInError'
 

@@ -1,7 +1,7 @@
 import { Capacitor } from '@capacitor/core'
 import { CorvaneGoogleSignIn } from '@/core/native/corvaneGoogleSignIn'
 import { isAndroidPlatform } from '@/core/native/platform'
-import { ExternalSignInError } from './externalAuthTransport'
+import { ExternalSignInError } from './externalSignInError'
 
 /** An account elsewhere that the phone can vouch for. */
 export interface ExternalProvider {

@@ -8,26 +8,21 @@ import { signInErrorKeys, signInErrorKind } from './signInError'
 export const usedSignInLinksKey = 'lithmore-consumed-login-links'
 const formerUsedSignInLinkKey = 'lithmore-consumed-login-link'
 
-interface SignInLink {
-  code: string
-  /** What the person wants to see once signed in. */
-  route: string | null
-}
-
 // Read as text: older web views take the host of an unknown scheme for a part of its path.
 const signInLink = /^corvane:\/\/sign-in\/([0-9a-f]{64})(?:\?([^#]*))?$/i
 
-function readSignInLink(link: string): SignInLink | undefined {
-  const [, code, query] = signInLink.exec(link) ?? []
-  if (!code || code !== code.toLowerCase()) return undefined
-  if (!query) return { code, route: null }
-  const [[name, value] = [], ...others] = new URLSearchParams(query)
-  const route = name === 'route' && others.length === 0 ? sanitiseAppRoute(value) : null
-  return route === null ? undefined : { code, route }
+/** What the person wants to see once signed in. */
+function destinationOf(link: string): string | null {
+  const [[name, value] = [], ...others] = new URLSearchParams(signInLink.exec(link)?.[2])
+  return name === 'route' && others.length === 0 ? sanitiseAppRoute(value) : null
 }
 
-/** The one-time code of a sign-in link. */
-export const parseSignInLink = (link: string): string | undefined => readSignInLink(link)?.code
+/** The one-time code of a sign-in link. A link with any query but a route of the app is none. */
+export function parseSignInLink(link: string): string | undefined {
+  const [, code, query] = signInLink.exec(link) ?? []
+  if (!code || code !== code.toLowerCase()) return undefined
+  return query && destinationOf(link) === null ? undefined : code
+}
 
 async function digestOf(code: string): Promise<string> {
   const bytes = new Uint8Array(await crypto.subtle.digest('SHA-256', new TextEncoder().encode(code)))
@@ -46,19 +41,20 @@ export class SignInLinkHandler {
   ) {}
 
   /** Tells whether the link signed the device in; the page is then about to reload. */
-  async open(text: string): Promise<boolean> {
-    const link = readSignInLink(text)
-    if (!link || this.running || this.seen.has(link.code)) return false
+  async open(link: string): Promise<boolean> {
+    const code = parseSignInLink(link)
+    if (!code || this.running || this.seen.has(code)) return false
     this.running = true
-    this.seen.add(link.code)
+    this.seen.add(code)
     try {
       // First, since the phone hands over the link that started the app again after every reload: nobody is asked twice,
       // and a link that was declined does not sign in later, when the person has signed out.
-      if (!(await this.markUsed(link.code))) return false
+      if (!(await this.markUsed(code))) return false
       // A link from a stranger must not put somebody's records into the stranger's account.
       if (!(await this.account.confirmSwitch())) return false
-      if (link.route) this.queueDestination?.(link.route)
-      await this.account.signInFromBrowser(link.code)
+      const route = destinationOf(link)
+      if (route) this.queueDestination?.(route)
+      await this.account.signInFromBrowser(code)
       return true
     } catch (error) {
       this.account.browserSignInError = signInErrorKeys[signInErrorKind(error)]

@@ -12,7 +12,7 @@ function parsed(text: string): unknown {
   try {
     return JSON.parse(text)
   } catch {
-    return undefined
+    return undefined // not JSON: the status tells what happened
   }
 }
 

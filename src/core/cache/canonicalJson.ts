@@ -1,5 +1,4 @@
-const isPlainObject = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null && !Array.isArray(value)
+import { isPlainObject } from '@/foundation/storage/json'
 
 /** JSON in which equal values have equal texts, whatever the order of their keys. */
 export const canonicalJson = (value: unknown): string =>

@@ -117,8 +117,10 @@ export class SnapshotCache {
       const accountId = cacheRecordAccountId(record)
       if (accountId === null) return { record, catalogue, accountId, changes: record }
       // Another window of the account may have kept more since this entry was written.
-      const changes = joinChanges(record, await entries.get(unsentKey(this.recoveryScope, accountId)))
-      await this.keepUnsent(entries, accountId, changes)
+      const kept = await entries.get(unsentKey(this.recoveryScope, accountId))
+      const changes = joinChanges(record, kept)
+      // A start that writes nothing need not wait for the disk.
+      if (kept || !isEmpty(changes)) await this.keepUnsent(entries, accountId, changes)
       return { record, catalogue, accountId, changes }
     })
     if (!stored) return null

@@ -32,6 +32,7 @@ export class SnapshotWriter {
 
   private inTurn(write: () => Promise<void>): Promise<void> {
     const writing = this.tail.then(write)
+    // The caller hears of a failure; the next write need not.
     this.tail = writing.catch(() => undefined)
     return writing
   }

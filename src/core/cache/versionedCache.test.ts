@@ -16,16 +16,16 @@ it('reads again what was answered for a version that is gone', async () => {
   const read = vi.fn<() => Promise<string>>(() => new Promise((resolve) => answers.push(resolve)))
   const cache = new VersionedCache(read, () => version)
   const asked = cache.load()
-  await vi.waitFor(() => expect(answers).toHaveLength(1))
+  await expect.poll(() => answers).toHaveLength(1)
   version = 'new'
   answers[0]?.('outdated')
-  await vi.waitFor(() => expect(answers).toHaveLength(2))
+  await expect.poll(() => answers).toHaveLength(2)
   answers[1]?.('current')
   expect(await asked).toBe('current')
   expect(await cache.load()).toBe('current')
   cache.invalidate()
   void cache.load()
-  await vi.waitFor(() => expect(answers).toHaveLength(3))
+  await expect.poll(() => answers).toHaveLength(3)
 })
 
 it('forgets a failed read and, past its limit, the entry that came first', async () => {

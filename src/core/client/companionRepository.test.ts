@@ -128,7 +128,7 @@ describe('request', () => {
       return new Response(body)
     })
     const failure = failureOf(repository.searchFoodBrands('oat', caller.signal))
-    await vi.waitFor(() => expect(http).toHaveBeenCalled())
+    await expect.poll(() => http).toHaveBeenCalled()
     caller.abort(reason)
     expect(await failure).toBe(reason)
     expect(await failureOf(repository.searchFoodBrands('oat', caller.signal))).toBe(reason)

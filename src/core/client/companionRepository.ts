@@ -12,6 +12,7 @@ import { WorkoutSessionError } from '@/contract/workouts/workoutSessionError'
 import { markChecked } from '@/core/cache/checkedSnapshots'
 import { type Transport, isTransportFailure, tagTransportError } from '@/core/diagnostics/failureDetails'
 import { thrownName } from '@/core/diagnostics/thrownName'
+import type { operationSchemas } from './operationSchemas'
 import { type RequestMethod, endpointWith } from './serverOperations'
 import { SocialOperations } from './socialOperations'
 
@@ -149,6 +150,7 @@ const retryDelayMs = 1_000
 /** The app's client of the server: one operation for each thing that the server can be asked. */
 export class CompanionRepository extends SocialOperations {
   private catalogue: CachedCatalogue | null = null
+  private loadedSchemas: typeof operationSchemas | undefined
 
   constructor(private readonly options: CompanionRepositoryOptions) {
     super()
@@ -213,7 +215,7 @@ export class CompanionRepository extends SocialOperations {
   }
 
   protected override async schemas() {
-    return (await import('./operationSchemas').catch(failForNow)).operationSchemas
+    return (this.loadedSchemas ??= (await import('./operationSchemas').catch(failForNow)).operationSchemas)
   }
 
   private async readSnapshot(timeoutMs: number, catalogue = this.catalogue): Promise<CompanionSnapshot> {

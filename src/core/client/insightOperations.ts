@@ -28,16 +28,16 @@ const withSourceApps = { sourceApps: '1' }
 /** Reads behind the insight, history and health screens. */
 export abstract class InsightOperations extends TrainingOperations {
   async loadTimeline(query: TimelineQuery): Promise<TimelinePage> {
-    const { TimelinePageSchema, TimelineQuerySchema, timelineQueryParams } = await this.schemas()
+    const { TimelinePageSchema, TimelineQuerySchema, timelineQueryParams, parseQuickly } = await this.schemas()
     const params = { ...timelineQueryParams(TimelineQuerySchema.parse(query)), ...withSourceApps }
-    return TimelinePageSchema.parse(await this.request(endpointWith('companion_timeline.php', params), 'GET'))
+    return parseQuickly(TimelinePageSchema, await this.request(endpointWith('companion_timeline.php', params), 'GET'))
   }
 
   async loadTrainingHistory(query: TrainingHistoryQuery): Promise<TrainingHistoryPage> {
-    const { TrainingHistoryPageSchema, TrainingHistoryQuerySchema } = await this.schemas()
+    const { TrainingHistoryPageSchema, TrainingHistoryQuerySchema, parseQuickly } = await this.schemas()
     const params = { ...toQueryParams(TrainingHistoryQuerySchema.parse(query)), ...withSourceApps }
     const answer = await this.request(endpointWith('companion-training-history.php', params), 'GET')
-    return TrainingHistoryPageSchema.parse(answer)
+    return parseQuickly(TrainingHistoryPageSchema, answer)
   }
 
   async loadMealHistory(query: HistoryQuery): Promise<MealHistoryPage> {
@@ -98,9 +98,12 @@ export abstract class InsightOperations extends TrainingOperations {
   }
 
   async loadMovementProgress(weeks: number, withRecords = true): Promise<MovementProgress> {
-    const { MovementProgressSchema } = await this.schemas()
+    const { MovementProgressSchema, parseQuickly } = await this.schemas()
     const params = toQueryParams({ weeks, includeRecords: withRecords ? undefined : false })
-    return MovementProgressSchema.parse(await this.request(endpointWith('movement-progress.php', params), 'GET'))
+    return parseQuickly(
+      MovementProgressSchema,
+      await this.request(endpointWith('movement-progress.php', params), 'GET'),
+    )
   }
 
   async saveMovementPreferences(preferences: MovementPreferencesPatch): Promise<MovementPreferences> {
@@ -109,9 +112,9 @@ export abstract class InsightOperations extends TrainingOperations {
   }
 
   async loadEnduranceProgress(sport: EnduranceSport, weeks: number): Promise<EnduranceProgress> {
-    const { EnduranceProgressSchema } = await this.schemas()
+    const { EnduranceProgressSchema, parseQuickly } = await this.schemas()
     const endpoint = endpointWith('endurance-progress.php', { sport, weeks: String(weeks) })
-    return EnduranceProgressSchema.parse(await this.request(endpoint, 'GET'))
+    return parseQuickly(EnduranceProgressSchema, await this.request(endpoint, 'GET'))
   }
 
   async loadEnduranceHistory(sport: EnduranceSport, query: HistoryQuery): Promise<EnduranceHistoryPage> {

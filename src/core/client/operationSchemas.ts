@@ -26,6 +26,7 @@ import { MuscleLoadSchema } from '@/contract/records/muscleLoad'
 import { ProfileFactsUpdateSchema } from '@/contract/records/profileFacts'
 import { RecordRemovalResultSchema } from '@/contract/records/recordRemoval'
 import { IntegrationResultSchema, IntegrationsSchema } from '@/contract/sync/integrations'
+import { NotificationPreferencesSchema } from '@/contract/sync/notifications'
 import { parseQuickly } from '@/contract/sync/parseQuickly'
 import { GuidedSessionResultSchema } from '@/contract/workouts/guidedSession'
 
@@ -54,6 +55,7 @@ export const operationSchemas = {
   MovementPreferencesSchema,
   MovementProgressSchema,
   MuscleLoadSchema,
+  NotificationPreferencesSchema,
   parseQuickly,
   ProfileFactsUpdateSchema,
   ProgramEnrollmentUpdateSchema,

@@ -22,11 +22,7 @@ import {
   TutorialsSchema,
 } from '@/contract/records/tutorials'
 import type { ConnectionCommand, IntegrationResult, Integrations } from '@/contract/sync/integrations'
-import {
-  type NotificationPreferences,
-  NotificationPreferencesSchema,
-  type NotificationReadCommand,
-} from '@/contract/sync/notifications'
+import type { NotificationPreferences, NotificationReadCommand } from '@/contract/sync/notifications'
 import { type PlanItemEvent, type PlanItemState, PlanItemStateSchema } from '@/contract/sync/planItemEvent'
 import { type RealtimeTicket, RealtimeTicketSchema } from '@/contract/sync/realtime'
 import { z } from 'zod'
@@ -82,6 +78,7 @@ export abstract class WorkspaceOperations extends ServerOperations {
   }
 
   async saveNotificationPreferences(preferences: NotificationPreferences): Promise<NotificationPreferences> {
+    const { NotificationPreferencesSchema } = await this.schemas()
     return NotificationPreferencesSchema.parse(
       await this.request('notification-preferences.php', 'POST', { preferences }),
     )

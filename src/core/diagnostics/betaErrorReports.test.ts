@@ -1,6 +1,8 @@
 import { beforeEach, describe, expect, it } from 'vitest'
 import { z } from 'zod'
+import { HangboardProgrammeError } from '@/contract/workouts/refusals'
 import { WorkoutSessionError } from '@/contract/workouts/workoutSessionError'
+import { CompanionRepositoryError } from '@/core/client/companionRepository'
 import type { BetaErrorReport } from './betaErrorReport'
 import { BetaErrorReports, betaErrorReportsKey } from './betaErrorReports'
 import { describeError } from './describeError'
@@ -120,6 +122,32 @@ describe('an observed service', () => {
     expect(operations()).toEqual(['api.fail'])
     expect(published.map(({ operation }) => operation)).toEqual(['api.fail', 'api.load'])
     expect(reports.detailsFor(error)).toMatch(/^Zorvel Health beta\nReport: .+\nTime: .+\nOperation: api\.load\n\{/)
+  })
+
+  it.each([
+    ['a refusal', new CompanionRepositoryError('conflict'), []],
+    ['a refused programme', new HangboardProgrammeError('No board'), []],
+    [
+      'a busy server',
+      tagTransportError(new CompanionRepositoryError('temporarily_unavailable'), { httpStatus: 503 }),
+      [],
+    ],
+    [
+      'a fault of the server',
+      tagTransportError(new CompanionRepositoryError('temporarily_unavailable'), { httpStatus: 500 }),
+      ['api.save'],
+    ],
+    [
+      'an answer that is no JSON',
+      tagTransportError(new CompanionRepositoryError('temporarily_unavailable'), { transport: 'invalid_json' }),
+      ['api.save'],
+    ],
+    ['an answer of another shape', parseFailure(), ['api.save']],
+  ])('opens the dialog over a form only for a fault: %s', async (_name, error, kept) => {
+    const service = reports.observe({ save: () => Promise.reject(error) }, 'api')
+    await expect(service.save()).rejects.toBe(error)
+    expect(operations()).toEqual(kept)
+    expect(published).toHaveLength(1)
   })
 })
 

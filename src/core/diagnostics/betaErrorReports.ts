@@ -5,10 +5,11 @@ import { ExerciseRecordingError, GuidedSessionError, RoutineError } from '@/cont
 import { WorkoutSessionError } from '@/contract/workouts/workoutSessionError'
 import { type DeviceStorage, deviceStorage } from '@/foundation/storage/deviceStorage'
 import { storedValue } from '@/foundation/storage/storedValue'
-import { AccountChangedError, isUnauthenticated } from '@/core/client/companionRepository'
+import { AccountChangedError, CompanionRepositoryError, isUnauthenticated } from '@/core/client/companionRepository'
+import { isRefusal } from '@/foundation/async/refusal'
 import { type BetaErrorReport, isBetaErrorReport } from './betaErrorReport'
 import { describeError } from './describeError'
-import { isTransportFailure } from './failureDetails'
+import { failureDetailsOf, isTransportFailure } from './failureDetails'
 import { thrownName } from './thrownName'
 
 export const betaErrorReportsKey = 'lithmore-beta-diagnostics-v1'
@@ -29,6 +30,12 @@ const endsSession = (error: unknown): boolean => isUnauthenticated(error) || err
 
 const isExpected = (error: unknown): boolean =>
   isExpectedRequestError(error) || isAbortError(error) || endsSession(error)
+
+/** The server has said no, or not now: whoever asked tells the person. A fault of its own is worth a report. */
+function isDeclined(error: unknown): boolean {
+  const { transport, httpStatus } = failureDetailsOf(error) ?? {}
+  return isRefusal(error) || (error instanceof CompanionRepositoryError && !transport && httpStatus !== 500)
+}
 
 /** A report that the phone's side made itself travels as data of the plugin's error. */
 function nativeReportOf(error: unknown): BetaErrorReport | undefined {
@@ -131,7 +138,7 @@ export class BetaErrorReports {
 
   /**
    * The same service, whose failed calls are reported under its name. The methods named in `handled` fail before the
-   * person's eyes already.
+   * person's eyes already, and so does whatever the server declines.
    */
   observe<Service extends object>(
     service: Service,
@@ -145,7 +152,7 @@ export class BetaErrorReports {
         if (typeof value !== 'function') return value
         const fail = (error: unknown): never => {
           const operation = `${name}.${String(property)}`
-          if (handledNames.includes(String(property))) this.reportHandled(operation, error)
+          if (handledNames.includes(String(property)) || isDeclined(error)) this.reportHandled(operation, error)
           else this.report(operation, error)
           throw error
         }

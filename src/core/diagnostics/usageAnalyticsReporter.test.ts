@@ -64,7 +64,7 @@ it('sends one event for each report once the person’s consent is known', async
   const { reporter, reports, http, posted } = reporterWith(consent(true))
   reporter.start()
   reports.report('api.load', new Error('early'))
-  await vi.waitFor(() => expect(posted()).toHaveLength(1))
+  await expect.poll(() => posted()).toHaveLength(1)
   expect(http.mock.calls[0]?.[0]).toBe('https://health.example/api/usage_analytics.php')
   expect(JSON.parse(String(posted()[0]?.[1]?.body))).toEqual({
     event: 'mobile_error',

@@ -1,4 +1,5 @@
-import { type DeliveryIntent, NotificationKind } from '@/contract/sync/notifications'
+import { NotificationKind } from '@/contract/sync/notificationVocabulary'
+import type { DeliveryIntent } from '@/contract/sync/notifications'
 import type { MessageKey } from '@/messages/messageKey'
 
 export const notificationKindLabelKeys: Readonly<Record<NotificationKind, MessageKey>> = Object.freeze({

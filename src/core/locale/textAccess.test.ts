@@ -13,8 +13,12 @@ const keysOf = (tree: MessageTree): string[] =>
 
 it.each(['en', 'de'] as const)('reads every message in %s as the library does', async (locale) => {
   await setLocale(locale)
-  const different = keysOf(messages).filter(
-    (key) => text(keyFromCode(key), { count: 2 }) !== localisation.global.t(key, { count: 2 }),
+  const names = [...JSON.stringify(messages).matchAll(/\{(\w+)\}/g)].map(([, name]) => name)
+  const all = Object.fromEntries(names.map((name) => [name, `$& {${name}}`]))
+  const different = [{ count: 2 }, { ...all, count: 1.5 }, { name: null }].flatMap((parameters) =>
+    keysOf(messages).filter(
+      (key) => text(keyFromCode(key), parameters) !== localisation.global.t(key, { ...parameters }),
+    ),
   )
   expect(different).toEqual([])
 })

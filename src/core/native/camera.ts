@@ -3,7 +3,7 @@ import type { ImageOptions } from '@capacitor/camera'
 export const pendingProfilePhotoKey = 'lithmore-pending-profile-photo'
 export const pendingProfilePhotoLifetimeMs = 600_000
 
-/** The camera never writes the photo's metadata, such as its place, into the picture it returns. */
+/** The plugin cannot leave out a photo's metadata; the server removes it before anybody else sees the photo. */
 export const profilePhotoCameraOptions = {
   quality: 90,
   width: 1024,

@@ -1,9 +1,9 @@
 import { Directory, Filesystem } from '@capacitor/filesystem'
 import { Share, type ShareOptions } from '@capacitor/share'
+import { dayMilliseconds } from '@/foundation/dates/instants'
 import { photoToBase64 } from './photoToBase64'
 
 const folder = { path: 'shared-images', directory: Directory.Cache }
-const dayMs = 86_400_000
 const sharedExtensions = ['fit', 'gpx', 'png']
 
 /** Hands a workout, a route or a picture to the phone's share sheet. */
@@ -38,9 +38,10 @@ export const shareFileRecord = ({ file, title, url }: { file: File; title: strin
 
 /** The app that received a file may still read it after the sheet has closed, so it stays for a day. */
 export async function cleanSharedImages(now = Date.now()): Promise<void> {
+  // There is no folder before the first share, and what stays now goes next time.
   const { files } = await Filesystem.readdir(folder).catch(() => ({ files: [] }))
   for (const { name, type, mtime } of files) {
-    if (type !== 'file' || mtime >= now - dayMs) continue
+    if (type !== 'file' || mtime >= now - dayMilliseconds) continue
     await Filesystem.deleteFile({ ...folder, path: `${folder.path}/${name}` }).catch(() => undefined)
   }
 }

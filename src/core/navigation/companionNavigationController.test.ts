@@ -79,7 +79,7 @@ test('a linked item that is not here yet is opened after the change check', asyn
   let answer = () => {}
   resume.mockReturnValue(new Promise((resolve) => (answer = resolve)))
   const opened = navigation.navigate({ kind: 'workspace', route: '/plans?item=meal' })
-  await vi.waitFor(() => expect(navigation.awaitingEntry.value).toBe(true))
+  await expect.poll(() => navigation.awaitingEntry.value).toBe(true)
   expect(path()).toBe('/plans')
   items.push(meal)
   answer()
@@ -93,7 +93,7 @@ test('a person who has moved on is not taken to the linked item', async () => {
   let fail = () => {}
   resume.mockReturnValue(new Promise((_resolve, reject) => (fail = () => reject(new Error('offline')))))
   const opened = navigation.navigate({ kind: 'workspace', route: '/plans?item=meal' })
-  await vi.waitFor(() => expect(navigation.awaitingEntry.value).toBe(true))
+  await expect.poll(() => navigation.awaitingEntry.value).toBe(true)
   await router.push('/more')
   fail()
   await opened
@@ -105,7 +105,7 @@ test('a workspace link brings its entry into view and opens what hides it', asyn
   document.body.innerHTML = '<details id="day"><summary>Monday</summary><div id="meal-5">Soup</div></details>'
   await navigation.navigate({ kind: 'workspace', route: '/nutrition?record=5' })
   expect(path()).toBe('/nutrition?meal=5')
-  await vi.waitFor(() => expect(document.activeElement?.id).toBe('meal-5'))
+  await expect.poll(() => document.activeElement?.id).toBe('meal-5')
   expect(document.querySelector('details')?.open).toBe(true)
 })
 
@@ -120,5 +120,5 @@ test('back from a practice leads to the practices, also when it was opened as an
   const { router, navigation, path } = open()
   await router.replace('/exercises/box_breathing')
   navigation.screens.back()
-  await vi.waitFor(() => expect(path()).toBe('/mindfulness/practices'))
+  await expect.poll(() => path()).toBe('/mindfulness/practices')
 })

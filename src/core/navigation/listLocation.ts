@@ -1,4 +1,5 @@
 import type { RouteLocationNormalized } from 'vue-router'
+import type { NutritionWindowCode } from '@/contract/reads/nutrition'
 import { paths } from '@/contract/sync/paths'
 
 export const isNutrientDetailPath = (path: string): boolean => /^\/nutrients\/[^/]+$/.test(path)
@@ -12,7 +13,7 @@ export function listDetailReturn(detailPath: string, listPath: string): boolean 
 
 type Place = Pick<RouteLocationNormalized, 'path' | 'query' | 'hash'>
 
-export function nutritionWindowQuery({ query }: Pick<Place, 'query'>): '7d' | '30d' | 'phase' {
+export function nutritionWindowQuery({ query }: Pick<Place, 'query'>): NutritionWindowCode {
   return query.window === '30d' || query.window === 'phase' ? query.window : '7d'
 }
 

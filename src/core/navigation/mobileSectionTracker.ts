@@ -32,6 +32,7 @@ export class MobileSectionTracker {
       const section = this.sectionFor(to, from)
       this.currentSection.value = section
       // A page keeps its tab also when the person comes back to it later.
+      if (history.state.mobileSection === section) return
       history.replace(to.fullPath, { ...history.state, mobileSection: section })
     })
   }

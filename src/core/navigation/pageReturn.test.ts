@@ -1,5 +1,5 @@
 // @vitest-environment happy-dom
-import { expect, test, vi } from 'vitest'
+import { expect, test } from 'vitest'
 import { backOrReplace, canReturnInApp, returnTo } from './pageReturn'
 import { createTestRouter, navigated } from '@tests/support/testRouter'
 
@@ -26,7 +26,7 @@ test('returning to the page before goes back, and asks it for what differs', asy
   await router.push('/plans?day=2026-03-01&category=meal')
   await router.push('/nutrients')
   returnTo(router, '/plans?day=2026-03-02')
-  await vi.waitFor(() => expect(router.currentRoute.value.fullPath).toBe('/plans?day=2026-03-02'))
+  await expect.poll(() => router.currentRoute.value.fullPath).toBe('/plans?day=2026-03-02')
   expect(history.state.forward).toBe('/nutrients')
 
   await router.push('/nutrients')

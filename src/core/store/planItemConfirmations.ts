@@ -205,6 +205,7 @@ export class PlanItemConfirmations {
   private async reconcileCommand(command: PlanItemEvent, refusal: Refusal): Promise<void> {
     const { repository, state, messages } = this.dependencies
     const shown = state.bootstrap
+    // The refusal is shown either way; the next read brings the snapshot.
     const server = await repository.loadBootstrap().catch(() => null)
     // Not before the read: a page closed during it would have stored neither the command nor its issue.
     state.pendingCommands = state.pendingCommands.filter(

@@ -1,4 +1,4 @@
-import { beforeEach, expect, it, vi } from 'vitest'
+import { beforeEach, expect, it } from 'vitest'
 import { RefreshMutationQueue } from './refreshMutationQueue'
 
 interface Waiting {
@@ -26,7 +26,7 @@ beforeEach(() => {
   )
 })
 
-const readsBegun = (count: number) => vi.waitFor(() => expect(reads).toHaveLength(count), { interval: 1 })
+const readsBegun = (count: number) => expect.poll(() => reads, { interval: 1 }).toHaveLength(count)
 
 async function settled(): Promise<void> {
   await new Promise((resolve) => setTimeout(resolve))

@@ -161,10 +161,12 @@ export class SessionController {
       const snapshot = await repository.loadBootstrap()
       state.bootstrap = applyPendingCommands(snapshot, state.pendingCommands)
       this.acceptedAt = Date.now()
+      // They stay on the device for the next try.
       if (this.unreadChanges) await this.takeUnreadChanges().catch(() => undefined)
     }
     await permissionKnown
     this.watchNetwork()
+    // The app works without its copy on the device, and the next write stores all of it.
     await persist().catch(() => undefined)
     if (!cached && state.connected) await confirmations.flush()
     state.ready = true

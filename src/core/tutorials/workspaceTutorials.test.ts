@@ -67,7 +67,7 @@ it('opens from the address, and leads to the page of a finished topic', async ()
   await router.push('/current?learn=1&item=7#top')
   const app = { router, provide: { [workspaceTutorials]: store } }
   const host = mountWithApp(WorkspaceTutorialHost, { props: { text }, ...app })
-  await vi.waitFor(() => expect(host.find('dialog[open]').exists()).toBe(true))
+  await expect.poll(() => host.find('dialog[open]').exists()).toBe(true)
   expect(router.currentRoute.value.fullPath).toBe('/current?item=7#top')
   expect(host.findAll('li button')).toHaveLength(6)
 

@@ -1,6 +1,6 @@
-import { defineAsyncComponent } from 'vue'
 import type { AppContext } from '@/app/startup/appContext'
 import { tutorialSportLinks } from '@/core/tutorials/workspaceTutorials'
+import { onDemand } from '@/foundation/kit/feedback/onDemand'
 import { enduranceMerge, enduranceMergePreferences } from './merging/mergePorts'
 
 export function installEndurance({ client, store, app }: AppContext): void {
@@ -11,6 +11,6 @@ export function installEndurance({ client, store, app }: AppContext): void {
   })
   app.provide(
     tutorialSportLinks,
-    defineAsyncComponent(() => import('./training/OutdoorSportLinks.vue')),
+    onDemand(() => import('./training/OutdoorSportLinks.vue')),
   )
 }

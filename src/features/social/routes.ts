@@ -1,6 +1,6 @@
 import type { RouteRecordRaw } from 'vue-router'
-import type { ScopeMode } from '@/contract/social/social'
-import { socialSessionPath } from '@/contract/sync/notifications'
+import type { ScopeMode } from '@/contract/social/scopeMode'
+import { socialSessionPath } from '@/contract/sync/notificationVocabulary'
 import { paths, socialInvitationPath } from '@/contract/sync/paths'
 
 /** What the social area shows. */

@@ -18,7 +18,7 @@ it('starts every reader at once and lets them all finish when one fails', async 
   unregister()
   unregister()
   await expect(registry.refresh()).rejects.toThrow('offline')
-  await vi.waitFor(() => expect(finished).toEqual(['slow']))
+  await expect.poll(() => finished).toEqual(['slow'])
 })
 
 it('reads a kept-alive view only while it is shown, and once each time', async () => {

@@ -1,5 +1,5 @@
 import { cachedDateTimeFormat } from './formatterCache'
-import { isDayKey, noonOf, parseInstant, type DateValue } from './instants'
+import { dayMilliseconds, isDayKey, noonOf, parseInstant, type DateValue } from './instants'
 
 const quarterHour = 900_000
 /** Since then, days begin at a full quarter of an hour in every zone. */
@@ -51,7 +51,7 @@ export function addDays(dayKey: string, days: number): string {
 
 /** Negative when the second day is the earlier one. */
 export const daysBetween = (from: string, to: string): number =>
-  Math.round((noonOf(to).getTime() - noonOf(from).getTime()) / 86_400_000)
+  Math.round((noonOf(to).getTime() - noonOf(from).getTime()) / dayMilliseconds)
 
 /** 1 Monday to 7 Sunday. */
 export const weekdayOf = (dayKey: string): number => noonOf(dayKey).getUTCDay() || 7

@@ -2,6 +2,15 @@ const capacity = 64
 
 type Locales = string | readonly string[]
 
+/** Asking the platform takes longer than formatting a number, and there are only a few. */
+const canonicalNames = new Map<string, string>()
+function canonicalName(locales: Locales | undefined): string {
+  const asked = String(locales)
+  const name = canonicalNames.get(asked) ?? Intl.getCanonicalLocales(locales).join()
+  canonicalNames.set(asked, name)
+  return name
+}
+
 /** Turns a factory of locale formatters into one that shares them: the same locales and options give the same formatter. */
 export function memoizeLocaleFormatter<Options extends object, Formatter>(
   create: (locales: Locales | undefined, options: Options | undefined) => Formatter,
@@ -10,7 +19,7 @@ export function memoizeLocaleFormatter<Options extends object, Formatter>(
   return (locales, options) => {
     // Naming the options orders them; absent ones leave no trace.
     const chosen = JSON.stringify(options ?? {}, Object.keys(options ?? {}).sort())
-    const key = `${Intl.getCanonicalLocales(locales).join()} ${chosen}`
+    const key = `${canonicalName(locales)} ${chosen}`
     const cached = formatters.get(key)
     if (cached !== undefined) return cached
 

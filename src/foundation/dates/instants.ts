@@ -1,6 +1,9 @@
 /** A point in time as a date, as epoch milliseconds or as text; a text may also be a bare day key. */
 export type DateValue = Date | number | string
 
+/** 24 hours. Where the clocks change, a day of the calendar is longer or shorter: `addDays` counts those. */
+export const dayMilliseconds = 86_400_000
+
 const dayKeyForm = /^\d{4}-\d{2}-\d{2}$/
 const serverTimestamp = /^(\d{4}-\d{2}-\d{2}) (\d{2}:\d{2}:\d{2})$/
 
@@ -24,6 +27,11 @@ export function parseInstant(value: DateValue): Date {
   }
   return new Date(value)
 }
+
+export const minutesAfter = (instant: string, minutes: number): string =>
+  new Date(Date.parse(instant) + minutes * 60_000).toISOString()
+
+export const minutesBetween = (from: string, to: string): number => (Date.parse(to) - Date.parse(from)) / 60_000
 
 function sortTime(value: DateValue): number {
   const time = parseInstant(value).getTime()

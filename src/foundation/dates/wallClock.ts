@@ -1,4 +1,5 @@
-const dayLength = 86_400_000
+import { dayMilliseconds } from './instants'
+
 const clocks = new Map<string, Intl.DateTimeFormat>()
 
 /** The date and the time that clocks in the time zone show: YYYY-MM-DD HH:mm:ss. */
@@ -32,7 +33,7 @@ export function instantAt(day: string, time: string, timezone: string): string {
   const wanted = Date.parse(`${day}T${time}:00Z`)
   const withOffsetOf = (other: number) => wanted - zoneOffsetAt(other, timezone) * 1000
   const isShownAt = (instant: number) => wallClock(instant, timezone) === `${day} ${time}:00`
-  const [before, after] = [withOffsetOf(wanted - dayLength), withOffsetOf(wanted + dayLength)] as const
+  const [before, after] = [withOffsetOf(wanted - dayMilliseconds), withOffsetOf(wanted + dayMilliseconds)] as const
   return new Date(!isShownAt(before) && isShownAt(after) ? after : before).toISOString()
 }
 

@@ -1,4 +1,4 @@
-import { finiteNumber } from '../numbers/finiteNumber'
+import { numericValue } from '../numbers/finiteNumber'
 
 export interface FieldAmount {
   readonly fieldCode: string
@@ -16,14 +16,14 @@ export function fieldTotalValue(values: readonly FieldAmount[], fieldCode: strin
     const right = find(`${fieldCode}_right`)
     const left = find(`${fieldCode}_left`)
     if (right || left) {
-      const sides = [finiteNumber(right?.value), finiteNumber(left?.value)]
+      const sides = [numericValue(right), numericValue(left)]
       return sides.reduce((sum, side) => (sum === null || side === null ? null : sum + side), 0)
     }
   }
 
-  const amount = finiteNumber(find(fieldCode)?.value)
+  const amount = numericValue(find(fieldCode))
   const intervals = find('intervals')
   if (amount === null || !intervals || !repeatedFields.has(fieldCode)) return amount
-  const times = finiteNumber(intervals.value)
+  const times = numericValue(intervals)
   return times !== null && times >= 1 ? amount * times : null
 }

@@ -3,6 +3,7 @@ import { profileFactRanges } from '@/contract/records/profileFactLimits'
 import { type ProfileFactCode, ProfileFactValueKind } from '@/contract/records/profileFacts'
 import type { CodeKeys } from '@/messages/codes/codeKeys'
 import { DateFormatter } from '../dates/dateFormatter'
+import { cachedNumberFormat } from '../dates/formatterCache'
 import type { TextFunction } from '../formatting/textFunction'
 import { unitTable } from '../units/unit'
 import { cycleFactorLabelKeys, profileDietLabelKeys, profileSexLabelKeys } from './labelKeys'
@@ -63,6 +64,6 @@ export class ProfileFactValues {
   }
 
   private number(value: number): string {
-    return value.toLocaleString(this.dates.language, { maximumFractionDigits: 1 })
+    return cachedNumberFormat(this.dates.language, { maximumFractionDigits: 1 }).format(value)
   }
 }

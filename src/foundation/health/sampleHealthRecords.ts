@@ -3,16 +3,17 @@ import { connectedServices } from '@/contract/sync/connectedServices'
 import type { HealthConnectCategory } from '@/contract/sync/healthImport'
 import type { HealthRecord } from '@/contract/sync/healthRecord'
 import { addDays, daysBetween, formatZonedDate, weekdayOf } from '../dates/dayKeys'
+import { minutesAfter } from '../dates/instants'
 import { instantAt, zoneOffsetAt } from '../dates/wallClock'
+
+/** How many days back a source is read. */
+export const importWindowDays = 30
 
 /** Who is said to have recorded the samples. */
 export interface SampleOrigin {
   readonly packageName: string
   readonly timezone: string
 }
-
-const minutesAfter = (instant: string, minutes: number) =>
-  new Date(Date.parse(instant) + minutes * 60_000).toISOString()
 
 const metadata = { recordingMethod: 2, clientRecordId: null, clientRecordVersion: '0', device: null }
 

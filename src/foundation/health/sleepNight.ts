@@ -1,6 +1,5 @@
 import type { SleepModel, SleepPeriod } from '@/contract/reads/sleep'
-import { SleepIssue, SleepStage } from '@/contract/reads/sleepVocabulary'
-import { SleepDurationKind } from '@/contract/sync/sleepRecord'
+import { SleepDurationKind, SleepIssue, SleepStage } from '@/contract/reads/sleepVocabulary'
 import { addDays, daysEnding, formatZonedDate, formatZonedTime } from '@/foundation/dates/dayKeys'
 import { isPositiveNumber, median, sum } from '@/foundation/numbers/statistics'
 import { unclassifiedSleepFraction } from './sleepScore'

@@ -1,6 +1,7 @@
 import { addDays, formatZonedDate, weekStart, windowStart } from '@/foundation/dates/dayKeys'
 import { noonOf, type DateValue } from '@/foundation/dates/instants'
 import type { Formatter } from '@/foundation/formatting/formatter'
+import { groupBy } from '@/foundation/numbers/groupBy'
 import { groupHistoryItems, type HistoryGroup } from './groupHistoryItems'
 import { HistoryDateLabels } from './historyDateLabels'
 
@@ -18,11 +19,11 @@ export interface HistoryArchiveGroup<Item> {
 
 const recentDayCount = 7
 
+const itemsOf = <Item>(days: readonly HistoryDay<Item>[]): Item[] => days.flatMap(({ items }) => items)
+
 /** Records by day, newest first: the last days one by one, the month before them by week, older ones by month. */
 export class DatedHistory<Item extends object> {
   readonly historyDates: HistoryDateLabels
-  readonly recentItems: readonly Item[]
-  readonly earlierItems: readonly Item[]
   readonly recentDays: readonly HistoryDay<Item>[]
   readonly allDays: readonly HistoryDay<Item>[]
   readonly pastWeekGroups: readonly HistoryArchiveGroup<Item>[]
@@ -40,27 +41,29 @@ export class DatedHistory<Item extends object> {
     const today = formatZonedDate(now, timeZone)
     this.historyDates = new HistoryDateLabels(today, format)
 
-    const sorted = [...records].sort((a, b) => {
-      const [dayA, dayB] = [this.dayKeyFor(a), this.dayKeyFor(b)]
-      if (dayA === dayB) return 0
-      return dayA < dayB ? 1 : -1
-    })
+    const days = this.dayGroups(records).sort((a, b) => (a.key < b.key ? 1 : -1))
+    this.allDays = days
+
     const recentStart = windowStart(today, recentDayCount)
     const monthStart = DatedHistory.monthEarlier(today)
-    const isSince = (day: string) => (record: Item) => this.dayKeyFor(record) >= day
-    this.recentItems = sorted.filter(isSince(recentStart))
-    this.earlierItems = sorted.slice(this.recentItems.length)
-    const pastWeeks = this.earlierItems.filter(isSince(monthStart))
-    const olderMonths = this.earlierItems.slice(pastWeeks.length)
-
-    this.recentDays = this.dayGroups(this.recentItems)
-    this.allDays = this.dayGroups(sorted)
-    this.pastWeekGroups = this.archiveGroups(pastWeeks, weekStart, (monday) => this.weekLabel(monday))
+    this.recentDays = days.filter(({ key }) => key >= recentStart)
+    const earlierDays = days.slice(this.recentDays.length)
+    const pastWeeks = earlierDays.filter(({ key }) => key >= monthStart)
+    const olderMonths = earlierDays.slice(pastWeeks.length)
+    this.pastWeekGroups = this.archiveGroups(itemsOf(pastWeeks), weekStart, (monday) => this.weekLabel(monday))
     this.pastMonthGroups = this.archiveGroups(
-      olderMonths,
+      itemsOf(olderMonths),
       (day) => day.slice(0, 7),
       (month) => format.date(`${month}-01`, { month: 'long', year: 'numeric' }),
     )
+  }
+
+  get recentItems(): Item[] {
+    return itemsOf(this.recentDays)
+  }
+
+  get earlierItems(): Item[] {
+    return itemsOf(this.allDays.slice(this.recentDays.length))
   }
 
   dayKeyFor(record: Item): string {
@@ -80,13 +83,8 @@ export class DatedHistory<Item extends object> {
     keyOf: (day: string) => string,
     labelOf: (key: string) => string,
   ): HistoryArchiveGroup<Item>[] {
-    const groups = new Map<string, HistoryDay<Item>[]>()
-    for (const day of this.dayGroups(records)) {
-      const key = keyOf(day.key)
-      groups.set(key, [...(groups.get(key) ?? []), day])
-    }
-    return [...groups].map(([key, days]) => {
-      const items = days.flatMap((day) => day.items)
+    return [...groupBy(this.dayGroups(records), ({ key }) => keyOf(key))].map(([key, days]) => {
+      const items = itemsOf(days)
       const valueTotal = items.reduce((total, item) => total + this.valueFor(item), 0)
       return {
         key,

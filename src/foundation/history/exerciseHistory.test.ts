@@ -1,11 +1,11 @@
 import { afterEach, expect, it, vi } from 'vitest'
+import { numericValue } from '../numbers/finiteNumber'
 import { occurrencesForRecords, occurrencesWithinDays, type ExerciseOccurrence } from './exerciseHistory'
 import {
   completeRowsByOccurrence,
   completeValueRows,
   finiteFieldValue,
   latestFieldValues,
-  numericValue,
   valueRowsForField,
 } from '../training/fieldValues'
 

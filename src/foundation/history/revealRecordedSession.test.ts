@@ -55,5 +55,5 @@ it('waits for rows that show their detail only once they are open', async () => 
     ),
   )
   revealRecordedSession({ sessionIds: [3], records: [{ instanceId: 31, entryIndex: 1 }] }, document.body)
-  await vi.waitFor(() => expect(focusedPlace()).toBe('set1'))
+  await expect.poll(() => focusedPlace()).toBe('set1')
 })

@@ -4,3 +4,8 @@ export const jsonClone = <Value>(value: Value): Value => JSON.parse(JSON.stringi
 /** The order of an object's members counts. */
 export const jsonEqual = (first: unknown, second: unknown): boolean =>
   first === second || JSON.stringify(first) === JSON.stringify(second)
+
+export type PlainObject = Readonly<Record<string, unknown>>
+
+export const isPlainObject = (value: unknown): value is PlainObject =>
+  typeof value === 'object' && value !== null && !Array.isArray(value)

@@ -1,8 +1,8 @@
 import type { Commitment } from '@/contract/reads/commitment'
 import { IndicatorKind, IndicatorResult } from '@/contract/records/goal'
-import { type ActivityTargetPeriod, type Threshold, ThresholdOperator } from '@/contract/records/target'
+import { type ActivityTargetPeriod, type Threshold } from '@/contract/records/target'
 import { QuantityKind } from '@/contract/records/vocabulary'
-import { goalPeriodCode, targetQuantityKind } from './targetBuilders'
+import { goalPeriodCode, minimumTarget, targetQuantityKind } from './targetBuilders'
 
 type Evaluation = NonNullable<Commitment['movement']>
 
@@ -39,7 +39,7 @@ export function goalQuantityKind(rule: Commitment['rule'], definition: Commitmen
 }
 
 const atLeast = (value: number | null | undefined): Threshold | null =>
-  typeof value === 'number' ? { operator: ThresholdOperator.Minimum, value, lowerValue: null, upperValue: null } : null
+  typeof value === 'number' ? minimumTarget(value) : null
 
 export function goalProgress({
   scalar,

@@ -97,9 +97,9 @@ export interface TargetPeriodValue {
   readonly value: number
   readonly lower: number | null
   readonly upper: number | null
-  readonly coverageProbability: number | null
+  readonly coverageProbability?: number | null
   /** The period does not count, such as a day without complete data. */
-  readonly excluded: boolean
+  readonly excluded?: boolean
 }
 
 export interface TargetAttainmentSummary {
@@ -124,7 +124,7 @@ export function targetAttainmentSummary(
   const average = estimateAggregator.mean(counted.map(estimateOf))
   const streaks =
     target && target.operator !== ThresholdOperator.Maximum
-      ? targetStreaks(periods.map(({ value, excluded }) => ({ met: targetMet(value, target), excluded })))
+      ? targetStreaks(periods.map(({ value, excluded = false }) => ({ met: targetMet(value, target), excluded })))
       : null
   return {
     average: average?.value ?? null,

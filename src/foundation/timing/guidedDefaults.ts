@@ -2,6 +2,7 @@ import { HangEffort } from '@/contract/hangboard/log'
 import { GuidedExerciseCode } from '@/contract/workouts/guidedExercises'
 import { isBreathingExercise, isMeditationExercise } from '@/contract/workouts/guidedSession'
 import type { GuidedPlan, GuidedSettings } from '@/features/climbing/guided/guidedPlan'
+import { clamp } from '../numbers/statistics'
 import { breathingPatternAt } from './breathingPatterns'
 
 export const breathingMinuteOptions: readonly number[] = Object.freeze([2, 4, 6, 10])
@@ -47,7 +48,7 @@ export function cyclesForMinutes(code: GuidedExerciseCode, settings: GuidedSetti
   if (!isBreathingExercise(code)) return settings
   const cycleSeconds = breathingPatternAt(code, settings.pace).reduce((total, { seconds }) => total + seconds, 0)
   const cycles = Math.round((settings.minutes * 60) / cycleSeconds)
-  return { ...settings, cycles: Math.min(120, Math.max(1, cycles)) }
+  return { ...settings, cycles: clamp(cycles, 1, 120) }
 }
 
 /** The rest between hangs when every one that was followed by a hang ran as planned; otherwise nothing is known. */

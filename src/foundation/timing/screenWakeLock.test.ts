@@ -27,7 +27,7 @@ it('tells when the platform takes the lock away, and can take it again', async (
   const handle = new FakeHandle()
   void lock.acquire()
   requests[0]?.grant(handle)
-  await vi.waitFor(() => expect(lock.held).toBe(true))
+  await expect.poll(() => lock.held).toBe(true)
   await handle.release()
   expect(onChange.mock.lastCall).toEqual([{ held: false, failed: true }])
 

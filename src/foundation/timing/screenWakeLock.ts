@@ -15,6 +15,7 @@ export interface WakeLockStatus {
 const requestScreenWakeLock = (): Promise<WakeLockHandle> | undefined =>
   'wakeLock' in navigator ? navigator.wakeLock.request('screen') : undefined
 
+// At worst the screen stays on until the page is hidden.
 const drop = (handle: WakeLockHandle) => void handle.release().catch(() => {})
 
 /**

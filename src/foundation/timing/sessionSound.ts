@@ -20,6 +20,7 @@ export abstract class SessionSound {
   }
 
   dispose(): void {
+    // It fails only when it is closed already.
     void this.context?.close().catch(() => {})
     this.context = undefined
   }

@@ -1,5 +1,5 @@
 import type { ExerciseDefinition } from '@/contract/exercises/exerciseDefinition'
-import { MovementVisualization } from '@/contract/records/movementPreferences'
+import { MovementVisualization } from '@/contract/records/movementVisualization'
 import {
   holdExerciseCodes,
   practiceExerciseCodes,

@@ -1,7 +1,6 @@
 import type { ExerciseField } from '@/contract/exercises/exerciseDefinition'
 import { FieldScope } from '@/contract/exercises/exerciseFields'
 import { fieldTotalValue } from '../estimates/fieldTotalValue'
-import { finiteNumber } from '../numbers/finiteNumber'
 import type { ExerciseOccurrence, OccurrenceValue } from '../history/exerciseHistory'
 
 type ScopedField = { readonly code: string; readonly scope: FieldScope }
@@ -46,9 +45,6 @@ export function finiteFieldValue(
   const value = values.find((candidate) => candidate.code === code)?.value
   return typeof value === 'number' && Number.isFinite(value) ? value : null
 }
-
-export const numericValue = (record: { readonly value?: unknown } | null | undefined): number | null =>
-  finiteNumber(record?.value)
 
 export interface Coverage {
   readonly complete: number

@@ -2,6 +2,7 @@ import type { ExerciseField } from '@/contract/exercises/exerciseDefinition'
 import { FieldAggregation, FieldScope, FieldValueKind } from '@/contract/exercises/exerciseFields'
 import { scaleValueLabel, type Scale } from '../formatting/orderedScale'
 import type { ExerciseOccurrence } from '../history/exerciseHistory'
+import { sum } from '../numbers/statistics'
 import type { FieldObservations, NumericObservation } from './fieldObservations'
 
 /** A value with its label and the session it comes from. */
@@ -35,7 +36,7 @@ export const numericOccurrenceValue = (observation: NumericObservation): Occurre
 
 /** Needs at least one number, except for a sum. */
 export function aggregateNumbers(aggregation: FieldAggregation, numbers: readonly number[]): number {
-  const total = numbers.reduce((sum, number) => sum + number, 0)
+  const total = sum(numbers)
   switch (aggregation) {
     case FieldAggregation.Sum:
       return total

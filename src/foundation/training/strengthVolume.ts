@@ -1,6 +1,6 @@
 import type { ExerciseOccurrence } from '../history/exerciseHistory'
 import { groupBy } from '../numbers/groupBy'
-import { meanOfKnown } from '../numbers/statistics'
+import { meanOfKnown, sumOfKnown } from '../numbers/statistics'
 import { setRecordValues } from './setRecordValues'
 
 export interface StrengthVolumeTotals {
@@ -23,7 +23,7 @@ export function strengthVolumeTotals(
   return {
     workouts: new Set(sets.map(({ sessionId }) => sessionId)).size,
     sets: sets.length,
-    volume: loaded.length > 0 ? loaded.reduce((total, volume) => total + volume, 0) : null,
+    volume: sumOfKnown(loaded),
   }
 }
 

@@ -1,3 +1,5 @@
+import { clamp } from '../numbers/statistics'
+
 const macronutrient = { g: 0, mg: 3 }
 const length = { m: 0, km: -3 }
 const load = { kg: -1 }
@@ -56,5 +58,5 @@ export function intervalFractionDigits(
   if (typeof lower !== 'number' || typeof upper !== 'number') return undefined
   const width = Math.abs(upper - lower)
   if (width === 0 || !Number.isFinite(width)) return undefined
-  return Math.min(6, Math.max(0, 1 - Math.floor(Math.log10(width))))
+  return clamp(1 - Math.floor(Math.log10(width)), 0, 6)
 }

@@ -22,7 +22,7 @@ export const about: MessageTree = {
     sourcesTitle: 'Verwendete Veröffentlichungen',
     precedence: {
       title: 'Welcher Zielwert gilt',
-      body: 'Ein Zielwert, den du oder dein Programm festgelegt habt, ersetzt den allgemeinen Referenzwert für diesen Nährstoff.',
+      body: 'Ein Zielwert von dir oder aus deinem Programm ersetzt den allgemeinen Referenzwert für diesen Nährstoff.',
     },
     inputs: {
       title: 'Wovon die Referenz abhängt',
@@ -70,7 +70,7 @@ export const about: MessageTree = {
     programs: {
       title: 'Programme',
       description:
-        'Ein Programm wie Schwangerschaft, Erholung nach der Geburt oder ein Wettkampf verläuft in Phasen, und die Zielwerte gehen mit.',
+        'Ein Programm wie Schwangerschaft, Rückbildung nach der Geburt oder ein Wettkampf verläuft in Phasen, und die Zielwerte gehen mit.',
       example: '„Ich bin in der 14. Schwangerschaftswoche. Passe meine Zielwerte an.“',
       destination: 'Aktuell und Profil',
     },
@@ -119,7 +119,7 @@ export const about: MessageTree = {
     },
     measurements: {
       title: 'Körper- und Laborwerte',
-      description: 'Trag Gewicht, Maße und Blutwerte ein oder schick dem Assistenten ein Foto des Laborberichts.',
+      description: 'Trag Gewicht, Maße und Blutwerte ein oder schick dem Assistenten ein Foto des Laborbefunds.',
       example: '„Am 3. März lag mein Ferritin bei 38 µg/l.“',
       destination: 'Körper & Laborwerte',
     },
@@ -152,7 +152,7 @@ export const about: MessageTree = {
       title: 'Quellen',
       description:
         'Dokumente und Gespräche, aus denen Einträge entstanden sind. Du kannst nachsehen, woher ein Wert stammt.',
-      example: '„Aus welchem Laborbericht stammt dieser Vitamin-D-Wert?“',
+      example: '„Aus welchem Laborbefund stammt dieser Vitamin-D-Wert?“',
       destination: 'Quellen',
     },
     corrections: {

@@ -63,7 +63,7 @@ export const activities: MessageTree = {
     supplement: 'Supplement',
     measurement: 'Messwert',
     aboutEnergy: 'Etwa {value} kcal',
-    confidence: 'Sicherheit: {level}',
+    confidence: 'Verlässlichkeit: {level}',
     field: {
       duration: 'Dauer',
       effort: 'Anstrengung',

@@ -75,7 +75,7 @@ export const climbingPlans: MessageTree = {
     summary: 'Etwa 75 Minuten · Boulderhalle und Klimmzugstange',
     purpose: 'Arbeite Zug für Zug an schweren Bouldern und wiederhole danach, was du schon kannst.',
     suitable: 'Für alle, die regelmäßig bouldern und ein Projekt im Kopf haben.',
-    equipment: 'Eine Boulderwand mit Problemen nahe an deinem Limit und eine Stange zum Hängen.',
+    equipment: 'Eine Wand mit Bouldern nahe an deinem Limit und eine Stange zum Hängen.',
     time: 'Etwa 75 Minuten pro Einheit. Pausiere vor jedem ernsten Versuch mehrere Minuten, zwischen Kraftsätzen 90 Sekunden.',
   },
   boulder_route_practice: {
@@ -561,7 +561,7 @@ export const climbingPlans: MessageTree = {
     tempo_ride: {
       title: 'Zwei zügige Blöcke',
       guidance:
-        'Fahr nach zehn lockeren Minuten sechs zügig, drei locker und noch einmal sechs zügig. Kurze Sätze sollten noch möglich sein.',
+        'Fahr nach zehn lockeren Minuten sechs zügig, drei locker und noch einmal sechs zügig. Ein paar Worte solltest du dabei noch sprechen können.',
     },
     upper_a: {
       title: 'Oberkörper A',

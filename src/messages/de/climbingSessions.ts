@@ -19,7 +19,7 @@ export const climbingSessions: MessageTree = {
   details: 'Ablauf der Einheit',
   discard: 'Änderungen verwerfen',
   duration: 'Dauer',
-  durationMinutes: 'Dauer (min)',
+  durationMinutes: 'Dauer (Min.)',
   edit: 'Einheit bearbeiten',
   effort: 'Anstrengung',
   exerciseCount: '{count} Übung | {count} Übungen',
@@ -371,9 +371,9 @@ export const climbingSessions: MessageTree = {
       summary: 'Sammle möglichst viele gute Meter: zehn verschiedene Routen, jede einmal.',
       grade: 'Drei bis fünf Grade unter deinem Maximum',
       purpose:
-        'Zehn Routen sind in einer normalen Halle 150 Meter und mehr. So viel Abwechslung lässt Lesen, Klippen und Rasten von selbst laufen, und der Körper lernt, sich über einen langen Tag zu erholen. Eine bessere Vorbereitung auf Kletterferien, in denen du von früh bis spät am Fels sein willst, gibt es kaum.',
+        'Zehn Routen sind in einer normalen Halle 150 Meter und mehr. So viel Abwechslung lässt Lesen, Klippen und Rasten von selbst laufen, und der Körper lernt, sich über einen langen Tag zu erholen. Eine bessere Vorbereitung auf einen Kletterurlaub, in dem du von früh bis spät am Fels sein willst, gibt es kaum.',
       instructions:
-        'Klettert abwechselnd, Route für Route, und geht der Wand entlang, statt auszusuchen. Beginnt mit der leichtesten und hebt euch die schönste für die Mitte auf.\n\nDrei Minuten zwischen den Routen reichen auf diesem Niveau. Iss nach der fünften eine Kleinigkeit. Bleiben die Unterarme zwischen zwei Routen fest, geh einen Grad zurück. Setz die Füße ab der achten besonders sorgfältig, denn müde wird man nachlässig; prüft den Knoten jedes einzelne Mal.',
+        'Klettert abwechselnd, Route für Route, und geht an der Wand entlang, statt auszusuchen. Beginnt mit der leichtesten und hebt euch die schönste für die Mitte auf.\n\nDrei Minuten zwischen den Routen reichen auf diesem Niveau. Iss nach der fünften eine Kleinigkeit. Bleiben die Unterarme zwischen zwei Routen fest, geh einen Grad zurück. Setz die Füße ab der achten besonders sorgfältig, denn müde wird man nachlässig; prüft den Knoten jedes einzelne Mal.',
     },
     route_recovery: {
       title: 'Ruhiger Tag am Seil',
@@ -452,7 +452,7 @@ export const climbingSessions: MessageTree = {
       summary: 'Heb ein Gewicht mit den Fingerspitzen vom Boden: Fingerkraft, die du fein dosieren kannst.',
       grade: 'Fest, mit drei Sekunden Reserve',
       purpose:
-        'Ein Hebeblock oder eine kleine Leiste am Band belastet eine Hand nach der anderen, während du mit den Füßen am Boden stehst. Du kannst mit wenigen Kilogramm beginnen und einzeln steigern, die Schultern werden geschont, und du siehst sofort, ob links und rechts sich unterscheiden. Das eignet sich auch, um dich an Fingertraining zu gewöhnen.',
+        'Ein Griffblock oder eine kleine Leiste am Band belastet eine Hand nach der anderen, während du mit den Füßen am Boden stehst. Du kannst mit wenigen Kilogramm beginnen und einzeln steigern, die Schultern werden geschont, und du siehst sofort, ob links und rechts sich unterscheiden. Das eignet sich auch, um dich an Fingertraining zu gewöhnen.',
       instructions:
         'Wärm dich mit fünf gestützten Hängen von 5 Sekunden auf. Stell dich dann über das Gewicht, greif die Leiste mit halb gebeugten Fingern und streck die Beine, bis es schwebt.\n\nHalte es 10 Sekunden, setz es sanft ab und pausiere zwei Minuten, insgesamt sechsmal und mit beiden Händen. Der Arm bleibt lang, das Handgelenk gerade. Zum Schluss zwei Sätze mit acht Schulterblatt-Klimmzügen. Erhöhe das Gewicht erst, wenn sich alle sechs gleich anfühlten.',
     },

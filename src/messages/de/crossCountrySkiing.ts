@@ -65,7 +65,7 @@ export const crossCountrySkiing: MessageTree = {
     },
     doublePole: {
       title: 'Doppelstockschub',
-      purpose: 'Acht Minuten Doppelstockschub, Minute für Minute. Das kräftigt Rumpf und Arme.',
+      purpose: 'Achtmal eine Minute Doppelstockschub. Das kräftigt Rumpf und Arme.',
       suitability: 'Für Geübte mit gesunden Schultern und etwas Praxis in der Ebene.',
     },
     uphill: {
@@ -87,7 +87,7 @@ export const crossCountrySkiing: MessageTree = {
   programmes: {
     firstSeason: {
       title: 'Erste Saison',
-      purpose: 'In sechs Stufen vom ersten Gleiten zu 45 Minuten am Stück.',
+      purpose: 'In sechs Etappen vom ersten Gleiten zu 45 Minuten am Stück.',
       eligibility:
         'Du kannst 30 Minuten bequem aktiv sein und hast drei freie Tage pro Woche. Langlauferfahrung brauchst du nicht.',
       recovery: 'Lass einen Tag zwischen den Einheiten, denn Stürze und Balancieren ermüden mehr, als die Uhr zeigt.',
@@ -97,13 +97,13 @@ export const crossCountrySkiing: MessageTree = {
       purpose: 'Zwei Einheiten pro Woche, die deine Tour auf 75 Minuten verlängern.',
       eligibility: 'Du läufst 40 Minuten bequem und hast zwei freie Tage pro Woche.',
       recovery:
-        'Die vierte Stufe ist absichtlich kürzer. Bleiben Beine oder Rücken schwer, wiederhole die aktuelle Stufe.',
+        'Die vierte Etappe ist absichtlich kürzer. Bleiben Beine oder Rücken schwer, wiederhole die aktuelle Etappe.',
     },
     tenK: {
       title: 'Vorbereitung auf 10 km',
-      purpose: 'Acht Stufen mit Anstiegen und langen Touren bis zum Rennen über 10 km.',
+      purpose: 'Acht Etappen mit Anstiegen und langen Touren bis zum Rennen über 10 km.',
       eligibility: 'Du läufst etwa 50 Minuten bequem und hast Zeit für drei Einheiten pro Woche.',
-      recovery: 'Leg die Anstiege auf Tage, an denen du ausgeruht bist. Die Stufe vor dem Rennen entlastet.',
+      recovery: 'Leg die Anstiege auf Tage, an denen du ausgeruht bist. Die Etappe vor dem Rennen entlastet.',
     },
   },
 }

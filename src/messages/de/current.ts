@@ -12,6 +12,6 @@ export const current: MessageTree = {
   todayTomorrow: 'Heute und morgen',
   recentLoad: 'Stress der letzten Tage',
   careSchedule: 'Anstehende Termine',
-  latestUpdates: 'Letzte Neuigkeiten',
+  latestUpdates: 'Neuigkeiten',
   tomorrowCount: 'Morgen · {count} Eintrag | Morgen · {count} Einträge',
 }

@@ -143,7 +143,7 @@ export const cycle: MessageTree = {
     nausea: 'Übelkeit',
     night_sweats: 'Nachtschweiß',
     sleep_changes: 'Veränderter Schlaf',
-    vaginal_dryness: 'Scheidentrockenheit',
+    vaginal_dryness: 'Scheiden\u00adtrockenheit',
   },
   testValue: {
     negative: 'Negativ',

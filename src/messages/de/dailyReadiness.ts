@@ -27,7 +27,7 @@ export const dailyReadiness: MessageTree = {
   otherData:
     'Deine Energieangabe bringt oder kostet bis zu 20 Punkte. Temperatur, Atmung, Ernährung, Zyklus, Stress und Beschwerden haben in diesem ersten Modell kein Gewicht.',
   outOf: '/ 100',
-  points: '{value} Punkte · Gewicht {weight}',
+  points: '{value} Punkte · Gewichtung {weight}',
   pulse: 'Ruhepuls',
   sleepEstimate: 'Verwendeter geschätzter Schlaf: {minutes} Minuten',
   sleepMethod:

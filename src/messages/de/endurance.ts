@@ -120,7 +120,7 @@ export const endurance: MessageTree = {
   review: {
     continue: 'Weiter aufzeichnen',
     routeUnread:
-      'Die Route konnte nicht vom Telefon gelesen werden, daher wurde noch nichts gespeichert. Deine Aufzeichnung ist noch da: Versuch es noch einmal.',
+      'Die Route konnte nicht vom Telefon gelesen werden, daher wurde noch nichts gespeichert. Deine Aufzeichnung ist noch da. Versuche es erneut.',
     save: 'Aktivität speichern',
     saveFailed: 'Deine Aufzeichnung ist noch da. Versuche erneut, sie zu speichern.',
   },
@@ -158,7 +158,7 @@ export const endurance: MessageTree = {
     resumed: 'Weiter',
     second: '1 Sekunde',
     seconds: '{count} Sekunden',
-    split: '{distance}. Zeit {time}. Pace {pace}.',
+    split: '{distance}. Zeit {time}. Tempo {pace}.',
     splitSpeed: '{distance}. Zeit {time}. Durchschnitt {speed}.',
     timeOnly: 'Zeit {time}.',
   },

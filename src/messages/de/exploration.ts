@@ -13,7 +13,7 @@ export const exploration: MessageTree = {
   otherSports: 'Andere Sportarten',
   programsTitle: 'Einem Trainingsprogramm folgen',
   recordExercise: 'Training erfassen',
-  recordPast: 'Frühere Einheit erfassen',
+  recordPast: 'Einheit nachtragen',
   routinesTitle: 'Routinen entdecken',
   running: 'Laufen',
   startExercise: 'Workout starten',

@@ -286,7 +286,7 @@ export const hangboarding: MessageTree = {
       },
     },
     grip_three: {
-      title: 'Gestützte Drei-Finger-Hangs',
+      title: 'Gestützte Drei-Finger-Hänge',
       purpose: 'Die offene Hand mit drei Fingern üben.',
       about:
         'In Löchern und an schmalen Griffen fehlt Platz für den kleinen Finger. Mit dreien trägt jeder mehr, und die Hand liegt anders am Griff. Eine tiefe Leiste und deine Füße halten den Schritt klein.',
@@ -323,7 +323,7 @@ export const hangboarding: MessageTree = {
       },
     },
     min_edge: {
-      title: 'Hangs an kleinster Leiste',
+      title: 'Hänge an der kleinsten Leiste',
       purpose: 'Hänge mit Körpergewicht an der kleinsten Leiste, die du hältst.',
       about:
         'Hier wird die Leiste kleiner statt das Gewicht größer. Das schult den genauen Einsatz der Fingerkuppen, den schwere Routen verlangen, und braucht nur ein Board mit mehreren Tiefen.',

@@ -63,6 +63,7 @@ export const mealAssistant: MessageTree = {
     title: 'Name der Mahlzeit',
     notes: 'Notizen',
     save: 'Mahlzeit speichern',
+    needsFoods: 'Um ohne Assistent zu speichern, suche oder scanne die Lebensmittel.',
     ignored: 'Foto und Beschreibung nutzt nur ein Assistent. Hier werden sie nicht gespeichert.',
     incomplete: 'Nährstoffe mit fehlenden Angaben ({count})',
     missing: 'Die Summen enthalten nur die bekannten Werte. Den Rest kann ein Assistent schätzen.',
@@ -80,7 +81,7 @@ export const mealAssistant: MessageTree = {
   edit: {
     title: 'Mahlzeit bearbeiten',
     loading: 'Mahlzeit wird geladen…',
-    loadFailed: 'Diese Mahlzeit konnte nicht geladen werden. Schließe das Fenster und versuche es erneut.',
+    loadFailed: 'Diese Mahlzeit konnte nicht geladen werden. Schließe den Dialog und versuche es erneut.',
     failed: 'Deine Änderungen konnten nicht gespeichert werden und sind noch hier. Prüfe sie und versuche es erneut.',
     unconfirmed:
       'Deine Änderungen wurden vielleicht nicht gespeichert. Prüfe deine Verbindung und speichere erneut; nichts wird doppelt hinzugefügt.',

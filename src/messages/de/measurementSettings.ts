@@ -3,7 +3,7 @@ import type { MessageTree } from '../messageTree'
 export const measurementSettings: MessageTree = {
   title: 'Allgemein',
   weightUnit: 'Gewicht',
-  distanceUnit: 'Entfernung',
+  distanceUnit: 'Strecke',
   elevationUnit: 'Höhe',
   routeGradeScale: 'Klettergrade',
   boulderGradeScale: 'Bouldergrade',

@@ -2,7 +2,7 @@ import type { MessageTree } from '../messageTree'
 
 export const mindfulness: MessageTree = {
   start: 'Übung beginnen',
-  recordPast: 'Frühere Übung erfassen',
+  recordPast: 'Übung nachtragen',
   choosePractice: 'Übung wählen',
   openLibrary: 'Übungsbibliothek öffnen',
   backToLibrary: 'Zurück zu den Übungen',

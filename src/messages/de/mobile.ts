@@ -9,6 +9,8 @@ export const mobile: MessageTree = {
     loadFailed: 'Deine Daten konnten nicht geladen werden. Prüfe deine Verbindung und versuche es erneut.',
     pageFailed:
       'Die Seite ließ sich nicht öffnen. Prüfe deine Verbindung und versuche es erneut. Hilft das nicht, lade die App neu.',
+    notLoaded:
+      'Das ließ sich nicht laden. Prüfe deine Verbindung und versuche es erneut. Hilft das nicht, lade die App neu.',
     goalFailed: 'Dein Ziel konnte nicht geändert werden und bleibt, wie es war. Versuche es erneut.',
     localeFailed: 'Die Sprache konnte nicht gespeichert werden. Versuche es erneut.',
     remindersEnabled: 'Erinnerungen sind eingeschaltet.',
@@ -112,7 +114,7 @@ export const mobile: MessageTree = {
     goals: 'Ziele',
     activeGoalCount: '{count} aktives Ziel | {count} aktive Ziele',
     atRiskGoalCount: '{count} gefährdet | {count} gefährdet',
-    recent: 'Letzte Neuigkeiten',
+    recent: 'Neuigkeiten',
   },
   goals: {
     historyHelp: 'Ziele, die du erreicht oder beendet hast. Du kannst sie wieder öffnen.',

@@ -23,6 +23,8 @@ export const nutrients: MessageTree = {
   recommendationNotApplicable: 'Die Empfehlungen für Erwachsene gelten für dein Profil nicht.',
   personalTarget: 'Persönlicher Zielwert',
   rangeReversed: 'Das Maximum darf nicht unter dem Minimum liegen.',
+  targetTooHigh: 'Dieser Zielwert ist zu hoch.',
+  trackingLimit: 'Du kannst bis zu {count} weitere Nährstoffe erfassen. Wähle zuerst einen ab.',
   programTarget: 'Zielwert aus deinem Programm',
   generalReference: 'Allgemeiner Referenzwert',
   intakeOverTime: 'Aufnahme im Zeitverlauf',

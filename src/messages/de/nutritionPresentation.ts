@@ -35,5 +35,5 @@ export const nutritionPresentation: MessageTree = {
   dayPointRange: '{date}: {value}, {coverage} {lower} bis {upper} {unit}, {status}',
   plausibleRange: 'Plausibler Bereich',
   plausibleRangeProbability: 'Plausibler Bereich ({probability} %)',
-  mealConfidence: 'Sicherheit der Schätzung: {level}',
+  mealConfidence: 'Verlässlichkeit der Schätzung: {level}',
 }

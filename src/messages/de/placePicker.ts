@@ -9,7 +9,7 @@ export const placePicker: MessageTree = {
   locationFailed: 'Dein Standort wurde nicht gefunden. Verschiebe die Karte oder suche den Ort.',
   map: 'Karte',
   mapFailed: 'Die Karte konnte nicht geladen werden. Du kannst weiterhin einen Ortsnamen eingeben.',
-  name: 'Name des Orts',
+  name: 'Name des Ortes',
   naming: 'Name wird gesucht…',
   noResults: 'Kein Ort gefunden',
   placeName: 'Name des Ortes',

@@ -64,7 +64,7 @@ export const profile: MessageTree = {
   },
   editor: {
     edit: 'Bearbeiten',
-    addTitle: '{section} ergänzen',
+    addTitle: 'Zu „{section}“ hinzufügen',
     detail: 'Angabe',
     choose: 'Auswählen',
     none: 'Keine',

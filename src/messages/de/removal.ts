@@ -17,7 +17,7 @@ export const removal: MessageTree = {
     retract: 'Diesen Eintrag entfernen?',
     remove_exercise: 'Diese Übung entfernen?',
     retract_emptied_session: 'Die ganze Einheit entfernen?',
-    purge_create: 'Diesen Eintrag endgültig zurücknehmen?',
+    purge_create: 'Endgültig löschen?',
     purge_correction: 'Diese Korrektur rückgängig machen?',
     restore_retracted: 'Diesen Eintrag zurückholen?',
     delete_plan_item: 'Diesen Planeintrag löschen?',

@@ -166,7 +166,7 @@ export const supplements: MessageTree = {
   routine: 'Deine Routine',
   routineMissing: 'Dieses Supplement gehört nicht zu deiner Routine.',
   recorded: 'Erfasste Einnahmen',
-  recordedDays: 'An {count} der letzten 30 Tage | An {count} der letzten 30 Tage',
+  recordedDays: '{count} Tag in den letzten 30 Tagen | {count} Tage in den letzten 30 Tagen',
   lastRecorded: 'Zuletzt genommen am {date}',
   sources: 'Quellen',
   customDescription: 'Ein Supplement, das du selbst hinzugefügt hast.',

@@ -63,6 +63,7 @@ export const mealAssistant = {
     title: 'Name of the meal',
     notes: 'Notes',
     save: 'Save meal',
+    needsFoods: 'To save without an assistant, search for the foods or scan them.',
     ignored: 'Photo and description are only used by an assistant. They will not be saved here.',
     incomplete: 'Nutrients with missing food data ({count})',
     missing: 'The totals include only the known values. An assistant can estimate the rest.',

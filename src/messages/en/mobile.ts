@@ -8,6 +8,7 @@ export const mobile = {
     loadFailed: 'Your data could not be loaded. Check your connection and try again.',
     pageFailed:
       'That page could not be opened. Check your connection and try again. If that doesn’t help, reload the app.',
+    notLoaded: 'This could not be loaded. Check your connection and try again. If that doesn’t help, reload the app.',
     goalFailed: 'Your goal could not be updated and stays as it was. Try again.',
     localeFailed: 'The language could not be saved. Try again.',
     remindersEnabled: 'Reminders are on.',

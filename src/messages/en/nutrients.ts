@@ -23,6 +23,8 @@ export const nutrients = {
   recommendationNotApplicable: 'The recommendations for adults do not apply to your profile.',
   personalTarget: 'Personal target',
   rangeReversed: 'The maximum must not be below the minimum.',
+  targetTooHigh: 'This target is too high.',
+  trackingLimit: 'You can track up to {count} further nutrients. Stop tracking one first.',
   programTarget: 'Target from your program',
   generalReference: 'General reference value',
   intakeOverTime: 'Intake over time',

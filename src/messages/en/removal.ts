@@ -17,7 +17,7 @@ export const removal = {
     retract: 'Remove this entry?',
     remove_exercise: 'Remove this exercise?',
     retract_emptied_session: 'Remove the whole session?',
-    purge_create: 'Take this entry back for good?',
+    purge_create: 'Delete for good?',
     purge_correction: 'Undo this correction?',
     restore_retracted: 'Bring this entry back?',
     delete_plan_item: 'Delete this plan entry?',

@@ -54,7 +54,7 @@ export const running = {
   complete: 'Completed',
   reducedWeek: 'This week has shorter work or fewer repetitions.',
   completesProgramme: 'This finishes the program. No new sessions will be planned.',
-  weekEvidence: '{recorded} linked sessions · {skipped} skipped sessions',
+  weekEvidence: 'Linked sessions: {recorded} · Skipped sessions: {skipped}',
   pauseProgramme: 'Pause program',
   resumeProgramme: 'Resume program',
   endProgramme: 'End program',

@@ -230,7 +230,7 @@ export const social = {
   niceCount: '{count} kudos',
   niceFrom: 'Kudos from {names}',
   feedEmpty: 'No shared sessions from the last 30 days',
-  feedIntro: 'Sessions of people you follow appear here, and your own shared ones.',
+  feedIntro: 'Sessions of people you follow appear here.',
   comments: 'Comments',
   commentsCount: 'Comments ({count})',
   addComment: 'Add comment',

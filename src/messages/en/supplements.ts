@@ -163,7 +163,7 @@ export const supplements = {
   routine: 'Your routine',
   routineMissing: 'This supplement is not part of your routine.',
   recorded: 'Recorded intake',
-  recordedDays: 'On {count} of the last 30 days | On {count} of the last 30 days',
+  recordedDays: '{count} day in the last 30 days | {count} days in the last 30 days',
   lastRecorded: 'Last taken on {date}',
   sources: 'Sources',
   customDescription: 'A supplement that you added yourself.',

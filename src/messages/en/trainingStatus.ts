@@ -39,7 +39,7 @@ export const trainingStatus = {
   mostLoaded: 'Most loaded muscle',
   muscleHigh: 'High load',
   muscleLow: 'Low load',
-  muscleModerate: 'Medium load',
+  muscleModerate: 'Moderate load',
   muscles: 'Muscle recovery',
   notAvailable: 'Not available',
   notRecorded: 'Not recorded',

@@ -1,4 +1,5 @@
 import { Box3, Vector3, type WebGLRenderer } from 'three'
+import { clamp } from '@/foundation/numbers/statistics'
 import type { BodyView, ExerciseAnimationAssets, SharedBodyManifest } from '../../assets/manifests'
 import { BodyCamera } from '../camera/bodyCamera'
 import { type BodyHit, bodyHit, regionAt } from '../camera/bodyHit'
@@ -140,7 +141,7 @@ export class Body3dScene {
   }
 
   seek(seconds: number): void {
-    this.poseAt(Math.min(this.duration, Math.max(0, seconds)))
+    this.poseAt(clamp(seconds, 0, this.duration))
     this.loop.invalidate()
   }
 

@@ -3,14 +3,13 @@ import type { ImportedRoutePoint, RouteImportSource } from '@/contract/endurance
 import { connectedServices } from '@/contract/sync/connectedServices'
 import { HealthConnectCategory } from '@/contract/sync/healthImport'
 import type { HealthRecord } from '@/contract/sync/healthRecord'
-import { sampleHealthRecords } from '@/foundation/health/sampleHealthRecords'
+import { importWindowDays, sampleHealthRecords } from '@/foundation/health/sampleHealthRecords'
 import { simulatedFix } from '@/foundation/tracking/simulatedTrack'
 import type { HealthConnectPlugin } from '../corvaneHealthConnect'
 import { readFromPhone, removeFromPhone, writeToPhone } from './phoneStorage'
 import { showSystemDialog } from './systemDialog'
 
 export const deviceId = 'simulated-phone'
-export const importWindowDays = 30
 
 const dataOriginPackageName = 'com.sec.android.app.shealth'
 const allCategories = Object.values(HealthConnectCategory)

@@ -29,7 +29,7 @@ it('passes for an Android phone that has the product’s own plugins', async () 
 it('answers in the forms that the app checks', async () => {
   const { CorvaneHealthConnect, CorvaneHealthSync, CorvaneActivityRecorder } = await phone()
   const asking = CorvaneHealthConnect.requestHealthPermissions({ categories: ['weight'] })
-  await vi.waitFor(() => expect(document.querySelector('dialog button')?.textContent).toBe('Allow'))
+  await expect.poll(() => document.querySelector('dialog button')?.textContent).toBe('Allow')
   document.querySelector<HTMLElement>('dialog button')?.click()
   await asking
   const { preview, batch } = Object(await CorvaneHealthConnect.readRecent({ windowDays: 30 }))
@@ -56,9 +56,10 @@ it('lets its gestures be heard until the listener goes', async () => {
   simulatedPhone.back()
   expect(back).toHaveBeenCalledOnce()
   await listener.remove()
-  await vi.waitFor(() => {
+  const heardOfAnother = () => {
     back.mockClear()
     simulatedPhone.back()
-    expect(back).not.toHaveBeenCalled()
-  })
+    return back
+  }
+  await expect.poll(heardOfAnother).not.toHaveBeenCalled()
 })

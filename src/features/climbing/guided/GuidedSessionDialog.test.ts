@@ -314,3 +314,17 @@ describe('with sound that neither comes nor is refused', () => {
     expect({ stage: stage(), sounds, locksHeld }).toEqual({ stage: 'setup', sounds: [], locksHeld: 0 })
   })
 })
+
+it('keeps a session that could not be saved beyond the app’s end', async () => {
+  const first = await open(breathing)
+  first.save.mockRejectedValue(new Error('No signal'))
+  await pass(23)
+  await first.press('Close guide')
+  await first.submit()
+  first.dialog.unmount()
+  sessionStorage.clear()
+
+  const second = await open(breathing)
+  await second.submit()
+  expect(second.save).toHaveBeenCalledExactlyOnceWith(first.sent())
+})

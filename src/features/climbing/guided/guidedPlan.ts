@@ -1,7 +1,9 @@
 import type { HangboardContext } from '@/contract/hangboard/context'
 import { type HangEntry, hasLoadMode } from '@/contract/hangboard/log'
+import { mostHangs } from '@/contract/records/limits'
 import { isHangboardRepeaters, type GuidedExerciseCode } from '@/contract/workouts/guidedExercises'
 import { isMeditationExercise } from '@/contract/workouts/guidedSession'
+import { clamp } from '@/foundation/numbers/statistics'
 import { breathingPatternAt, type BreathingStep } from '@/foundation/timing/breathingPatterns'
 
 /** One record for all guided exercises; each kind reads only its own fields. */
@@ -41,7 +43,7 @@ const nowhere = { set: 0, repetition: 0, cycle: 0 }
 
 /** The whole numbers from 1 up to the count, which is held within the limit. */
 function upTo(count: number, limit: number): number[] {
-  const length = Number.isFinite(count) ? Math.min(limit, Math.max(1, Math.floor(count))) : 1
+  const length = Number.isFinite(count) ? clamp(Math.floor(count), 1, limit) : 1
   return Array.from({ length }, (_, index) => index + 1)
 }
 
@@ -73,7 +75,6 @@ export function buildGuidedPlan(code: GuidedExerciseCode, settings: GuidedSettin
 }
 
 export const longestSessionSeconds = 14_400
-const mostHangs = 200
 const mostLoadKg = 500
 
 /** Whether a session of this plan could be saved afterwards. */

@@ -4,7 +4,7 @@ import { type GuidedExerciseCode, isHangboardRepeaters } from '@/contract/workou
 import { type GuidedSessionRequest, isMeditationExercise } from '@/contract/workouts/guidedSession'
 import { Latest } from '@/foundation/async/latest'
 import { sum } from '@/foundation/numbers/statistics'
-import { tabStorage } from '@/foundation/storage/deviceStorage'
+import { deviceStorage } from '@/foundation/storage/deviceStorage'
 import { cyclesForMinutes, guidedDefaults, uniformRestSeconds } from '@/foundation/timing/guidedDefaults'
 import { ScreenWakeLock } from '@/foundation/timing/screenWakeLock'
 import { GuidedCues } from './guidedCues'
@@ -98,7 +98,7 @@ export class GuidedSession {
     this.draft = new GuidedSessionDraft(
       (request) => options.save(request),
       `corvane-guided:${storageKey}:${code}`,
-      tabStorage,
+      deviceStorage,
     )
     if (this.draft.restore(code)) this.stage = 'review'
     return shallowReactive(this)

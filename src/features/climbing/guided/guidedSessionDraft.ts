@@ -17,7 +17,7 @@ type DraftState =
 const StoredDraftSchema = z.object({ draft: GuidedSessionRequestSchema, locked: z.boolean() })
 
 /**
- * A finished session until its save is confirmed; it outlives a reload. Once it may have reached the server it is
+ * A finished session until its save is confirmed; it outlives the app’s end. Once it may have reached the server it is
  * locked, and goes out again unchanged and under the same id.
  */
 export class GuidedSessionDraft {

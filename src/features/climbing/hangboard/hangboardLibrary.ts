@@ -4,6 +4,7 @@ import {
   type HangboardExperience,
   hangboardFamilies,
   type HangboardFamilyId,
+  hangboardFamilyOf,
   type HangboardPreset,
   hangboardPresets,
 } from '@/contract/hangboard/presets'
@@ -88,7 +89,7 @@ export function hangboardRoutineGroups(
       (!shortOnly || plannedSeconds(entry.settings) < shortSeconds),
   )
   return hangboardFamilies
-    .map((family) => ({ ...family, items: matches.filter((entry) => entry.family === family.id) }))
+    .map((family) => ({ ...family, items: matches.filter((entry) => hangboardFamilyOf(entry) === family) }))
     .filter(({ items }) => items.length > 0)
 }
 

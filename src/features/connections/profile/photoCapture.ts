@@ -38,7 +38,9 @@ export async function captureMealPhoto(source: 'camera' | 'gallery'): Promise<Fi
     const picked = await pickPhoto(source, mealPhotoOptions)
     if (!picked) return null
     const photo = await fetchPickedPhoto(picked)
-    return new File([photo], 'meal.jpg', { type: photo.type })
+    // The camera plugin copies the photo's place into the file, and this one leaves for somebody else's app.
+    const { withoutMetadata } = await import('@/foundation/withoutMetadata')
+    return new File([withoutMetadata(new Uint8Array(await photo.arrayBuffer()))], 'meal.jpg', { type: photo.type })
   } catch (error) {
     if (isCameraCancelled(error)) return null
     throw error

@@ -1,6 +1,7 @@
 // @vitest-environment happy-dom
 import { ActionSheet } from '@capacitor/action-sheet'
 import { Camera } from '@capacitor/camera'
+import sharp from 'sharp'
 import { beforeEach, describe, expect, it, vi } from 'vitest'
 import { pendingProfilePhotoKey } from '@/core/native/camera'
 import { captureMealPhoto } from './photoCapture'
@@ -75,6 +76,21 @@ describe('choosing a photo', () => {
     refuse('OS-PLUG-CAMR-0006')
     expect(await captureMealPhoto('camera')).toBeNull()
     expect(await new ProfilePhotoPicker(null).port.select(text)).toBeNull()
+  })
+
+  it('hands a meal photo on without the place where it was taken', async () => {
+    const taken = await sharp({ create: { width: 8, height: 8, channels: 3, background: 'teal' } })
+      .withExif({ IFD0: { ImageDescription: 'At home' } })
+      .jpeg()
+      .toBuffer()
+    answer.mockResolvedValueOnce({
+      ok: true,
+      blob: async () => new Blob([new Uint8Array(taken)], { type: 'image/jpeg' }),
+    })
+    const meal = await captureMealPhoto('gallery')
+    const handed = Buffer.from((await meal?.arrayBuffer()) ?? new ArrayBuffer(0))
+    expect([taken.includes('At home'), handed.includes('At home')]).toEqual([true, false])
+    expect(await sharp(handed).raw().toBuffer()).toEqual(await sharp(taken).raw().toBuffer())
   })
 
   it('drops the photo when the account changes meanwhile', async () => {

@@ -1,6 +1,7 @@
 import { ActionSheet, ActionSheetButtonStyle } from '@capacitor/action-sheet'
 import { readonly, shallowRef } from 'vue'
 import { z } from 'zod'
+import { largestPhotoBytes, photoTypes } from '@/contract/records/limits'
 import {
   cameraErrorCode,
   isCameraCancelled,
@@ -44,12 +45,9 @@ const restoredResults = {
   },
 } as const
 
-const photoTypes: readonly string[] = ['image/jpeg', 'image/png', 'image/webp']
-const largestPhoto = 5 * 1024 * 1024
-
 export async function readPickedPhoto(picked: PickedPhoto): Promise<File> {
   const photo = await fetchPickedPhoto(picked)
-  if (!photoTypes.includes(photo.type) || photo.size < 1 || photo.size > largestPhoto) {
+  if (!photoTypes.includes(photo.type) || photo.size < 1 || photo.size > largestPhotoBytes) {
     throw new Error('Invalid photo file')
   }
   return new File([photo], 'profile-photo', { type: photo.type })

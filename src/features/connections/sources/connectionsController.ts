@@ -73,6 +73,7 @@ export class ConnectionsController {
     return this.perform('connections.loadFailed', async () => {
       const [data, health] = await Promise.all([
         this.repository.loadConnections(),
+        // The server's connections are shown even when the phone's source doesn't answer.
         this.source.getStatus().catch(() => null),
       ])
       this.assertActive()

@@ -7,6 +7,7 @@ import {
   findEnduranceSport,
 } from '@/contract/endurance/sports'
 import { formatDistance, paceLabelKey } from '@/foundation/formatting/activityFormats'
+import { dotted } from '@/foundation/formatting/dotted'
 import type { Formatter } from '@/foundation/formatting/formatter'
 import { formatClock } from '@/foundation/timing/formatClock'
 import { formatSportSpeed } from '../training/formatSportSpeed'
@@ -21,9 +22,6 @@ export const longClock = (seconds: number): string => formatClock(Math.round(sec
 
 export const preciseDistance = (metres: number | null, formatting: Formatter): string =>
   formatDistance(metres, formatting, undefined, 3)
-
-export const joined = (...parts: (string | number | false | null | undefined)[]): string =>
-  parts.filter(Boolean).join(' · ')
 
 /** Metres per second. */
 export const speedOfSplit = ({ distanceMeters, elapsedSeconds }: ActivitySplit): number | null =>
@@ -41,7 +39,7 @@ export function figureOf(label: string, measurement: string): ActivityFigure {
   return { label, value, unit: unit.join(' ') }
 }
 
-export function activityFigures(workout: EnduranceActivityDetail, formatting: Formatter): ActivityFigure[] {
+export function detailFigures(workout: EnduranceActivityDetail, formatting: Formatter): ActivityFigure[] {
   const { text } = formatting
   const { summary, vo2Max } = workout
   const { distanceMeters = null, elapsedSeconds = null, elapsedPaceSecondsPerKm: pace, activeEnergy } = summary ?? {}
@@ -57,7 +55,7 @@ export function activityFigures(workout: EnduranceActivityDetail, formatting: Fo
       label: text('activityTargets.energy'),
       value: formatting.number(activeEnergy.kcal, { maximumFractionDigits: 0 }),
       unit: 'kcal',
-      detail: joined(activeEnergy.estimated && text('endurance.estimated')),
+      detail: dotted(activeEnergy.estimated && text('endurance.estimated')),
     })
   }
   if (vo2Max) {
@@ -67,7 +65,7 @@ export function activityFigures(workout: EnduranceActivityDetail, formatting: Fo
       label: text('readiness.vo2Max'),
       value: formatting.measurement('ml_kg_min', 'vo2_max').value(formatting.locale(), vo2Max, options) ?? '',
       unit: 'mL/kg/min',
-      detail: joined(vo2Max.estimated && text('endurance.estimated'), updated, vo2Max.sourceLabel),
+      detail: dotted(vo2Max.estimated && text('endurance.estimated'), updated, vo2Max.sourceLabel),
     })
   }
   return figures

@@ -1,9 +1,10 @@
 import type { EndurancePrescription } from '@/contract/endurance/endurancePrescription'
 import { expandEnduranceSteps } from '@/contract/endurance/enduranceSteps'
 import { enduranceStepOutcome, type GuideObservations, GuideStepOutcome } from '@/contract/endurance/guidedObservations'
+import { dotted } from '@/foundation/formatting/dotted'
 import { formatClock } from '@/foundation/timing/formatClock'
 import type { RunningStepFormatter } from '../training/runningStepFormatter'
-import { joined, preciseDistance } from './activityTexts'
+import { preciseDistance } from './activityTexts'
 
 const performed: readonly GuideStepOutcome[] = [GuideStepOutcome.Completed, GuideStepOutcome.Partial]
 
@@ -25,11 +26,11 @@ export function recordedSteps(
     const wasDone = durationSeconds > 0 && performed.includes(outcome)
     return {
       key: step.key,
-      name: joined(formatter.stepLabel(step), step.repetition && `${step.repetition}/${step.repetitions}`),
+      name: dotted(formatter.stepLabel(step), step.repetition && `${step.repetition}/${step.repetitions}`),
       outcome: enduranceStepOutcome(step, observed),
       target: formatter.stepTarget(step),
       actual:
-        wasDone && joined(formatClock(durationSeconds), distanceMetres && preciseDistance(distanceMetres, formatting)),
+        wasDone && dotted(formatClock(durationSeconds), distanceMetres && preciseDistance(distanceMetres, formatting)),
       effort,
     }
   })

@@ -1,6 +1,7 @@
 import type { EnduranceMergeCandidate, EnduranceMergePreview } from '@/contract/endurance/mergePreview'
 import { EnduranceMergeRoute } from '@/contract/exercises/exerciseRecords'
 import { formatDistance } from '@/foundation/formatting/activityFormats'
+import { dotted } from '@/foundation/formatting/dotted'
 import type { Formatter } from '@/foundation/formatting/formatter'
 
 export type MergedRecording = EnduranceMergePreview['source']
@@ -27,13 +28,11 @@ export function recordingLine(
   formatting: Formatter,
   brief = false,
 ): string {
-  return [
+  return dotted(
     title,
     !brief && formatting.date(startedAt),
     formatting.range(formatting.time(startedAt), formatting.time(endedAt)),
     !brief && sourceLabel,
     formatDistance(distanceMeters, formatting, undefined, 2),
-  ]
-    .filter(Boolean)
-    .join(' · ')
+  )
 }

@@ -1,8 +1,9 @@
 // @vitest-environment happy-dom
 import { flushPromises } from '@vue/test-utils'
-import { afterEach, expect, it, vi } from 'vitest'
+import { afterEach, expect, it, onTestFinished, vi } from 'vitest'
 import type { Place } from '@/contract/records/place'
 import { text } from '@/core/locale/textAccess'
+import { simulatedCentre } from '@/foundation/tracking/simulatedTrack'
 import type { GeographicPoint } from '@/foundation/training/routeGeometry'
 import { mountWithApp } from '@tests/support/mountWithApp'
 import PlaceField from './PlaceField.vue'
@@ -14,7 +15,7 @@ vi.mock('../maps/mapRenderer', () => ({}))
 const here = { latitude: 1, longitude: 2 }
 const crag = { name: 'Crag', address: 'Spain', coordinates: { latitude: 41, longitude: 1 } }
 
-function open(modelValue?: Place) {
+function open(modelValue?: Place, { locatedByDevice = false } = {}) {
   const places = {
     search: vi.fn<PlaceSearch['search']>(async () => [crag]),
     reverse: vi.fn<PlaceSearch['reverse']>(async () => ({ ...crag, name: 'Gym' })),
@@ -23,7 +24,7 @@ function open(modelValue?: Place) {
   const current = () => new Promise((resolve) => (arrive = resolve))
   const view = mountWithApp(PlaceField, {
     props: { modelValue, text },
-    provide: { [placeSearch as symbol]: places, [placeLocation as symbol]: { current } },
+    provide: { [placeSearch as symbol]: places, ...(!locatedByDevice && { [placeLocation as symbol]: { current } }) },
   })
   async function press(name: string) {
     await view.get(`button[aria-label^="${name}"]`).trigger('click')
@@ -55,6 +56,15 @@ it.each([
   await locate()
   await press('Use this place')
   expect(value()).toEqual(chosen)
+})
+
+it('takes the position from where the recorder of this device takes it', async () => {
+  history.replaceState(null, '', '?recorder=simulated')
+  onTestFinished(() => history.replaceState(null, '', location.pathname))
+  const { press, value } = open(undefined, { locatedByDevice: true })
+  await press('Choose place')
+  await press('Use this place')
+  expect(value()).toMatchObject({ coordinates: simulatedCentre })
 })
 
 it('searches once the typing rests, and keeps the result when the position comes late', async () => {

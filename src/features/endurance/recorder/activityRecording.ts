@@ -139,7 +139,7 @@ export class ActivityRecording {
     this.repeatLoop = session.repeatLoop
     this.status = session.reviewing ? 'review' : session.events.at(-1)?.kind === 'pause' ? 'paused' : 'recording'
     this.refresh()
-    if (session.gps && (session.reviewing || session.withoutRoute)) await this.options.source?.stop().catch(unheeded)
+    if (session.gps && (session.reviewing || session.withoutRoute)) await this.options.source?.stop()
     else await this.syncLocation()
     await this.poll(true)
   }
@@ -413,7 +413,7 @@ export class ActivityRecording {
   }
 
   private async stopAndRead(): Promise<void> {
-    if (this.usesLocation) await this.options.source?.stop().catch(unheeded)
+    if (this.usesLocation) await this.options.source?.stop()
     await this.reading
     await this.poll(true)
   }

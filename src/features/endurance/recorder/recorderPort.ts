@@ -43,6 +43,7 @@ export interface ActivityRecorderSource {
   /** Also continues a recording, with new settings. */
   start(options: RecorderOptions): Promise<void>
   read(recordingId: string, after: number): Promise<Reading>
+  /** Never fails: the source itself sees to a stop that did not work. */
   stop(): Promise<void>
   clear(recordingId: string): Promise<void>
   area?(latitude: number, longitude: number, language: string): Promise<string | null>

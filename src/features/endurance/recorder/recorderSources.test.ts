@@ -1,5 +1,6 @@
 // @vitest-environment happy-dom
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest'
+import { appBetaErrorReports } from '@/core/diagnostics/betaErrorReports'
 import { CorvaneActivityRecorder, recorderScript } from '@/core/native/simulatedPhone/activityRecorder'
 import { englishFormatting } from '@tests/support/exerciseHistories'
 import { sportOf } from '@tests/support/madeUpTracks'
@@ -36,6 +37,22 @@ it('simulates one fix a second from the first start on', async () => {
   await source.clear('run')
   await source.start(options)
   expect((await source.read('run', 0)).fixes).toMatchObject([{ at: 9000, latitude: 52.5145 }])
+})
+
+it('tells of a GPS that won’t stop and tries until it does, but never stops the next recording', async () => {
+  const stop = vi.fn<() => Promise<void>>().mockRejectedValue(new Error('busy'))
+  const source = new NativeActivityRecorder({ ...CorvaneActivityRecorder, stop, start: async () => {} })
+  await source.stop()
+  expect(appBetaErrorReports.reports).toMatchObject([{ operation: 'activityRecorder.stop' }])
+  await vi.advanceTimersToNextTimerAsync()
+  stop.mockResolvedValueOnce()
+  await vi.advanceTimersByTimeAsync(60_000)
+  expect(stop).toHaveBeenCalledTimes(3)
+
+  await source.stop()
+  await source.start(options)
+  await vi.advanceTimersByTimeAsync(60_000)
+  expect(stop).toHaveBeenCalledTimes(4)
 })
 
 describe('the phone’s recorder', () => {

@@ -1,6 +1,8 @@
 import { Capacitor } from '@capacitor/core'
+import { appBetaErrorReports } from '@/core/diagnostics/betaErrorReports'
 import { type ActivityRecorderPlugin, CorvaneActivityRecorder } from '@/core/native/corvaneActivityRecorder'
 import { isAndroidPlatform } from '@/core/native/platform'
+import { Latest } from '@/foundation/async/latest'
 import { deviceStorage, type StorageSource } from '@/foundation/storage/deviceStorage'
 import { storedText } from '@/foundation/storage/storedValue'
 import { simulatedCentre, simulatedFix } from '@/foundation/tracking/simulatedTrack'
@@ -13,12 +15,16 @@ import {
   type RecorderOptions,
 } from './recorderPort'
 
+const stopAgainMilliseconds = 5000
+
 export class NativeActivityRecorder implements ActivityRecorderSource {
   readonly coaches = true
+  private readonly orders = new Latest()
 
   constructor(private readonly plugin: ActivityRecorderPlugin) {}
 
   async start({ recordingId, title, text, coaching, paused }: RecorderOptions): Promise<void> {
+    this.orders.cancel()
     try {
       await this.plugin.start({ sessionId: recordingId, title, text, ...(coaching && { coach: coaching }), paused })
     } catch (error) {
@@ -42,8 +48,18 @@ export class NativeActivityRecorder implements ActivityRecorderSource {
     return (await this.plugin.status()).screenOffGpsRestricted
   }
 
-  stop(): Promise<void> {
-    return this.plugin.stop()
+  /** Whoever asks may be gone a moment later, so a failure is told from here and tried again until the GPS is off. */
+  async stop(): Promise<void> {
+    const ticket = this.orders.take()
+    const attempt = async (isFirst: boolean): Promise<void> => {
+      try {
+        if (ticket.current) await this.plugin.stop()
+      } catch (error) {
+        if (isFirst) appBetaErrorReports.report('activityRecorder.stop', error)
+        setTimeout(() => void attempt(false), stopAgainMilliseconds)
+      }
+    }
+    await attempt(true)
   }
 
   clear(recordingId: string): Promise<void> {

@@ -2,6 +2,7 @@ import type { ActivityDetails, ActivitySplit } from '@/contract/endurance/activi
 import type { GuideObservations } from '@/contract/endurance/guidedObservations'
 import type { FieldValue } from '@/contract/exercises/exerciseFields'
 import type { DistanceUnit } from '@/contract/exercises/measurementPreferences'
+import { mostSplits } from '@/contract/records/limits'
 import { sum } from '@/foundation/numbers/statistics'
 import { type GuidedStepProgress, workoutStepResults } from '@/foundation/tracking/stepProgress'
 import type { TrackSummary } from '@/foundation/tracking/track'
@@ -9,7 +10,6 @@ import { toDecimetres, trackSplitsAndSamples, trimSeriesToDuration } from '@/fou
 import type { StoredRecordingSession } from './storedRecording'
 
 export const recordingSampleLimit = 10_000
-const mostSplits = 2000
 
 export interface RecordingResult {
   readonly activeSeconds: number

@@ -43,7 +43,7 @@ export async function releaseRecording(
   source: ActivityRecorderSource | undefined,
 ): Promise<void> {
   if (!session?.gps || !source) return
+  await source.stop()
   // At worst the phone keeps fixes that nobody reads any more.
-  await source.stop().catch(() => {})
   await source.clear(session.recordingId).catch(() => {})
 }

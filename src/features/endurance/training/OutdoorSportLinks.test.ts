@@ -7,6 +7,7 @@ it('links every sport that records a route exactly once', async () => {
   const links = mountWithApp(OutdoorSportLinks, {
     props: { text: (key: string) => key },
   })
+  await links.get('[aria-haspopup="dialog"]').trigger('click')
   const labels = links.findAll('a').map((link) => link.text())
   expect(labels.slice(0, 3)).toEqual(['exploration.running', 'exploration.cycling', 'exploration.walking'])
   expect(labels.at(3)).toBe('endurance.sports.hiking.title')

@@ -45,7 +45,7 @@ export const freeRunEntry = (sport: EnduranceSport, text: TextFunction): Enduran
   prescription: { steps: [{ id: 'move', kind: EnduranceStepKind.Work, activity: EnduranceStepActivity.Move }] },
 })
 
-export const libraryGroups = (sport: EnduranceSport, text: TextFunction) =>
+export const labelledLibraryGroups = (sport: EnduranceSport, text: TextFunction) =>
   libraryOf(sport).groups.map(({ id, copy }) => ({
     id,
     title: text(keyFromCode(`${copy}.title`)),
@@ -73,7 +73,7 @@ export function filteredGroups(
       (!short || prescriptionWithin(entry.prescription, shortSeconds)) &&
       `${entry.title} ${entry.purpose}`.toLocaleLowerCase(localeTag).includes(wanted),
   )
-  return libraryGroups(sport, text)
+  return labelledLibraryGroups(sport, text)
     .map((group) => ({ ...group, entries: passing.filter((entry) => entry.group === group.id) }))
     .filter((group) => group.entries.length > 0)
 }

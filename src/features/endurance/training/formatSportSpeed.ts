@@ -1,9 +1,9 @@
 import { type EnduranceSportDefinition, SpeedDisplay } from '@/contract/endurance/sports'
 import { formatElapsedSeconds, formatPace } from '@/foundation/formatting/activityFormats'
 import type { Formatter } from '@/foundation/formatting/formatter'
+import { unitTable } from '@/foundation/units/unit'
 
 const unknown = '–'
-const metresPerHourUnit = { km: 1000, mi: 1609.344 } as const
 const speedUnits = { km: 'km/h', mi: 'mph' } as const
 /** Metres per second; below it a pace says only that somebody stands. */
 const slowestPace = 0.2
@@ -17,7 +17,7 @@ export function formatSportSpeed(
   if (metresPerSecond === null || !Number.isFinite(metresPerSecond) || metresPerSecond < 0) return unknown
   if (speedDisplay === SpeedDisplay.Speed) {
     const { distanceUnit } = formatting.measurements()
-    const speed = (metresPerSecond * 3600) / metresPerHourUnit[distanceUnit]
+    const speed = unitTable.m.convert(metresPerSecond * 3600, unitTable[distanceUnit])
     const digits = { minimumFractionDigits: 1, maximumFractionDigits: 1 }
     return `${formatting.number(speed, digits)} ${speedUnits[distanceUnit]}`
   }

@@ -3,6 +3,7 @@ import { enduranceTotals } from '@/contract/endurance/enduranceSteps'
 import { isRunningExercise } from '@/contract/endurance/sports'
 import type { Prescription } from '@/contract/exercises/prescription'
 import { formatDistance } from '@/foundation/formatting/activityFormats'
+import { dotted } from '@/foundation/formatting/dotted'
 import type { Formatter } from '@/foundation/formatting/formatter'
 import { runningDurationText } from './runningDurationText'
 
@@ -37,5 +38,5 @@ export function runningPlanSummary({ blocks }: PlannedRun, formatting: Formatter
     return undefined
   }
   const { distance, duration } = totalTexts({ steps: runs.flatMap(({ steps }) => steps) }, formatting)
-  return [formatting.text('running.title'), distance, duration].filter(Boolean).join(' · ')
+  return dotted(formatting.text('running.title'), distance, duration)
 }

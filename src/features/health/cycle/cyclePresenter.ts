@@ -5,6 +5,7 @@ import {
   MenstrualFlow,
   PeriodDateUncertainty,
 } from '@/contract/records/cycle'
+import { dotted } from '@/foundation/formatting/dotted'
 import type { Formatter } from '@/foundation/formatting/formatter'
 import {
   cycleFlowLabelKeys,
@@ -109,7 +110,7 @@ export class CyclePresenter {
 
   /** Its source, and whether its dates can be relied on. */
   periodRemarks(period: CyclePeriod): string {
-    return [period.sourceLabel, !isExactPeriod(period) && this.text('cycle.estimatedDates')].filter(Boolean).join(' · ')
+    return dotted(period.sourceLabel, !isExactPeriod(period) && this.text('cycle.estimatedDates'))
   }
 
   entryFacts({ flow, mood, ovulationTest, basalTemperatureC, cervicalMucus, sexualActivity }: CycleDay): Fact[] {

@@ -6,11 +6,11 @@ import { currentMeasurementPreferences } from '@/core/locale/measurementPreferen
 import { formatWorkspaceValue } from '@/core/locale/workspaceFormatting'
 import { DateFormatter } from '@/foundation/dates/dateFormatter'
 import type { TextFunction } from '@/foundation/formatting/textFunction'
+import { healthMetricCodes, isHealthMetricCode } from '@/foundation/health/healthMetricCodes'
 import { formatMinutes } from '@/foundation/units/formatMinutes'
 import { formatNumber, withUnit } from '@/foundation/units/formatNumber'
 import { measurementDisplayFor } from '@/foundation/units/measurementDisplay'
 import { metricNameKeys } from '@/messages/codes/metricKeys'
-import { healthMetricCodes, isHealthMetricCode } from './healthMetricCodes'
 
 export type HealthMetric = WorkspaceBody['labs'][number]
 

@@ -24,7 +24,7 @@ it('draws a history in the person’s units, oldest first, and a gap where nothi
   const [first, second] = measurementHistoryPoints(metric)
   expect(first?.value).toBeCloseTo(68.04)
   expect(first?.lower).toBeCloseTo(45.36)
-  expect(second).toEqual({ date: '2026-03-02T08:00:00Z', value: 80, lower: null, upper: null, excluded: false })
+  expect(second).toMatchObject({ date: '2026-03-02T08:00:00Z', value: 80, lower: null, upper: null, excluded: false })
   expect(measurementReading('2026-03-02', null, true)).toEqual({ date: '2026-03-02', value: null, excluded: true })
 })
 

@@ -45,11 +45,15 @@ export function convertedReading(date: string, estimate: Reading, metricCode: st
   return measurementReading(date, { value: convert(value), lower: convert(lower), upper: convert(upper) })
 }
 
-/** Oldest first. */
-export const measurementHistoryPoints = ({ code, history }: MeasuredMetric): ChartReading[] =>
-  inTimeOrder(history, ({ observedAt }) => observedAt).map(({ observedAt, value }) =>
-    convertedReading(observedAt, value, code),
-  )
+/** Oldest first, each with the entry that it was made of. */
+export const measurementHistoryPoints = <Metric extends MeasuredMetric>({
+  code,
+  history,
+}: Metric): (ChartReading & { readonly entry: Metric['history'][number] })[] =>
+  inTimeOrder(history, ({ observedAt }) => observedAt).map((entry) => ({
+    ...convertedReading(entry.observedAt, entry.value, code),
+    entry,
+  }))
 
 export const measurementFormatter = ({ code, latest }: MeasuredMetric): MeasurementDisplay =>
   displayOf(latest.value.unit, code)

@@ -1,8 +1,7 @@
-import { inTimeOrder } from '@/foundation/dates/instants'
 import type { Formatter } from '@/foundation/formatting/formatter'
 import type { HealthChartReading, ReferenceBand } from './chart/healthChartLayout'
 import { formatReadingDate, healthLabValueText, type HealthMetric, readingUnitLabel } from './healthValues'
-import { convertedReading, measurementFormatter, recentReadings } from './measurementReadings'
+import { measurementHistoryPoints, measurementFormatter, recentReadings } from './measurementReadings'
 
 export interface MetricChart {
   readonly readings: readonly HealthChartReading[]
@@ -16,11 +15,11 @@ export function metricChart(metric: HealthMetric, formatting: Formatter, now: st
   const { text } = formatting
   const timeZone = formatting.timeZone() ?? 'UTC'
   const display = measurementFormatter(metric)
-  const readings = inTimeOrder(metric.history, ({ observedAt }) => observedAt).map((entry) => {
+  const readings = measurementHistoryPoints(metric).map(({ entry, ...reading }) => {
     const date = formatReadingDate(entry.observedAt, code, formatting.localeTag, timeZone)
     const value = healthLabValueText(code, entry.value, formatting.locale(), text)
     return {
-      ...convertedReading(entry.observedAt, entry.value, code),
+      ...reading,
       source: entry.source ?? null,
       description: `${date} · ${value}`,
       detail: { date, value },

@@ -1,6 +1,5 @@
 import type { SleepBaselineState } from '@/contract/reads/sleep'
-import { isSleepStageCode, type SleepIssue, SleepStage } from '@/contract/reads/sleepVocabulary'
-import { SleepDurationKind } from '@/contract/sync/sleepRecord'
+import { isSleepStageCode, SleepDurationKind, type SleepIssue, SleepStage } from '@/contract/reads/sleepVocabulary'
 import type { MessageKey } from '@/messages/messageKey'
 
 const stageLooks: Readonly<Record<SleepStage, { readonly label: MessageKey; readonly color: string }>> = {

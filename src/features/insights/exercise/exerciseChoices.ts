@@ -1,5 +1,5 @@
 import type { MovementProgress } from '@/contract/reads/movementProgress'
-import { MovementVisualization } from '@/contract/records/movementPreferences'
+import { MovementVisualization } from '@/contract/records/movementVisualization'
 
 export interface ExerciseChoice {
   readonly code: string

@@ -1,4 +1,4 @@
-import { parseInstant } from '@/foundation/dates/instants'
+import { dayMilliseconds, parseInstant } from '@/foundation/dates/instants'
 import type { OrderedScale } from '@/foundation/formatting/orderedScale'
 import { type AxisLabel, type Percent, percentOf } from '@/foundation/kit/charts/plot'
 import type { ChartPolicy } from '@/foundation/training/chartPolicy'
@@ -43,7 +43,6 @@ export interface SeriesUnits {
   write(value: number, digits: number): string
 }
 
-const dayLength = 86_400_000
 /** With fewer, a bar would stand far from the edge that carries its date. */
 const fewestSlots = 7
 
@@ -61,7 +60,7 @@ export function seriesChart(
   )
   const first = places[0] ?? 0
   const last = places.at(-1) ?? 0
-  const slots = Math.max(fewestSlots, Math.round((last - first) / dayLength) + 1)
+  const slots = Math.max(fewestSlots, Math.round((last - first) / dayMilliseconds) + 1)
   const inset = bars ? 50 / slots : 0
   const x = (place: number) => inset + (percentOf(place, first, last) * (100 - 2 * inset)) / 100
 

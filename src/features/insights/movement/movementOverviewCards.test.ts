@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest'
 import type { EnduranceActivityDetail } from '@/contract/endurance/activities'
 import type { MovementProgress } from '@/contract/reads/movementProgress'
-import type { MovementVisualization } from '@/contract/records/movementPreferences'
+import type { MovementVisualization } from '@/contract/records/movementVisualization'
 import { englishFormatting } from '@tests/support/exerciseHistories'
 import { MovementInsightsStore } from './movementInsightsStore'
 import { movementLayoutMigration, movementOverviewCards } from './movementOverviewCards'

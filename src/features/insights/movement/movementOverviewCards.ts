@@ -1,7 +1,7 @@
 import { EnduranceSport, enduranceSports } from '@/contract/endurance/sports'
 import type { MovementProgress } from '@/contract/reads/movementProgress'
 import type { TrainingStatus } from '@/contract/reads/trainingStatus'
-import { MovementVisualization, movementVisualizations } from '@/contract/records/movementPreferences'
+import { MovementVisualization, movementVisualizations } from '@/contract/records/movementVisualization'
 import type { Formatter } from '@/foundation/formatting/formatter'
 import type { NavigationIconName } from '@/foundation/kit/icons/navigationIcons'
 import type { OverviewLayoutMigration } from '@/foundation/kit/overview/overviewLayoutStore'
@@ -130,7 +130,7 @@ export function movementOverviewCards(
     card(
       'records',
       'movement.records.title',
-      new MovementRecordsPresenter(records, formatting).overview(null).length > 0,
+      new MovementRecordsPresenter(records, formatting).latest(null).length > 0,
     ),
     card('exercises', 'movement.exercises.title', context.exercises, false),
   ].sort((a, b) => place(a) - place(b))

@@ -1,6 +1,6 @@
-import { compareInstants, parseInstant } from '@/foundation/dates/instants'
+import { compareInstants, dayMilliseconds, parseInstant } from '@/foundation/dates/instants'
 
-const longestAge = 14 * 86_400_000
+const longestAge = 14 * dayMilliseconds
 
 /** The newest session, unless even that one is more than two weeks old. */
 export function recentLastSession<Session extends { readonly occurredAt: string }>(

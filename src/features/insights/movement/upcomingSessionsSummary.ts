@@ -3,6 +3,7 @@ import type { PlanItem } from '@/contract/sync/planItem'
 import type { CompanionSnapshot } from '@/contract/sync/snapshot'
 import { addDays, formatZonedDate } from '@/foundation/dates/dayKeys'
 import { inTimeOrder } from '@/foundation/dates/instants'
+import { dotted } from '@/foundation/formatting/dotted'
 import type { Formatter } from '@/foundation/formatting/formatter'
 import { formatMetricValue } from '@/foundation/units/formatMetricValue'
 import { type Quantity, sumQuantities } from './movementSessionSummary'
@@ -75,13 +76,11 @@ export class UpcomingSessionsSummary {
           minute: '2-digit',
           timeZone,
         }),
-        details: [
+        details: dotted(
           kind && text(`plans.workoutKind.${kind}`),
           count > 1 && text('movement.exerciseCount', { count }),
           energyText(energy),
-        ]
-          .filter(Boolean)
-          .join(' · '),
+        ),
         canStart: /^\d+$/.test(id) && count > 0,
       }
     })

@@ -1,3 +1,4 @@
+import { dotted } from '@/foundation/formatting/dotted'
 import type { Formatter } from '@/foundation/formatting/formatter'
 import type { TextFunction } from '@/foundation/formatting/textFunction'
 import { ExerciseProjectStatus } from './projectStatus'
@@ -18,8 +19,7 @@ export interface ProjectCardData {
   readonly attemptsIncomplete: boolean
 }
 
-export const projectPlace = ({ location, section }: ProjectCardData): string =>
-  [location, section].filter(Boolean).join(' · ')
+export const projectPlace = ({ location, section }: ProjectCardData): string => dotted(location, section)
 
 export const attemptsText = (count: number | null, text: TextFunction): string =>
   count === null ? text('exerciseWorkspace.attemptsNotRecorded') : text('exerciseWorkspace.attemptCount', { count })

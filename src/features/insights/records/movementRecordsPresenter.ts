@@ -87,28 +87,27 @@ export class MovementRecordsPresenter {
     return new ExerciseLabels(this.formatting.text).name(exerciseCode ?? '', label)
   }
 
-  entries(records: readonly PersonalRecord[]): RecordEntry[] {
-    return [...groupBy(records, ({ exerciseCode, sport, value }) => exerciseCode ?? `${sport}:${value}`)].flatMap(
-      ([key, own]) => {
-        const [first] = own
-        if (!first) return []
-        return {
-          key,
-          name: this.entryName(first),
-          exercise: first.exerciseCode && exercisePath(first.exerciseCode),
-          date: own.every(({ date }) => date === first.date) ? this.formatting.date(first.date) : null,
-          rows: own.map((record) => ({
-            key: `${key}:${record.kind}`,
-            kind: record.kind,
-            label: this.kindLabel(record),
-            hideLabel: record.kind === PersonalRecordKind.Distance,
-            value: this.valueText(record),
-            date: this.formatting.date(record.date),
-            workout: recordedSessionLocation(record.recordId),
-          })),
-        }
-      },
-    )
+  entries(records: readonly PersonalRecord[], limit = Infinity): RecordEntry[] {
+    const groups = groupBy(records, ({ exerciseCode, sport, value }) => exerciseCode ?? `${sport}:${value}`)
+    return [...groups].slice(0, limit).flatMap(([key, own]) => {
+      const [first] = own
+      if (!first) return []
+      return {
+        key,
+        name: this.entryName(first),
+        exercise: first.exerciseCode && exercisePath(first.exerciseCode),
+        date: own.every(({ date }) => date === first.date) ? this.formatting.date(first.date) : null,
+        rows: own.map((record) => ({
+          key: `${key}:${record.kind}`,
+          kind: record.kind,
+          label: this.kindLabel(record),
+          hideLabel: record.kind === PersonalRecordKind.Distance,
+          value: this.valueText(record),
+          date: this.formatting.date(record.date),
+          workout: recordedSessionLocation(record.recordId),
+        })),
+      }
+    })
   }
 
   get exercises(): { value: string; label: string }[] {
@@ -118,13 +117,16 @@ export class MovementRecordsPresenter {
 
   /** The latest records in strength and climbing; null days are all days. */
   overview(days: number | null, exerciseCodes?: readonly string[] | null): RecordEntry[] {
+    return this.entries(this.latest(days, exerciseCodes), recordOverviewLimit)
+  }
+
+  latest(days: number | null, exerciseCodes?: readonly string[] | null): PersonalRecord[] {
     const { fromOn, throughOn, records } = this.set
     const first = days === null ? fromOn : addDays(throughOn, 1 - days)
-    const recent = records
+    return records
       .filter(({ sport, date }) => sport !== RecordSport.Running && date >= first && date <= throughOn)
       .filter(({ exerciseCode }) => !exerciseCodes || (exerciseCode !== null && exerciseCodes.includes(exerciseCode)))
       .sort((a, b) => b.date.localeCompare(a.date))
-    return this.entries(recent).slice(0, recordOverviewLimit)
   }
 
   get filters(): { value: RecordFilter; label: string }[] {

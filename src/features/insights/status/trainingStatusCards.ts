@@ -1,6 +1,7 @@
 import { TrainingLoadBand, TrainingStatusKind } from '@/contract/reads/loadVocabulary'
-import type { MovementVisualization } from '@/contract/records/movementPreferences'
+import type { MovementVisualization } from '@/contract/records/movementVisualization'
 import { exercisePath, paths } from '@/contract/sync/paths'
+import { hangboardExerciseCode } from '@/contract/workouts/guidedExercises'
 import type { Formatter } from '@/foundation/formatting/formatter'
 import type { TextFunction } from '@/foundation/formatting/textFunction'
 import type { NavigationIconName } from '@/foundation/kit/icons/navigationIcons'
@@ -66,7 +67,7 @@ export const trainingStatusSports: Readonly<Record<TrainingStatusKind, TrainingS
     scale: 60,
     method: 'trainingStatus.hangboardMethod',
     linkText: 'trainingStatus.hangboardProgress',
-    link: exercisePath('hangboard_repeaters'),
+    link: exercisePath(hangboardExerciseCode),
   },
 })
 

@@ -2,6 +2,7 @@ import type { RouteLocationRaw } from 'vue-router'
 import { TrainingStatusKind } from '@/contract/reads/loadVocabulary'
 import type { TrainingProgress, TrainingStatusEntry } from '@/contract/reads/trainingStatus'
 import { exercisePath, paths } from '@/contract/sync/paths'
+import { dotted } from '@/foundation/formatting/dotted'
 import { ExerciseLabels } from '@/features/library/exercises/exerciseLabels'
 import type { Formatter } from '@/foundation/formatting/formatter'
 import { textForCode, type TextFunction } from '@/foundation/formatting/textFunction'
@@ -19,8 +20,6 @@ export interface TrainingStatusInput {
   readonly detail: string
   readonly to?: RouteLocationRaw
 }
-
-const joined = (...parts: (string | false | null | undefined)[]) => parts.filter(Boolean).join(' · ')
 
 /** The words for one kind of training. Its band and ratio are the service's; nothing is computed here. */
 export class TrainingStatusPresenter {
@@ -145,7 +144,7 @@ export class TrainingStatusPresenter {
       this.comparison,
       this.comparisonReason,
       this.method,
-      joined(this.coverage, this.baselineCoverage),
+      dotted(this.coverage, this.baselineCoverage),
       this.unquantifiedCoverage,
       this.missingBaselineCoverage,
       this.estimatedCoverage,
@@ -191,12 +190,12 @@ export class TrainingStatusPresenter {
   }
 
   get activity(): string | null {
-    return this.hasLoad ? joined(`${this.activityValue} ${this.activityUnit}`, this.activityDetail) : null
+    return this.hasLoad ? dotted(`${this.activityValue} ${this.activityUnit}`, this.activityDetail) : null
   }
 
   get figure(): { label: string; value: string; unit: string | null; detail: string | null } {
     if (!this.hasLoad) {
-      const unit = joined(this.activityUnit, this.activityDetail)
+      const unit = dotted(this.activityUnit, this.activityDetail)
       return { label: this.text('trainingStatus.activity'), value: this.activityValue, unit, detail: null }
     }
     const usual = { amount: this.usual, weeks: this.baselineWeeks }
@@ -265,12 +264,12 @@ export class TrainingStatusPresenter {
       return {
         label: exercise,
         value: shown(value),
-        detail: joined(text('trainingStatus.estimatedMax'), change, date),
+        detail: dotted(text('trainingStatus.estimatedMax'), change, date),
         to,
       }
     }
     if (kind === TrainingStatusKind.Endurance) {
-      return { label: text('readiness.vo2Max'), value: shown(value), detail: joined(change, date), to }
+      return { label: text('readiness.vo2Max'), value: shown(value), detail: dotted(change, date), to }
     }
     return {
       label: text('trainingStatus.heaviestHang'),
@@ -278,7 +277,7 @@ export class TrainingStatusPresenter {
         value === 0
           ? text('movement.insights.option.bodyweight')
           : text('trainingStatus.addedWeight', { weight: shown(value) }),
-      detail: joined(change, exercise, edgeMm !== null && `${formatting.number(edgeMm)} mm`, date),
+      detail: dotted(change, exercise, edgeMm !== null && `${formatting.number(edgeMm)} mm`, date),
       to,
     }
   }

@@ -3,6 +3,7 @@ import type { IndicatorResult } from '@/contract/records/goal'
 import { ThresholdOperator } from '@/contract/records/target'
 import type { QuantityKind } from '@/contract/records/vocabulary'
 import { formatZonedDate } from '@/foundation/dates/dayKeys'
+import { dotted } from '@/foundation/formatting/dotted'
 import type { Formatter } from '@/foundation/formatting/formatter'
 import { textForCode, type TextFunction } from '@/foundation/formatting/textFunction'
 import { clamp } from '@/foundation/numbers/statistics'
@@ -93,7 +94,7 @@ export class MovementTargetPresenter {
 
   get timeText(): string {
     const count = this.progress.daysRemaining
-    return [this.windowText, count && this.text('movement.insights.daysLeft', { count })].filter(Boolean).join(' · ')
+    return dotted(this.windowText, count && this.text('movement.insights.daysLeft', { count }))
   }
 
   get barPercent(): number | null {

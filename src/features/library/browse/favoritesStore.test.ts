@@ -31,7 +31,7 @@ function serverWith(stored: Favorite[]) {
       }),
     ),
     async next() {
-      await vi.waitFor(() => expect(waiting.length).toBeGreaterThan(0))
+      await expect.poll(() => waiting.length).toBeGreaterThan(0)
       waiting.shift()?.()
       await new Promise((resolve) => setTimeout(resolve))
     },
@@ -76,7 +76,7 @@ describe('FavoritesStore', () => {
     expect(store.failed).toBe(true)
 
     store.toggle('exercise', 'squat')
-    await vi.waitFor(() => expect(server.set).toHaveBeenCalledTimes(2))
+    await expect.poll(() => server.set).toHaveBeenCalledTimes(2)
     store.toggle('exercise', 'squat')
     store.toggle('exercise', 'squat')
     await server.next()
@@ -91,7 +91,7 @@ describe('FavoritesStore', () => {
     const server = serverWith(routines)
     const store = new FavoritesStore(server)
     const loaded = store.load()
-    await vi.waitFor(() => expect(server.list).toHaveBeenCalled())
+    await expect.poll(() => server.list).toHaveBeenCalled()
     server.failing = true
     store.toggle('exercise', 'plank')
     await server.next()

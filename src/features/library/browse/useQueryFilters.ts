@@ -31,13 +31,15 @@ export function useQueryFilters<Code extends string>(
   const page = usePageQuery()
   const underWay = shallowRef<QueryChanges>()
 
-  const values = computed(() =>
-    Object.fromEntries(
+  const values = computed<LocationQuery>((before) => {
+    const now = Object.fromEntries(
       Object.entries({ ...page.query.value, ...underWay.value }).flatMap(([name, value]) =>
         name.startsWith(prefix) && value !== undefined ? [[name.slice(prefix.length), value]] : [],
       ),
-    ),
-  )
+    )
+    // When the address catches up with a change, the list has nothing to do again.
+    return before && JSON.stringify(before) === JSON.stringify(now) ? before : now
+  })
 
   function update(changes: QueryChanges): void {
     const prefixed = Object.fromEntries(Object.entries(changes).map(([name, value]) => [prefix + name, value]))

@@ -1,6 +1,7 @@
 import { type EquipmentType, excludeEquipment } from '@/contract/exercises/equipment'
 import { BodyAreaRole, type ExerciseGuidance } from '@/contract/exercises/guidance'
 import { keyedLabel } from '@/core/locale/keyedLabel'
+import { dotted } from '@/foundation/formatting/dotted'
 import type { TextFunction } from '@/foundation/formatting/textFunction'
 import { exerciseEquipmentLabels } from '@/messages/codes/equipmentKeys'
 import { exerciseGuideLabels as labels } from '@/messages/codes/exerciseGuideLabels'
@@ -38,7 +39,7 @@ export function guideFacts(guidance: ExerciseGuidance | null | undefined, text: 
     { label: text('exerciseGuide.difficulty'), value: difficulty ? text(labels.difficulties[difficulty]) : '' },
     { label: text('exerciseGuide.worksAreas'), value: areas(BodyAreaRole.Primary) },
     { label: text('exerciseGuide.alsoWorksAreas'), value: areas(BodyAreaRole.Supporting) },
-    { label: text('common.movement'), value: movement.filter(Boolean).join(' · ') },
+    { label: text('common.movement'), value: dotted(...movement) },
     { label: text('exerciseGuide.equipment'), value: equipmentLines(guidance, text).join('\n') },
   ].filter(({ value }) => value)
 }

@@ -2,6 +2,7 @@ import { trackedNutrientCodes } from '@/contract/records/nutrients'
 import type { NutrientAmount } from '@/contract/records/food'
 import type { MealItem } from '@/contract/records/nutritionLog'
 import { FoodSource } from '@/contract/records/vocabulary'
+import { dotted } from '@/foundation/formatting/dotted'
 import type { TextFunction } from '@/foundation/formatting/textFunction'
 import { type PortionUnit, quantityFractionLabel, unitQuantity } from './portion'
 import { type CapturedProduct, type Quantity } from './products/capturedProduct'
@@ -27,7 +28,7 @@ const printedSize = ({ product, unit }: CapturedItem) =>
 
 /** Such as "1/2 pack · 400 g". */
 export const capturedPortionText = (item: CapturedItem, text: TextFunction): string =>
-  [amountText(item, text), printedSize(item)].filter(Boolean).join(' · ')
+  dotted(amountText(item, text), printedSize(item))
 
 export const capturedItemLines = (items: readonly CapturedItem[], text: TextFunction): string =>
   items

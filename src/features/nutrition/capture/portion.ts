@@ -1,5 +1,6 @@
 import { FoodSource } from '@/contract/records/vocabulary'
 import type { TextFunction } from '@/foundation/formatting/textFunction'
+import { clamp } from '@/foundation/numbers/statistics'
 import type { CapturedProduct, Quantity } from './products/capturedProduct'
 
 export type PortionUnit = 'g' | 'ml' | 'serving' | 'package'
@@ -48,5 +49,5 @@ export function packageFraction(amountText: string, unit: PortionUnit, product: 
   const one = unitQuantity(unit, product)
   const whole = product.packageQuantity
   const share = unit === 'package' ? 1 : one && one.unit === whole?.unit ? one.amount / whole.amount : 0
-  return Math.min(1, Math.max(0, parseQuantity(amountText) * share || 0))
+  return clamp(parseQuantity(amountText) * share || 0, 0, 1)
 }

@@ -4,7 +4,7 @@ import type { Formatter } from '@/foundation/formatting/formatter'
 import { ValueRangeLabel } from '@/foundation/formatting/valueRangeLabel'
 import { paddedScaleMaximum, type Percent, type Span } from '@/foundation/kit/charts/plot'
 import { evaluateTarget } from '@/foundation/targets/targetEvaluation'
-import { amountText, NutrientDailyTrend } from './nutrientDailyTrend'
+import { nutrientAmountText, NutrientDailyTrend } from './nutrientDailyTrend'
 import { AttainmentScale, LimitScale } from './nutritionScales'
 import { stateColors, statusKeys } from './targetStates'
 
@@ -85,7 +85,7 @@ export class NutrientAttainment {
   average(window: Window): string {
     const { average } = this.target.windows[window]
     if (average === null) return this.formatting.text('nutritionPresentation.notEnoughData')
-    return amountText(this.formatting, this.target, average)
+    return nutrientAmountText(this.formatting, this.target, average)
   }
 
   aggregateUncertaintyDescription(window: Window): string {

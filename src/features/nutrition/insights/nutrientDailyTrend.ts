@@ -43,7 +43,7 @@ const unrecorded = { value: null, lower: null, upper: null, coverageProbability:
 const numberText = (formatting: Formatter, { unit, metricCode }: NutritionTargetInsight, amount: number) =>
   formatting.number(roundForDisplay(amount, unit, metricCode), { maximumFractionDigits: 1 })
 
-export const amountText = (formatting: Formatter, target: NutritionTargetInsight, amount: number): string =>
+export const nutrientAmountText = (formatting: Formatter, target: NutritionTargetInsight, amount: number): string =>
   `${numberText(formatting, target, amount)} ${unitLabel(target.unit)}`
 
 /** About four steps of 1, 2 or 5 times a power of ten. */
@@ -122,7 +122,7 @@ export class NutrientDailyTrend {
   get scaleTicks(): AxisLabel[] {
     return Array.from({ length: Math.round(this.scaleMaximum / this.scaleStep) }, (_, steps) => ({
       at: this.percent(steps * this.scaleStep),
-      label: steps === 0 ? '0' : amountText(this.formatting, this.target, steps * this.scaleStep),
+      label: steps === 0 ? '0' : nutrientAmountText(this.formatting, this.target, steps * this.scaleStep),
     })).toReversed()
   }
 
@@ -150,7 +150,7 @@ export class NutrientDailyTrend {
       const description = text('nutritionPresentation.dayPoint', { date, value: shown.value, status: unknown })
       return { ...shown, context: [point.incomplete ? status : unknown], description }
     }
-    const spoken = { date, status, value: amountText(formatting, target, value) }
+    const spoken = { date, status, value: nutrientAmountText(formatting, target, value) }
     if (!range.hasRange || lower === null || upper === null) {
       return { ...shown, context: [status], description: text('nutritionPresentation.dayPoint', spoken) }
     }

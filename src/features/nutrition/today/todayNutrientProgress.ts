@@ -1,4 +1,5 @@
 import { TargetAttainment, ThresholdOperator } from '@/contract/records/target'
+import { dotted } from '@/foundation/formatting/dotted'
 import type { Formatter } from '@/foundation/formatting/formatter'
 import { ValueRangeLabel } from '@/foundation/formatting/valueRangeLabel'
 import type { Percent } from '@/foundation/kit/charts/plot'
@@ -55,9 +56,7 @@ export class TodayNutrientProgress {
   }
 
   get summary(): string {
-    return [[this.valueLabel, this.targetLabel].filter(Boolean).join(' · '), this.remainingLabel]
-      .filter(Boolean)
-      .join(' ')
+    return [dotted(this.valueLabel, this.targetLabel), this.remainingLabel].filter(Boolean).join(' ')
   }
 
   get state(): 'on-target' | 'incomplete' | 'outside-target' | null {

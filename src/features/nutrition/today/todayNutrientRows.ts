@@ -1,4 +1,4 @@
-import { estimateAggregator, estimateOf } from '@/foundation/estimates/estimate'
+import { sumEstimatesByDate } from '@/foundation/estimates/estimate'
 import type { Formatter } from '@/foundation/formatting/formatter'
 import { OverviewLayoutStore } from '@/foundation/kit/overview/overviewLayoutStore'
 import { leadingNutrientCodes } from '../markers/markerOrder'
@@ -34,7 +34,7 @@ export class TodayNutrientRows {
       const byMeal = this.meals.map((meal) =>
         meal.flatMap((amount) => (amount.code === code && amountIn(unit, amount)) || []),
       )
-      const total = estimateAggregator.sum(byMeal.flat().map(estimateOf))
+      const total = sumEstimatesByDate(byMeal.flat().map((amount) => ({ ...amount, date: 'today' }))).get('today')
       const partial = byMeal.some((amounts) => amounts.length === 0)
       return total ? new TodayNutrientProgress(this.formatting, code, label, unit, total, target, partial) : []
     })

@@ -1,6 +1,7 @@
 import type { ScaleFamily } from '@/contract/exercises/exerciseDefinition'
 import { type EntryKind, FieldValueKind } from '@/contract/exercises/exerciseFields'
 import { isGradeFamily } from '@/contract/exercises/measurementPreferences'
+import { dotted } from '@/foundation/formatting/dotted'
 import type { TextFunction } from '@/foundation/formatting/textFunction'
 import { durationInputUnit, recordingFieldHelp, recordingFieldLabel } from './entryRules'
 import {
@@ -67,7 +68,7 @@ function gridField(field: RecordingField, { entryKind, headingNotes, text }: Gri
   return {
     ...field,
     label,
-    heading: [unit ? `${label} (${unit})` : label, headingNotes?.[fieldCode]].filter(Boolean).join(' · '),
+    heading: dotted(unit ? `${label} (${unit})` : label, headingNotes?.[fieldCode]),
     help: recordingFieldHelp(fieldCode, field.description, text),
     width: isWide ? 'wide' : isCount(fieldCode) ? 'stepper' : 'narrow',
   }

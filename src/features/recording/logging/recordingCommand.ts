@@ -1,5 +1,6 @@
 import type { ExerciseRecording } from '@/contract/exercises/exerciseRecords'
 import type { DateAndTime } from '@/foundation/dates/zonedDateAndTime'
+import { clamp } from '@/foundation/numbers/statistics'
 import { numberInForm } from '../fields/recordingForm'
 import { type RecordingDraft, type RecordingSelection, recordFromDraft } from './recordingDraft'
 
@@ -31,7 +32,7 @@ export function recordingCommand(
   return {
     ...first,
     occurredAt: { ...occurredAt },
-    ...(minutes > 0 && { durationSeconds: Math.min(1440, Math.max(1, Math.round(minutes))) * 60 }),
+    ...(minutes > 0 && { durationSeconds: clamp(Math.round(minutes), 1, 1440) * 60 }),
     ...(others.length > 0 && { additionalExercises: others }),
     ...(recordId === undefined ? sessionTitle && { sessionTitle } : { recordId }),
   }

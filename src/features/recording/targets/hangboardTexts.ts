@@ -1,6 +1,7 @@
 import { activeHands, effectiveHand, type HangboardContext } from '@/contract/hangboard/context'
 import type { HangboardProtocol } from '@/contract/hangboard/protocol'
 import { HangResistance } from '@/contract/records/vocabulary'
+import { dotted } from '@/foundation/formatting/dotted'
 import type { TextFunction } from '@/foundation/formatting/textFunction'
 import { formatMinutesSeconds } from '@/foundation/timing/formatMinutesSeconds'
 
@@ -34,12 +35,10 @@ export function hangboardTimingSummary(
   text: TextFunction,
 ): string {
   const repeats = repetitions > 1
-  return [
+  return dotted(
     repeats && `${text('guided.sets')}: ${sets}`,
     `${repeats ? repetitions : sets} × ${hang} s`,
     `${text('hangboarding.rest')} ${formatMinutesSeconds(repeats ? rest : setRest)}`,
     repeats && sets > 1 && `${text('hangboarding.betweenSets')} ${formatMinutesSeconds(setRest)}`,
-  ]
-    .filter(Boolean)
-    .join(' · ')
+  )
 }

@@ -4,13 +4,13 @@ import type { Prescription } from '@/contract/exercises/prescription'
 import { fieldValues, recordingField, strengthFields } from '@tests/support/recordingFields'
 import { hangboardSetupFacts, hangboardTimingSummary } from './hangboardTexts'
 import { withBound, withEntryAdded, withEntryRemoved, withRangeToggled, withValue } from './prescriptionEdits'
-import { editableFields, targetTable, targetText } from './prescriptionView'
+import { editableFields, targetTable, prescribedTargetText } from './prescriptionView'
 
 const text = (key: string) => key.split('.').at(-1) ?? ''
 const set = (repetitions: number) => ({ values: fieldValues({ repetitions, weight: 60 }) })
 const table = (prescription: Prescription) =>
   targetTable(prescription, strengthFields, (field, entry) =>
-    targetText(field, entry, { text }, normaliseMeasurementPreferences()),
+    prescribedTargetText(field, entry, { text }, normaliseMeasurementPreferences()),
   )
 
 it('folds only neighbours that read the same', () => {

@@ -58,7 +58,7 @@ export function targetOptionLabel({ fieldCode, options }: FieldDefinition, code:
   return resistance ? text(resistance) : own
 }
 
-export function targetText(
+export function prescribedTargetText(
   field: FieldDefinition,
   entry: Partial<PrescriptionEntry>,
   { text, locale = 'en', scales, identity }: TargetWording,

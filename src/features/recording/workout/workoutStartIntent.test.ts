@@ -3,7 +3,7 @@ import { parseQuery } from 'vue-router'
 import { climbingSessionTemplates } from '@/contract/programmes/climbingTemplates'
 import { parseWorkoutStartIntent } from './workoutStartIntent'
 
-const intent = (query: string) => parseWorkoutStartIntent(parseQuery(query))
+const intent = (query: string) => parseWorkoutStartIntent(parseQuery(query), (code) => code.toUpperCase())
 
 it.each([
   ['builtInCode=basics&version=1&routineId=4', { kind: 'builtin', code: 'basics', version: 1 }],
@@ -16,7 +16,7 @@ it.each([
   ],
   [
     'exerciseCode=a&exerciseCode=b&variant=side',
-    { kind: 'exercises', title: 'a, b', exercises: [{ exerciseCode: 'a' }, { exerciseCode: 'b' }] },
+    { kind: 'exercises', title: 'A, B', exercises: [{ exerciseCode: 'a' }, { exerciseCode: 'b' }] },
   ],
   ['planItemId=42', undefined],
   ['routineId=0&version=3', undefined],

@@ -11,7 +11,9 @@ export const workoutTitle = (words: string): string =>
     .replace(/[\uD800-\uDBFF]$/, '')
     .trim()
 
-function askedSource(query: LocationQuery): unknown {
+type NameOf = (exerciseCode: string) => string
+
+function askedSource(query: LocationQuery, nameOf: NameOf): unknown {
   const textOf = (key: string) => (typeof query[key] === 'string' ? query[key] : undefined)
   const numberOf = (key: string) => (/^\d+$/.test(textOf(key) ?? '') ? Number(query[key]) : undefined)
   const [template, code, title, version] = [
@@ -32,11 +34,11 @@ function askedSource(query: LocationQuery): unknown {
   const variant = codes.length === 1 ? textOf('variant') : undefined
   return {
     kind: 'exercises',
-    title: title ?? workoutTitle(codes.join(', ')),
+    title: title ?? workoutTitle(codes.map(nameOf).join(', ')),
     exercises: codes.map((exerciseCode) => ({ exerciseCode, ...(variant && { variant }) })),
   }
 }
 
 /** What a link to the workout asks to start. */
-export const parseWorkoutStartIntent = (query: LocationQuery): WorkoutStartSource | undefined =>
-  WorkoutStartSourceSchema.safeParse(askedSource(query)).data
+export const parseWorkoutStartIntent = (query: LocationQuery, nameOf: NameOf): WorkoutStartSource | undefined =>
+  WorkoutStartSourceSchema.safeParse(askedSource(query, nameOf)).data

@@ -1,8 +1,7 @@
 import { shallowReactive } from 'vue'
-import type { SessionDomain } from '@/contract/records/timelineEntity'
+import { type SessionDomain, sessionDomains } from '@/contract/records/timelineEntity'
 import {
   emptyShareScope,
-  exerciseDomains,
   type FollowComponent,
   type FollowSelection,
   FollowSelectionSchema,
@@ -158,14 +157,14 @@ export class FollowChooser {
   serialize(): FollowSelection {
     const selection = jsonClone(this.state.selection)
     for (const scope of Object.values(selection)) {
-      for (const domain of exerciseDomains) if (!isShared(scope[domain])) scope[domain] = emptyShareScope()[domain]
+      for (const domain of sessionDomains) if (!isShared(scope[domain])) scope[domain] = emptyShareScope()[domain]
     }
     return FollowSelectionSchema.parse(selection)
   }
 
   get lacksSelectors(): boolean {
     return Object.values(this.state.selection)
-      .flatMap((scope) => exerciseDomains.map((domain) => scope[domain]))
+      .flatMap((scope) => sessionDomains.map((domain) => scope[domain]))
       .some((part) => isShared(part) && part.categoryCodes.length + part.exerciseCodes.length === 0)
   }
 

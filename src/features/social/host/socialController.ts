@@ -1,5 +1,6 @@
+import { ScopeMode } from '@/contract/social/scopeMode'
 import type { ShareScope } from '@/contract/social/shareScope'
-import { type ReactionKind, ScopeMode, type SocialDomain } from '@/contract/social/social'
+import type { ReactionKind, SocialDomain } from '@/contract/social/social'
 import type { SocialMutationResult } from '@/contract/social/socialCommand'
 import type { SharedSession } from '@/contract/social/socialReads'
 import type { Ticket } from '@/foundation/async/latest'

@@ -1,6 +1,7 @@
 import { shallowReactive } from 'vue'
+import { ScopeMode } from '@/contract/social/scopeMode'
 import type { ShareScope } from '@/contract/social/shareScope'
-import { ScopeMode, type SocialInvitation } from '@/contract/social/social'
+import type { SocialInvitation } from '@/contract/social/social'
 import type { SharedRoutine, SharedSession, SocialPerson, SocialReadResponse } from '@/contract/social/socialReads'
 import { Latest, type Ticket } from '@/foundation/async/latest'
 import { isRefusal } from '@/foundation/async/refusal'

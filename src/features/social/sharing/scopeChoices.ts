@@ -46,7 +46,7 @@ export function scopeChoice(
 }
 
 /** The first code of a domain that shows only inherited components brings these components with it. */
-export function withChoice(
+export function withScopeChoice(
   { scope, inherited, known }: ScopeInEditor,
   domain: SessionDomain,
   field: CodeField,

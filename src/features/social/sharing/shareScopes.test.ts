@@ -5,7 +5,7 @@ import {
   type ShareScope,
   type ShareScopeComponent,
 } from '@/contract/social/shareScope'
-import { scopeChoice, withChoice } from './scopeChoices'
+import { scopeChoice, withScopeChoice } from './scopeChoices'
 import { editShareScopeDomain, fullShareScope, mergeShareScopes, shareScopeDifference } from './shareScopes'
 
 const empty = emptyShareScope()
@@ -56,7 +56,7 @@ test('a public group is locked only while it is public in all that is ticked', (
 })
 
 test('the first group brings the inherited components with it, and includes its exercises', () => {
-  const scope = withChoice({ scope: empty, inherited, known }, 'movement', 'categoryCodes', 'strength', true)
+  const scope = withScopeChoice({ scope: empty, inherited, known }, 'movement', 'categoryCodes', 'strength', true)
   expect(scope).toEqual(movement({ history: true, categoryCodes: ['strength'] }))
   const squat = scopeChoice({ scope, inherited, known }, 'movement', 'exerciseCodes', 'back_squat')
   expect(squat).toEqual({ ticked: true, locked: true, inGroup: true, publicly: undefined })

@@ -1,5 +1,5 @@
-import type { SessionDomain } from '@/contract/records/timelineEntity'
-import { exerciseDomains, type ShareScope, type ShareScopeComponent } from '@/contract/social/shareScope'
+import { type SessionDomain, sessionDomains } from '@/contract/records/timelineEntity'
+import type { ShareScope, ShareScopeComponent } from '@/contract/social/shareScope'
 import type { SocialReadResponse } from '@/contract/social/socialReads'
 import { jsonClone } from '@/foundation/storage/json'
 
@@ -32,11 +32,11 @@ export const scopeCoversDomain = (part: Flags, inherited?: Flags): boolean =>
 export function mergeShareScopes(scope: ShareScope, inherited?: ShareScope): ShareScope {
   const merged = jsonClone(scope)
   if (!inherited) return merged
-  for (const domain of ['nutrition', ...exerciseDomains] as const) {
+  for (const domain of ['nutrition', ...sessionDomains] as const) {
     merged[domain].history ||= inherited[domain].history
     merged[domain].targets ||= inherited[domain].targets
   }
-  for (const domain of exerciseDomains) {
+  for (const domain of sessionDomains) {
     if (!scopeCoversDomain(scope[domain], inherited[domain])) continue
     for (const field of ['categoryCodes', 'exerciseCodes'] as const) {
       merged[domain][field] = distinct([...scope[domain][field], ...inherited[domain][field]])

@@ -7,6 +7,8 @@ import {
   type WorkspaceGoal,
 } from '@/contract/records/goal'
 import { type IndicatorPeriod, ThresholdOperator } from '@/contract/records/target'
+import { dotted } from '@/foundation/formatting/dotted'
+import { clamp } from '@/foundation/numbers/statistics'
 import { goalEvaluationContext } from '@/foundation/targets/goalEvaluation'
 import type { MessageKey } from '@/messages/messageKey'
 import { GoalContribution } from './goalContribution'
@@ -39,7 +41,7 @@ export function evidenceSummaryLine(
   range: (from: string, through: string) => string,
 ): string {
   const period = from !== null && from !== to ? (from < to ? range(from, to) : '') : date(to)
-  return [label, value, period].filter(Boolean).join(' · ')
+  return dotted(label, value, period)
 }
 
 /** How a goal stands by one of its indicators, and the records that say so. */
@@ -89,7 +91,7 @@ export class GoalIndicatorEvidence {
         definition.aggregation === IndicatorAggregation.TargetAttainment)
     const { numerator, denominator } = evaluation
     if (!hasProgress || numerator === null || denominator === null || denominator <= 0) return undefined
-    return Math.min(1, Math.max(0, numerator / denominator))
+    return clamp(numerator / denominator, 0, 1)
   }
 
   get valueDescription(): string {

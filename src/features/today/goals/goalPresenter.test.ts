@@ -1,4 +1,6 @@
-import { beforeAll, describe, expect, it } from 'vitest'
+// @vitest-environment happy-dom
+import { mountWithApp } from '@tests/support/mountWithApp'
+import { describe, expect, it } from 'vitest'
 import {
   type GoalEvaluation,
   type GoalIndicator,
@@ -6,13 +8,12 @@ import {
   type GoalReview,
   type WorkspaceGoal,
 } from '@/contract/records/goal'
-import { loadLocaleMessages } from '@/core/locale/localisation'
 import { text } from '@/core/locale/textAccess'
 import { Formatter } from '@/foundation/formatting/formatter'
 import { tryAssessmentLabel } from './goalAssessment'
+import GoalCard from './GoalCard.vue'
 import { GoalList } from './goalList'
 
-beforeAll(() => loadLocaleMessages('en'))
 const formatting = new Formatter(
   () => 'en',
   text,
@@ -255,4 +256,35 @@ it('falls back to the kind of source when its label is blank', () => {
 it('labels only what is an assessment', () => {
   expect(tryAssessmentLabel('not_reviewed', text)).toBe(text('goals.assessment.not_reviewed'))
   expect([tryAssessmentLabel(3, text), tryAssessmentLabel('constructor', text)]).toEqual([undefined, undefined])
+})
+
+it('links from a goal’s card to its sources, and to the plan item that a record has fulfilled', () => {
+  const contribution = {
+    ...provenance,
+    recordId: 7,
+    createdAt: provenance.occurredAt,
+    title: 'Morning run',
+    value: null,
+    lower: null,
+    upper: null,
+    unitCode: null,
+    notes: null,
+    planMatches: [
+      { planId: 3, planTitle: 'Spring', planItemId: 31, planItemTitle: 'Easy run', relationship: 'fulfills' },
+    ],
+  }
+  const goal = present({
+    indicators: [runs],
+    evaluations: [evaluation()],
+    indicatorEvidence: [{ indicatorKey: 'runs', contributions: [contribution], relatedPlan: null }],
+    sources: [{ sourceMaterialId: 12, title: 'Handout', authoredOn: null, role: 'supporting_evidence' }],
+  })
+  const card = mountWithApp(GoalCard, { props: { goal, expanded: true, text, anchorId: 'goal' } })
+  const addressOf = (label: string) =>
+    card
+      .findAll('a')
+      .find((link) => link.text().includes(label))
+      ?.attributes('href')
+  expect(addressOf('Handout')).toBe('/sources/12')
+  expect(addressOf('Easy run')).toBe('/plans?plan=3&item=31')
 })

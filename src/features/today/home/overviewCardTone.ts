@@ -1,7 +1,6 @@
-import { movementVisualizations } from '@/contract/records/movementPreferences'
+import { movementVisualizations } from '@/contract/records/movementVisualization'
 import { ToneDomain } from '@/foundation/kit/layout/toneDomain'
 import { overviewCardDomain } from './overviewCardRegistry'
-import './overviewCardTone.css'
 
 /** The cards about movement, on the home screen and on the movement page. */
 export const movementToneCardCodes: ReadonlySet<string> = new Set([

@@ -1,5 +1,5 @@
 import { beforeAll, describe, expect, it } from 'vitest'
-import { MovementVisualization } from '@/contract/records/movementPreferences'
+import { MovementVisualization } from '@/contract/records/movementVisualization'
 import { loadLocaleMessages } from '@/core/locale/localisation'
 import { text } from '@/core/locale/textAccess'
 import { overviewCardContentKeys } from '@/foundation/kit/overview/overviewCardContent'

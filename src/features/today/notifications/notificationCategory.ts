@@ -1,4 +1,4 @@
-import type { NotificationKind } from '@/contract/sync/notifications'
+import type { NotificationKind } from '@/contract/sync/notificationVocabulary'
 import { ToneDomain } from '@/foundation/kit/layout/toneDomain'
 
 const categories: Readonly<Partial<Record<NotificationKind, ToneDomain>>> = {

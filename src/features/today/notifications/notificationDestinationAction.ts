@@ -1,4 +1,4 @@
-import type { NotificationDestinationKind } from '@/contract/sync/notifications'
+import type { NotificationDestinationKind } from '@/contract/sync/notificationVocabulary'
 import type { notificationActionLabelKeys } from '@/core/locale/notificationLabels'
 
 export type NotificationDestinationAction = keyof typeof notificationActionLabelKeys

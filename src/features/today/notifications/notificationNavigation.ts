@@ -3,7 +3,7 @@ import {
   movementSessionPath,
   NotificationDestinationKind,
   socialSessionPath,
-} from '@/contract/sync/notifications'
+} from '@/contract/sync/notificationVocabulary'
 import { paths } from '@/contract/sync/paths'
 import type { NavigationDestination } from '@/core/navigation/navigationDestination'
 import { socialLocationPath } from '@/features/social/routes'

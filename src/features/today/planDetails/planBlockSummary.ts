@@ -1,4 +1,5 @@
 import type { ContentLanguage } from '@/contract/exercises/contentLanguage'
+import { dotted } from '@/foundation/formatting/dotted'
 import { formatNumber } from '@/foundation/units/formatNumber'
 
 /** Nothing for a label that only repeats another one, however it is written. */
@@ -27,7 +28,5 @@ export function planBlockSummary(
   locale: ContentLanguage = 'en',
 ): string | undefined {
   const repeats = repeatCount > 1 ? `${formatNumber(locale, repeatCount)}×` : undefined
-  return (
-    [distinctBlockLabel(blockLabel, [itemTitle], locale), repeats, completion].filter(Boolean).join(' · ') || undefined
-  )
+  return dotted(distinctBlockLabel(blockLabel, [itemTitle], locale), repeats, completion) || undefined
 }

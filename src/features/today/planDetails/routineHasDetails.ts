@@ -1,10 +1,8 @@
-import type { FieldValue } from '@/contract/exercises/exerciseFields'
 import { CompletionKind } from '@/contract/records/vocabulary'
 import type { PlannedExercise, PlanWorkout } from '@/contract/sync/planItem'
+import { isNonDefaultSetRole } from '@/features/recording/fields/setRole'
 
 const isSaid = (text: string | null | undefined): boolean => Boolean(text?.trim())
-/** A working set is what everybody expects; it tells nothing. */
-const tellsSomething = ({ fieldCode, value }: FieldValue): boolean => fieldCode !== 'set_role' || value !== 'working'
 
 function exerciseHasDetails(exercise: PlannedExercise): boolean {
   const { prescription, completionKind, completionValue } = exercise
@@ -14,9 +12,9 @@ function exerciseHasDetails(exercise: PlannedExercise): boolean {
     Boolean(exercise.hangboard) ||
     exercise.targets.length > 0 ||
     (completionKind !== CompletionKind.Open && completionValue !== null) ||
-    (prescription?.values ?? []).some(tellsSomething) ||
+    (prescription?.values ?? []).some(isNonDefaultSetRole) ||
     (prescription?.entries ?? []).some(
-      ({ values, ranges, label }) => values.some(tellsSomething) || Boolean(ranges?.length) || isSaid(label),
+      ({ values, ranges, label }) => values.some(isNonDefaultSetRole) || Boolean(ranges?.length) || isSaid(label),
     )
   )
 }

@@ -1,6 +1,7 @@
 import { EntryKind, FieldScope, isRepetitionEntryKind } from '@/contract/exercises/exerciseFields'
 import type { Prescription } from '@/contract/exercises/prescription'
 import type { PlanExercise } from '@/contract/workouts/planCommand'
+import { dayMilliseconds } from '@/foundation/dates/instants'
 import type { RecordableExercise } from '@/features/library/exercises/recordableExercise'
 import { visibleEntryFields } from '@/features/recording/fields/entryRules'
 import { climbFormTexts, gradeFieldOf } from '@/features/climbing/sessions/log/climbChanges'
@@ -102,7 +103,7 @@ export const planExerciseOf = (exercise: PlannedExerciseForm): PlanExercise => (
   prescription: prescriptionOf(exercise),
 })
 
-const recentMilliseconds = 30 * 86_400_000
+const recentMilliseconds = 30 * dayMilliseconds
 
 /** What was done in the last 30 days comes first, the latest on top; the rest follows by name. */
 export function recentFirstExercises<Option extends { exerciseCode: string; label: string; lastUsedAt?: string }>(

@@ -2,6 +2,7 @@ import { computed, reactive, shallowReactive, watch } from 'vue'
 import type { PlanCommand, PlanDeleteScope, PlanExercise } from '@/contract/workouts/planCommand'
 import type { BuiltinRoutineRead } from '@/contract/workouts/routine'
 import type { RoutineCatalogue } from '@/contract/workouts/routinePage'
+import { clamp } from '@/foundation/numbers/statistics'
 import type { ExercisePickerOption } from '@/features/library/picker/exercisePickerList'
 import { builtInTexts, routineKey } from '@/features/library/routines/routineTexts'
 import { useCommand } from '@/foundation/async/useCommand'
@@ -69,7 +70,7 @@ function startingForm(start: Planner, now: string): PlannerForm {
   }
   if (!programme) return form
   const { minDays, maxDays, consecutive } = programme.schedule
-  const days = Math.min(maxDays, Math.max(minDays, programme.weeks[0]?.sessions.length ?? 0))
+  const days = clamp(programme.weeks[0]?.sessions.length ?? 0, minDays, maxDays)
   const { title, notes } = programme
   return { ...form, title, notes, frequency: 'weekly', weekdays: spreadWeekdays(weekdayOf(date), days, consecutive) }
 }

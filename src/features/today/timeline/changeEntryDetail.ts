@@ -4,6 +4,7 @@ import { TimelineChangeAction, TimelineEntityType } from '@/contract/records/tim
 import { Confidence, RecordSourceType } from '@/contract/records/vocabulary'
 import { isDayKey } from '@/foundation/dates/instants'
 import type { Formatter } from '@/foundation/formatting/formatter'
+import { isPlainObject } from '@/foundation/storage/json'
 import { roundForDisplay } from '@/foundation/units/displayPrecision'
 import { formatMinutes } from '@/foundation/units/formatMinutes'
 import { formatPlainQuantity } from '@/foundation/units/formatNumber'
@@ -11,7 +12,7 @@ import { unitLabelKey } from '@/foundation/units/unitLabelKey'
 import { keyFromCode } from '@/messages/messageKey'
 import { shortDate } from './changeText'
 import { codeToWords } from './codeToWords'
-import { firstPayloadText, isPayload, measurementValueText, numericPayloadValue, type Payload } from './payloadTexts'
+import { firstPayloadText, measurementValueText, numericPayloadValue, type Payload } from './payloadTexts'
 import { unitLabel } from '@/foundation/units/unitLabel'
 
 export interface FieldChange {
@@ -109,8 +110,8 @@ export class ChangeEntryDetail {
     const items = this.entry.afterData?.['items']
     if (this.entry.entityType !== TimelineEntityType.DailyIntake || !Array.isArray(items)) return []
     return items.flatMap((item: unknown) => {
-      const name = isPayload(item) && typeof item['name'] === 'string' ? item['name'].trim() : ''
-      return isPayload(item) && name ? [this.intakeItem(item, name)] : []
+      const name = isPlainObject(item) && typeof item['name'] === 'string' ? item['name'].trim() : ''
+      return isPlainObject(item) && name ? [this.intakeItem(item, name)] : []
     })
   }
 

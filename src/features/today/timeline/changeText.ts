@@ -1,6 +1,7 @@
 import type { TimelineEntry } from '@/contract/reads/timeline'
 import { RecordType, type TimelineEntityType } from '@/contract/records/timelineEntity'
 import { keyedLabel } from '@/core/locale/keyedLabel'
+import { isPlainObject } from '@/foundation/storage/json'
 import { tryAssessmentLabel } from '@/features/today/goals/goalAssessment'
 import { ValueRangeLabel } from '@/foundation/formatting/valueRangeLabel'
 import { compareInstants, parseInstant } from '@/foundation/dates/instants'
@@ -8,7 +9,7 @@ import type { Formatter } from '@/foundation/formatting/formatter'
 import { formatMinutes } from '@/foundation/units/formatMinutes'
 import { profileFactLabelKeys } from '@/messages/codes/profileFactKeys'
 import { codeToWords } from './codeToWords'
-import { firstPayloadText, isPayload, measurementValueText, numericPayloadValue, type Payload } from './payloadTexts'
+import { firstPayloadText, measurementValueText, numericPayloadValue, type Payload } from './payloadTexts'
 
 export interface ChangeText {
   readonly title: string
@@ -23,7 +24,7 @@ export const shortDate: Intl.DateTimeFormatOptions = { day: 'numeric', month: 's
 function namesIn(formatting: Formatter, parts: unknown): string | undefined {
   if (!Array.isArray(parts)) return undefined
   const names = parts.flatMap(
-    (part: unknown) => (isPayload(part) && firstPayloadText(formatting, part, 'name')?.trim()) || [],
+    (part: unknown) => (isPlainObject(part) && firstPayloadText(formatting, part, 'name')?.trim()) || [],
   )
   return [...new Set(names)].join(', ') || undefined
 }
@@ -59,7 +60,7 @@ const mealChangeText: ChangePresenter = (formatting, payload) => {
 
 const dailyIntakeChangeText: ChangePresenter = (formatting, payload) => {
   const items: readonly unknown[] = Array.isArray(payload['items']) ? payload['items'] : []
-  const taken = items.filter((item) => isPayload(item) && item['status'] !== 'missed').length
+  const taken = items.filter((item) => isPlainObject(item) && item['status'] !== 'missed').length
   const missed = items.length - taken
   const outcome =
     missed > 0

@@ -1,11 +1,9 @@
 import type { Formatter } from '@/foundation/formatting/formatter'
+import { isPlainObject } from '@/foundation/storage/json'
 import { unitLabel } from '@/foundation/units/unitLabel'
 
 /** The free-form data of a changed record. */
 export type Payload = Readonly<Record<string, unknown>>
-
-export const isPayload = (value: unknown): value is Payload =>
-  typeof value === 'object' && value !== null && !Array.isArray(value)
 
 const nameFields = ['title', 'name', 'label', 'reason'] as const
 
@@ -19,14 +17,14 @@ export function payloadValueText(formatting: Formatter, value: unknown): string 
     const texts = value.flatMap((item: unknown) => entryText(formatting, item) ?? [])
     return texts.join(', ') || formatting.text('common.notRecorded')
   }
-  if (!isPayload(value)) return String(value)
+  if (!isPlainObject(value)) return String(value)
   const { reason } = value
   return typeof reason === 'string' && !isBlank(reason) ? reason : formatting.text('common.missing')
 }
 
 /** A record in a list is written as what it is called. */
 function entryText(formatting: Formatter, entry: unknown): string | undefined {
-  const name = isPayload(entry) ? nameFields.map((field) => entry[field]).find((text) => !isBlank(text)) : entry
+  const name = isPlainObject(entry) ? nameFields.map((field) => entry[field]).find((text) => !isBlank(text)) : entry
   return payloadValueText(formatting, name ?? entry)
 }
 

@@ -1,6 +1,6 @@
 import { TimelineCategory, TimelineHighlights, timelineCategories } from '@/contract/reads/timeline'
 import type { TimelineQuery } from '@/contract/reads/timelineQuery'
-import { RecordSourceType } from '@/contract/records/vocabulary'
+import { type RecordSourceType, recordSourceTypes } from '@/contract/records/vocabulary'
 import type { TextFunction } from '@/foundation/formatting/textFunction'
 import type { NavigationIconName } from '@/foundation/kit/icons/navigationIcons'
 import { toneClass, ToneDomain } from '@/foundation/kit/layout/toneDomain'
@@ -42,7 +42,7 @@ export const timelineCategoryOptions = (text: TextFunction): FilterOption<Catego
 
 export const timelineSourceOptions = (text: TextFunction): FilterOption<SourceFilter>[] => [
   { value: 'all', label: text('common.all') },
-  ...Object.values(RecordSourceType).map((value) => {
+  ...recordSourceTypes.map((value) => {
     const kind = value === 'ai_inference' ? 'inference' : value === 'manual_import' ? 'import' : value
     return { value, label: text(`activities.sourceKind.${kind}`) }
   }),

@@ -3,7 +3,7 @@ import { computed, ref, watch, type WritableComputedRef } from 'vue'
 import { z } from 'zod'
 import { timelineFilterCategories } from '@/contract/reads/timeline'
 import type { TimelineQuery } from '@/contract/reads/timelineQuery'
-import { RecordSourceType } from '@/contract/records/vocabulary'
+import { recordSourceTypes } from '@/contract/records/vocabulary'
 import type { TextFunction } from '@/foundation/formatting/textFunction'
 import { useQueryParam } from '@/foundation/storage/useQueryParam'
 import { matchActivityFilters } from './matchActivityFilters'
@@ -30,7 +30,7 @@ export function useTimelineFilters(text: TextFunction) {
   }
   const search = filter('q', anyText)
   const category = filter('type', z.enum(['all', ...timelineFilterCategories]).default('all'))
-  const source = filter('source', z.enum(['all', ...Object.values(RecordSourceType)]).default('all'))
+  const source = filter('source', z.enum(['all', ...recordSourceTypes]).default('all'))
   const panel = filter('filters', anyText)
 
   // The search goes into the address once the typing pauses, so that not every letter is a request.

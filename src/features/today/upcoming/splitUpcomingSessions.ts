@@ -1,12 +1,12 @@
 import { PlanItemStatus } from '@/contract/records/vocabulary'
-import { inTimeOrder, parseInstant } from '@/foundation/dates/instants'
+import { dayMilliseconds, inTimeOrder, parseInstant } from '@/foundation/dates/instants'
 
 interface PlannedSession {
   readonly status: string
   readonly scheduledAt: string | null
 }
 
-const weekMs = 7 * 24 * 60 * 60 * 1000
+const weekMs = 7 * dayMilliseconds
 
 /** The open sessions of the next seven days and those after them, each the soonest first. */
 export function splitUpcomingSessions<Session extends PlannedSession>(

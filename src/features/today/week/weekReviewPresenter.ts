@@ -1,5 +1,6 @@
 import type { StepsEstimate, WeekReview } from '@/contract/reads/weekReview'
 import { SessionDomain } from '@/contract/records/timelineEntity'
+import { dotted } from '@/foundation/formatting/dotted'
 import {
   PlanSessionStatus,
   planSessionGlyph,
@@ -13,6 +14,7 @@ import type { Bounds } from '@/foundation/kit/charts/rangeLayers'
 import type { NavigationIconName } from '@/foundation/kit/icons/navigationIcons'
 import { recordSourceInfo } from '@/foundation/kit/icons/recordSourceInfo'
 import { planItemDomain, toneClass, ToneDomain } from '@/foundation/kit/layout/toneDomain'
+import { inSixties } from '@/foundation/timing/inSixties'
 import { formatMinutes } from '@/foundation/units/formatMinutes'
 import type { KeyIn } from '@/messages/messageKey'
 
@@ -45,8 +47,6 @@ export interface WeekActivityRow extends WeekRow {
 
 const shortDate: Intl.DateTimeFormatOptions = { day: 'numeric', month: 'short' }
 const fullNight = 480
-
-const hoursAndMinutes = (minutes: number) => `${Math.floor(minutes / 60)}:${String(minutes % 60).padStart(2, '0')}`
 
 type Estimate = StepsEstimate | null | undefined
 type PlannedItem = WeekReview['planned'][number]
@@ -161,7 +161,7 @@ export class WeekReviewPresenter {
         ? { height: null, ...this.dayTexts(date, this.text('notRecorded')) }
         : {
             height: (minutes / scale) * 100,
-            valueLabel: hoursAndMinutes(Math.round(minutes)),
+            valueLabel: inSixties(Math.round(minutes)),
             ...this.dayTexts(date, formatMinutes(minutes)),
           },
     )
@@ -266,7 +266,7 @@ export class WeekReviewPresenter {
           ...(hasSteps ? [this.stepsText(steps)] : []),
           ...activities.flatMap((activity) => {
             const day = activity.days.find((entry) => entry.date === date)
-            return day ? [[this.activityLabel(activity), this.duration(day.minutes)].filter(Boolean).join(' · ')] : []
+            return day ? [dotted(this.activityLabel(activity), this.duration(day.minutes))] : []
           }),
           ...(mealDays.includes(date) ? [this.text('mealsRecorded')] : []),
           ...(typeof night === 'number' ? [this.text('sleepValue', { value: formatMinutes(night) })] : []),

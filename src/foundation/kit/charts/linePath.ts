@@ -1,3 +1,4 @@
+import { clamp } from '@/foundation/numbers/statistics'
 import { type Percent, type PlotBox, plotX, plotY, toTenth } from './plot'
 import type { Bounds } from './rangeLayers'
 
@@ -114,5 +115,5 @@ export function readingPaths(readings: readonly Reading[], dots: boolean, box: P
     paths.count += 1
   }
   // Dots that stand closer than their own size would run into one thick line.
-  return { ...paths, size: toTenth(Math.min(6, Math.max(2.5, (box.width / paths.count) * 0.6))) }
+  return { ...paths, size: toTenth(clamp((box.width / paths.count) * 0.6, 2.5, 6)) }
 }

@@ -1,4 +1,5 @@
 import type { Ref } from 'vue'
+import { clamp } from '@/foundation/numbers/statistics'
 import { type Percent, withinPlot } from './plot'
 
 /** A point that can be chosen. A press finds the one whose stretch, from `x` to `until`, is nearest. */
@@ -42,7 +43,7 @@ export function stopAfterKey(stops: readonly Stop[], from: number, key: string, 
   const direction = key === 'ArrowLeft' ? -1 : 1
   let index = from + direction * step
   while (stops[index]?.disabled) index += direction
-  return Math.min(last, Math.max(first, index))
+  return clamp(index, first, last)
 }
 
 interface ChoiceOptions {

@@ -1,4 +1,5 @@
 import { onScopeDispose, readonly, ref, shallowRef, type Ref } from 'vue'
+import { clamp } from '@/foundation/numbers/statistics'
 
 export interface DropArea {
   readonly left: number
@@ -64,7 +65,7 @@ function liesBefore(point: Point, box: DropArea, wrapping: boolean): boolean {
 function scrollStep({ x, y }: Point, { left, top, right, bottom }: DropArea): number {
   if (!isWithin(x, left, right)) return 0
   const distance = Math.min(0, y - (top + edgeZone)) || Math.max(0, y - (bottom - edgeZone))
-  return Math.min(longestScrollStep, Math.max(-longestScrollStep, distance / 4))
+  return clamp(distance / 4, -longestScrollStep, longestScrollStep)
 }
 
 /** Moves an item of a list by dragging its handle. The list stays as it is until the drop; only a mark moves. */

@@ -1,4 +1,5 @@
 import { computed, onScopeDispose, reactive } from 'vue'
+import { clamp } from '@/foundation/numbers/statistics'
 import { deviceStorage } from '@/foundation/storage/deviceStorage'
 import { storedText } from '@/foundation/storage/storedValue'
 
@@ -21,14 +22,14 @@ function wantsHint(): boolean {
     const unseen = deviceStorage() !== undefined && hintSeen.read() === undefined
     return unseen && media('(pointer: coarse)') && !media('(prefers-reduced-motion: reduce)')
   } catch {
-    return false
+    return false // only the hint is lost
   }
 }
 
 /** A row that a finger slides to the left to remove it, and to the right to confirm it. */
 export function useSwipe(offers: (action: SwipeAction) => boolean, fire: (action: SwipeAction) => void) {
   const state = reactive({ offset: 0, width: 320, dragging: false, revealed: null as SwipeAction | null })
-  const ready = computed(() => Math.abs(state.offset) >= Math.min(160, Math.max(96, 0.4 * state.width)))
+  const ready = computed(() => Math.abs(state.offset) >= clamp(0.4 * state.width, 96, 160))
   let pointer: { readonly id: number; readonly x: number; readonly y: number } | null = null
   let moved = false
 
@@ -74,7 +75,7 @@ export function useSwipe(offers: (action: SwipeAction) => boolean, fire: (action
       if (event.currentTarget instanceof Element) event.currentTarget.setPointerCapture(event.pointerId)
     }
     event.preventDefault()
-    slideTo(offeredAt(across) ? Math.min(state.width, Math.max(-state.width, across)) : 0)
+    slideTo(offeredAt(across) ? clamp(across, -state.width, state.width) : 0)
     moved = true
   }
 

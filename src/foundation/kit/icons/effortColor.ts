@@ -1,3 +1,5 @@
+import { clamp } from '@/foundation/numbers/statistics'
+
 /** Effort level at which each effort of an endurance step is drawn. */
 export const stepEffortLevels = Object.freeze({ easy: 2, moderate: 3, hard: 4 } as const)
 
@@ -8,7 +10,7 @@ export function effortColor(level: number): string {
 
 /** An effort from 1 to 10 lies between two neighbouring levels and mixes their colours. */
 export function effortStepColor(step: number): string {
-  const position = ((Math.min(10, Math.max(1, step)) - 1) * 4) / 9
+  const position = ((clamp(step, 1, 10) - 1) * 4) / 9
   const lower = Math.min(4, Math.floor(position + 1e-9))
   const fraction = position - lower
   if (fraction < 1e-9) return effortColor(lower + 1)

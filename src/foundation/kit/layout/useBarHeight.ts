@@ -1,7 +1,7 @@
 import { useResizeObserver } from '@vueuse/core'
 import { onDeactivated, onScopeDispose, type Ref, watch } from 'vue'
 
-type BarVariable = '--app-top-inset' | '--app-bottom-inset' | '--action-bar-height'
+type BarVariable = '--app-top-inset' | '--app-bottom-inset' | '--action-bar-height' | '--receipt-height'
 
 /** Tells the page how much of it a bar covers, so that content, toasts and the focus stay clear of it. */
 export function useBarHeight(bar: Readonly<Ref<HTMLElement | null>>, variable: BarVariable): void {

@@ -7,7 +7,8 @@ const roomOfRow = 80
 
 /** For how many rows of a long list there is room: as many as fill the screen, and more after every paint. */
 export function useGrowingRows(isWhole: () => boolean): Readonly<Ref<number>> {
-  const screenful = Math.ceil(window.innerHeight / roomOfRow)
+  // Not the window's height, for which a phone lays out the half-built page.
+  const screenful = Math.ceil(screen.height / roomOfRow)
   const rows = ref(screenful)
   let isGone = false
 

@@ -1,3 +1,4 @@
+import { clamp } from '@/foundation/numbers/statistics'
 import type { GuidedPhase } from '../guidedPlan'
 
 export interface BreathingPose {
@@ -18,7 +19,7 @@ const centre = 160
 
 function openness({ phase, progress = 0, sigh, rest }: BreathingPose): number {
   if (rest) return rest === 'setup' ? 0.55 : 0
-  const eased = 0.5 - Math.cos(Math.PI * Math.min(1, Math.max(0, progress))) / 2
+  const eased = 0.5 - Math.cos(Math.PI * clamp(progress, 0, 1)) / 2
   if (phase?.kind === 'inhale') return sigh ? eased * 0.8 : eased
   if (phase?.kind === 'topUp') return 0.8 + 0.2 * eased
   if (phase?.kind === 'exhale') return 1 - eased

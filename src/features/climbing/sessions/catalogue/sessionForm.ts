@@ -18,7 +18,7 @@ export interface SessionForm {
 
 const usualRestSeconds = 120
 
-export function sessionForm(session?: StoredClimbingSession): SessionForm {
+export function climbingSessionForm(session?: StoredClimbingSession): SessionForm {
   const prescription: Prescription = session?.prescription ?? {
     entries: [{ values: [{ fieldCode: 'attempts', value: 1 }] }],
   }

@@ -1,6 +1,6 @@
 import { ClimbingOrder } from '@/contract/exercises/prescription'
 import { ClimbingDiscipline } from '@/contract/programmes/climbingSessions'
-import { type ClimbingTemplateItem, climbingTemplateItemExercises } from '@/contract/programmes/climbingTemplates'
+import { type ClimbingTemplateItem, templateClimbCount } from '@/contract/programmes/climbingTemplates'
 import { hangboardExerciseCode } from '@/contract/workouts/guidedExercises'
 import { hangboardDose, presetOrFirst, presetText } from '@/features/climbing/hangboard/hangboardLibrary'
 import { textForCode, type TextFunction } from '@/foundation/formatting/textFunction'
@@ -20,7 +20,7 @@ interface SessionPart {
 const isBouldering = ({ exerciseCode }: ClimbingSessionEntry) => exerciseCode === ClimbingDiscipline.Bouldering
 const span = (first: number, last: number) => (first === last ? first : `${first}–${last}`)
 
-export const exerciseName = (code: string, text: TextFunction): string =>
+export const climbingExerciseName = (code: string, text: TextFunction): string =>
   textForCode(text, `exercise.names.${code}`) ?? code.replaceAll('_', ' ')
 
 export const extraItems = ({ before = [], after = [] }: ClimbingSessionEntry): ClimbingTemplateItem[] => [
@@ -36,7 +36,7 @@ function attemptsLabel({ shape }: ClimbingSessionEntry): number | string | undef
 function climbingDose(entry: ClimbingSessionEntry, text: TextFunction): string {
   const count = attemptsLabel(entry)
   return text(isBouldering(entry) ? 'climbingSessions.prescriptionProblems' : 'climbingSessions.prescription', {
-    count: entry.shape.length,
+    count: templateClimbCount(entry),
     // Where the count is no number, `n` chooses the plural.
     attempts: text('movement.summary.attemptCount', { count: count ?? text('exercise.edit.unspecified'), n: 2 }),
   })
@@ -45,11 +45,10 @@ function climbingDose(entry: ClimbingSessionEntry, text: TextFunction): string {
 function itemPart(item: ClimbingTemplateItem, text: TextFunction): SessionPart {
   if (item.kind === 'hangboard') {
     const { id, title, settings } = presetOrFirst(item.routineId)
-    const name = `${exerciseName(hangboardExerciseCode, text)}: ${presetText(id, 'title', text) ?? title}`
-    const exerciseCode = climbingTemplateItemExercises(item)[0]?.exerciseCode ?? hangboardExerciseCode
-    return { icon: 'hangboard', exerciseCode, name, dose: hangboardDose(settings, text) }
+    const name = `${climbingExerciseName(hangboardExerciseCode, text)}: ${presetText(id, 'title', text) ?? title}`
+    return { icon: 'hangboard', exerciseCode: hangboardExerciseCode, name, dose: hangboardDose(settings, text) }
   }
-  const named = { exerciseCode: item.exerciseCode, name: exerciseName(item.exerciseCode, text) }
+  const named = { exerciseCode: item.exerciseCode, name: climbingExerciseName(item.exerciseCode, text) }
   if (item.kind === 'time')
     return { ...named, icon: 'pace', dose: text('climbingSessions.minutes', { count: item.minutes }) }
   const each = { sets: item.sets, rest: formatClock(item.restSeconds) }
@@ -64,7 +63,11 @@ function itemPart(item: ClimbingTemplateItem, text: TextFunction): SessionPart {
 
 export function sessionParts(entry: ClimbingSessionEntry, text: TextFunction): SessionPart[] {
   const { exerciseCode, shape, before = [], after = [] } = entry
-  const climbing = () => ({ exerciseCode, name: exerciseName(exerciseCode, text), dose: climbingDose(entry, text) })
+  const climbing = () => ({
+    exerciseCode,
+    name: climbingExerciseName(exerciseCode, text),
+    dose: climbingDose(entry, text),
+  })
   return [
     ...before.map((item) => itemPart(item, text)),
     ...(shape.length > 0 ? [climbing()] : []),
@@ -99,7 +102,7 @@ export function sessionFigures(entry: ClimbingSessionEntry, text: TextFunction):
   const climbs = [
     {
       label: text(isBouldering(entry) ? 'exercise.climbing.problems' : 'exercise.climbing.routes'),
-      value: String(entry.shape.length),
+      value: String(templateClimbCount(entry)),
     },
     {
       label: text('climbingSessions.attemptsPerClimb'),

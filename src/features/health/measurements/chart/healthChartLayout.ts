@@ -1,6 +1,7 @@
 import { DateFormatter } from '@/foundation/dates/dateFormatter'
 import { formatZonedDate } from '@/foundation/dates/dayKeys'
-import { inTimeOrder } from '@/foundation/dates/instants'
+import { dayMilliseconds, inTimeOrder } from '@/foundation/dates/instants'
+import { estimateMidpoint } from '@/foundation/estimates/estimate'
 import type { LinePoint } from '@/foundation/kit/charts/linePath'
 import { type AxisLabel, type Percent, percentOf, type Span } from '@/foundation/kit/charts/plot'
 import type { RecordOrigin } from '@/foundation/kit/icons/recordSourceInfo'
@@ -46,11 +47,6 @@ export interface HealthChartLayout {
   readonly points: readonly PlacedReading[]
 }
 
-const dayMs = 86_400_000
-
-const shownValue = ({ value, lower, upper }: HealthChartReading): number | null =>
-  value ?? (typeof lower === 'number' && typeof upper === 'number' ? (lower + upper) / 2 : null)
-
 /** Round steps with some air around the values; a steady measurement must not look like a wild one. */
 function axisOf(values: readonly number[]) {
   const [min, max] = [Math.min(...values), Math.max(...values)]
@@ -69,7 +65,7 @@ export function healthChartLayout(
 ): HealthChartLayout | null {
   const sorted = inTimeOrder(readings, ({ date }) => date)
   const valued = sorted.flatMap((reading) => {
-    const value = shownValue(reading)
+    const value = estimateMidpoint(reading)
     return value === null ? [] : { reading, value }
   })
   const first = domain?.from ?? sorted[0]?.date
@@ -91,7 +87,7 @@ export function healthChartLayout(
     last,
     trend: sorted.map(({ date, trend }, index) => {
       const pause = Date.parse(date) - Date.parse(sorted[index - 1]?.date ?? date)
-      return { x: x(date), y: knownY(trend), breakBefore: pause <= 0 || pause > dayMs }
+      return { x: x(date), y: knownY(trend), breakBefore: pause <= 0 || pause > dayMilliseconds }
     }),
     reference: reference ? { from: y(reference.low), to: y(reference.high) } : null,
     ticks: Array.from({ length: Math.round((top - bottom) / step) + 1 }, (_, index) => {
@@ -117,9 +113,9 @@ export function timeAxisLabels(
   const span = Date.parse(last) - Date.parse(first)
   const options: Intl.DateTimeFormatOptions = {
     ...(!isOneDay && { month: 'short', day: 'numeric' }),
-    ...((isOneDay || span < dayMs) && { hour: '2-digit', minute: '2-digit' }),
+    ...((isOneDay || span < dayMilliseconds) && { hour: '2-digit', minute: '2-digit' }),
     // Blood tests lie years apart.
-    ...(span > 365 * dayMs && { year: 'numeric' }),
+    ...(span > 365 * dayMilliseconds && { year: 'numeric' }),
     timeZone,
   }
   const dates = new DateFormatter(() => locale)

@@ -8,6 +8,7 @@ import {
 } from '@/contract/reads/vitals'
 import type { RecordSource } from '@/contract/records/recordSource'
 import { ConnectedService } from '@/contract/records/vocabulary'
+import { dotted } from '@/foundation/formatting/dotted'
 import type { Formatter } from '@/foundation/formatting/formatter'
 import { ValueRangeLabel } from '@/foundation/formatting/valueRangeLabel'
 import {
@@ -45,7 +46,6 @@ const originOf = ({ label, connectedService, dataOriginPackageName }: VitalSourc
 })
 
 const noon = (day: string) => `${day}T12:00:00Z`
-const joined = (...parts: (string | false | null | undefined)[]) => parts.filter(Boolean).join(' · ')
 const isRecorded = (point: VitalPoint | null | undefined) =>
   (point?.value ?? point?.lower ?? point?.upper ?? null) !== null
 
@@ -178,7 +178,7 @@ export class HeartOverview {
     const { minimum, maximum, recordings, samples, sources } = day
     const hasRange = minimum < maximum
     const [date, value] = [this.formatting.date(day.date), this.withUnit(day.value)]
-    const context = joined(
+    const context = dotted(
       this.text('heartHistory.dailyCount', { count: recordings }),
       samples > recordings && this.text('heartHistory.dailySampleCount', { count: samples }),
       hasRange && this.text('heartHistory.dailyRangeValue', { range: this.rangeText(minimum, maximum) }),
@@ -192,14 +192,14 @@ export class HeartOverview {
       trend,
       source: sources.length === 1 && sources[0] ? originOf(sources[0]) : null,
       detail: { date, value, context },
-      description: joined(date, value, context),
+      description: dotted(date, value, context),
     }
   }
 
   private dayWithoutAverage(day: string, point: VitalPoint | null): HealthChartReading {
     const gap = { date: noon(day), value: null, description: this.text('common.notRecorded') }
     if (!point) return gap
-    const description = joined(this.formatting.date(day), this.valueText(point), this.text('heartHistory.dailyLatest'))
+    const description = dotted(this.formatting.date(day), this.valueText(point), this.text('heartHistory.dailyLatest'))
     return { ...gap, ...(point.value === null && { lower: point.lower, upper: point.upper }), description }
   }
 
@@ -216,7 +216,7 @@ export class HeartOverview {
       trend,
       source: source && originOf(source),
       detail: { date, value, context: this.trendText(trend) ?? meaning },
-      description: joined(date, value, meaning, this.trendText(trend)),
+      description: dotted(date, value, meaning, this.trendText(trend)),
     }
   }
 

@@ -3,19 +3,16 @@ import { openFoodFactsNutrientFields } from '@/contract/records/openFoodFacts'
 import { FoodSource } from '@/contract/records/vocabulary'
 import { productDatabaseAddress } from '@/core/account/serviceAddresses'
 import { tagTransportError } from '@/core/diagnostics/failureDetails'
+import { finiteNumber } from '@/foundation/numbers/finiteNumber'
+import { isPlainObject, type PlainObject } from '@/foundation/storage/json'
 import { type CapturedProduct, type Quantity } from './capturedProduct'
-
-type PlainObject = Readonly<Record<string, unknown>>
-
-const isPlainObject = (value: unknown): value is PlainObject =>
-  typeof value === 'object' && value !== null && !Array.isArray(value)
 
 export const asPlainObject = (value: unknown): PlainObject => (isPlainObject(value) ? value : {})
 
 /** The database holds numbers as numbers and as texts. */
 function amountOf(value: unknown): number | null {
-  const number = typeof value === 'string' && value.trim() ? Number(value) : value
-  return typeof number === 'number' && Number.isFinite(number) && number >= 0 ? number : null
+  const number = finiteNumber(value)
+  return number !== null && number >= 0 ? number : null
 }
 
 export const positiveNumber = (value: unknown): number | null => amountOf(value) || null

@@ -1,7 +1,7 @@
 import { hasRepetitionField } from '@/features/recording/fields/entryRules'
 import type { ExerciseIdentity } from '@/foundation/training/exerciseProgressProfile'
 import { fieldEmphasis } from '@/foundation/training/fieldEmphasis'
-import type { ShownMeasurement } from './displayFieldValues'
+import type { RecordedMeasurementEntry, ShownMeasurement } from './displayFieldValues'
 
 export type MeasuredExercise = ExerciseIdentity & { readonly primaryFieldCode?: string | null }
 
@@ -33,4 +33,17 @@ export function inOrderOfEmphasis(
 ): ShownMeasurement[] {
   const { primary, supporting, details } = measurementGroups(identity, measurements)
   return [...primary, ...supporting, ...details]
+}
+
+const hangSetupCode = /^(resistance_mode|edge_depth)/
+
+/** What all hangs of an exercise were set up with. Said once, it leaves their table room for what differs. */
+export function sharedSetup(entries: readonly RecordedMeasurementEntry[]): ShownMeasurement[] {
+  const [first, ...others] = entries
+  if (!first || others.length === 0) return []
+  return first.values.filter(
+    ({ code, text }) =>
+      hangSetupCode.test(code) &&
+      others.every(({ values }) => values.some((value) => value.code === code && value.text === text)),
+  )
 }

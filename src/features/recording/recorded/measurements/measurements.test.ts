@@ -2,6 +2,7 @@ import { expect, it } from 'vitest'
 import { defaultMeasurementPreferences } from '@/contract/exercises/measurementPreferences'
 import { text } from '@/core/locale/textAccess'
 import { recordableExercise } from '@/features/library/exercises/recordableExercise'
+import { revealRecordedSession } from '@/foundation/history/revealRecordedSession'
 import { mountWithApp } from '@tests/support/mountWithApp'
 import { exercisesByCode } from '../../../../../service/catalogue/exerciseCatalogue'
 import { climbingResult, summarizeClimbs } from './climbSummary'
@@ -43,6 +44,28 @@ it('gives every set the columns of all, and links only web addresses', () => {
     ['70', '3', '8 / 10'],
   ])
   expect(view.findAll('a').map((link) => link.text())).toEqual(['Set 2'])
+})
+
+it('says once what all hangs were set up with, and keeps what differs in their rows', () => {
+  const entries = [20, 15].map((depth) => ({
+    values: measured({ hang_duration: 7, resistance_mode: 'added', edge_depth_left: depth }),
+  }))
+  const identity = { exerciseCode: 'hangboard_repeaters', schemaCode: 'hangboard_repeater_set' }
+  const view = mountWithApp(RecordedExerciseMeasurements, {
+    props: { identity, values: [], entries, entryLabel: 'Hang', text },
+  })
+  expect(view.findAll('dd').map((cell) => cell.text())).toEqual(['added', '7', '20', '7', '15'])
+})
+
+it('lets a point of a chart lead to its own set', () => {
+  const entries = [60, 70].map((weight) => ({ values: measured({ weight }) }))
+  const view = mountWithApp(RecordedExerciseMeasurements, {
+    props: { identity: squat, values: [], entries, entryLabel: 'Set', text },
+    attrs: { 'data-exercise-session': 4, 'data-exercise-instance': 9 },
+    attachTo: document.body,
+  })
+  revealRecordedSession({ sessionIds: [4], records: [{ instanceId: 9, entryIndex: 1 }] }, document.body)
+  expect(document.activeElement).toBe(view.findAll('[role=listitem]')[1]?.element)
 })
 
 it('spreads climbs over their grades, and finds the best that was sent', () => {

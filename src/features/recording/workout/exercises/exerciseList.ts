@@ -1,11 +1,8 @@
+import { mostExercises } from '@/contract/records/limits'
 import { activityElapsedSeconds } from '@/contract/workouts/workoutClocks'
 import { completedSets, definitionOf, hasGuidedCompletion, originOf } from '@/contract/workouts/workoutParts'
 import type { WorkoutExercise, WorkoutSession, WorkoutSet } from '@/contract/workouts/workoutSession'
 import { allClimbsDone } from '@/features/climbing/sessions/climbPlan'
-
-/** With more, every update of the workout would be refused. */
-export const mostExercises = 100
-export const mostSets = 100
 
 export interface ExerciseChoice {
   readonly exerciseCode: string

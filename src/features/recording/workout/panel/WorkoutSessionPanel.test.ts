@@ -6,6 +6,7 @@ import { text } from '@/core/locale/textAccess'
 import { RecordCelebration } from '@/features/recording/recorded/recordCelebration'
 import { defineSessionStage, registeredSessionStages } from '@/features/recording/stages/sessionStage'
 import { climbingSetupStage, effortStage } from '@/features/recording/stages/stageDefinitions'
+import { afterNextPaint } from '@/core/navigation/afterNextPaint'
 import { fieldValues, gymSource, memoryStorage, WorkoutServer } from '@tests/support/liveWorkout'
 import { mountWithApp, routerAt } from '@tests/support/mountWithApp'
 import WorkoutSessionPanel from './WorkoutSessionPanel.vue'
@@ -71,7 +72,11 @@ async function tap(target: HTMLElement): Promise<void> {
 }
 
 async function press(...names: string[]): Promise<void> {
-  for (const name of names) await tap(button(name))
+  for (const name of names) {
+    // The rest's dialog opens once the set's tick has been drawn.
+    if (name === 'End rest') await afterNextPaint()
+    await tap(button(name))
+  }
 }
 
 const order = () => [...document.querySelectorAll('[data-exercise]')].map((card) => card.getAttribute('data-exercise'))
@@ -91,6 +96,23 @@ it('starts nothing while another workout is live, and offers to add its exercise
     ['back_squat', 'deadlift'],
     ['start', 'update'],
   ])
+})
+
+it('says that a start waits for a connection, not that the last workout is saved, and lets it be called off', async () => {
+  const { wrapper } = await panel(gymSource(['back_squat']))
+  await press('Complete set', 'End rest', ...finishing)
+  isLost = () => true
+  await wrapper.setProps({ source: gymSource(['deadlift']), startToken: 2 })
+  await flushPromises()
+  expect(wrapper.text()).toContain('needs a connection')
+  expect(wrapper.text()).not.toContain('Workout saved')
+
+  await press('Cancel')
+  isLost = () => false
+  await vi.advanceTimersByTimeAsync(60_000)
+  expect(server.read()).toBeNull()
+  await press('Start')
+  expect(order()).toEqual(['deadlift'])
 })
 
 it('moves an exercise up that is begun out of turn, and takes an unchecked set back', async () => {

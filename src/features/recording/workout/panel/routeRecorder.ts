@@ -27,13 +27,13 @@ export const exerciseStorageKey = (
   { key }: WorkoutExercise,
 ): string => [workoutKey, sessionId, key].join(':')
 
-export const recordingOf = (workoutKey: string, session: WorkoutSession, exercise: WorkoutExercise) =>
+export const routeRecordingOf = (workoutKey: string, session: WorkoutSession, exercise: WorkoutExercise) =>
   storedRecording(recordingKey(exerciseStorageKey(workoutKey, session, exercise)))
 
 /** A workout can end without the recorder's screen, by a discard or by a retry; the GPS must not run on. */
 export function releaseRecordingsOf(ended: WorkoutSession, { source, storageKey }: RouteRecorder): void {
   for (const exercise of ended.exercises) {
-    const stored = recordingOf(storageKey, ended, exercise)
+    const stored = routeRecordingOf(storageKey, ended, exercise)
     void releaseRecording(stored.read(), source)
     stored.remove()
   }
@@ -51,18 +51,17 @@ const activityOf = (session: WorkoutSession, exercise: WorkoutExercise) => ({
 /** Finishes the workout's recording and keeps it for the next workout of its kind. True when there was one. */
 export function strandRecordingOf(ended: WorkoutSession, { source, storageKey }: RouteRecorder): boolean {
   return ended.exercises.some((exercise) => {
-    const stored = recordingOf(storageKey, ended, exercise)
+    const stored = routeRecordingOf(storageKey, ended, exercise)
     const recording = stored.read()
     if (!recording) return false
-    // The screen that takes it over stops the source again.
-    source.stop().catch(() => {})
+    void source.stop()
     const stranded = { activity: activityOf(ended, exercise), recording: inReview(recording, Date.now()) }
     return strandedRecording(storageKey).write(stranded) && stored.remove()
   })
 }
 
 export function adoptStrandedRecording(workoutKey: string, session: WorkoutSession, exercise: WorkoutExercise): void {
-  const [entry, own] = [strandedRecording(workoutKey), recordingOf(workoutKey, session, exercise)]
+  const [entry, own] = [strandedRecording(workoutKey), routeRecordingOf(workoutKey, session, exercise)]
   const stranded = entry.read()
   if (!stranded || own.read() || !jsonEqual(stranded.activity, activityOf(session, exercise))) return
   if (own.write(stranded.recording)) entry.remove()

@@ -2,7 +2,7 @@ import { watch } from 'vue'
 import type { WorkoutStartSource } from '@/contract/workouts/workoutCommand'
 import { isLiveWorkout } from '@/contract/workouts/workoutParts'
 import { WorkoutStatus } from '@/contract/workouts/workoutStatus'
-import { recordingOf, releaseRecordingsOf, strandRecordingOf } from './routeRecorder'
+import { routeRecordingOf, releaseRecordingsOf, strandRecordingOf } from './routeRecorder'
 import type { WorkoutScreen } from './workoutScreen'
 
 /** Looks after a phone recording whose workout ends without a save from the recorder's screen. */
@@ -15,8 +15,11 @@ export function useRecordingEnd(
   // Without a signal a discard takes long. Should it be refused, the recorder's screen starts the source again.
   watch(discarding, (discards) => {
     const { session } = controller
-    if (discards && session?.exercises.some((exercise) => recordingOf(recorder.storageKey, session, exercise).read()))
-      recorder.source.stop().catch(() => {})
+    if (
+      discards &&
+      session?.exercises.some((exercise) => routeRecordingOf(recorder.storageKey, session, exercise).read())
+    )
+      void recorder.source.stop()
   })
 
   watch(

@@ -2,6 +2,7 @@ import { computed, watch } from 'vue'
 import { originOf } from '@/contract/workouts/workoutParts'
 import { defaultRestSeconds } from '@/contract/workouts/workoutRest'
 import type { WorkoutExercise } from '@/contract/workouts/workoutSession'
+import { clamp } from '@/foundation/numbers/statistics'
 import { longestRestSeconds, RestCountdownCue, restEndingIn } from '../timers/restCountdown'
 import type { WorkoutSound } from './useWorkoutSound'
 import type { WorkoutScreen } from './workoutScreen'
@@ -35,8 +36,7 @@ export function useWorkoutRest({ controller, live, serverNow }: WorkoutScreen, s
   /** Without seconds, the planned length applies again. */
   function choose({ exerciseCode }: WorkoutExercise, seconds: number | undefined): void {
     const { [exerciseCode]: _chosen, ...others } = controller.restByExercise
-    const own =
-      seconds === undefined ? {} : { [exerciseCode]: Math.min(longestRestSeconds, Math.max(0, Math.round(seconds))) }
+    const own = seconds === undefined ? {} : { [exerciseCode]: clamp(Math.round(seconds), 0, longestRestSeconds) }
     controller.remember({ restByExercise: { ...others, ...own } })
   }
 

@@ -1,6 +1,8 @@
 import { shallowRef, watch } from 'vue'
+import { cardDefinition } from '@/contract/workouts/cardDefinition'
 import { isUnstartedRouteSession } from '@/contract/workouts/liveExercise'
 import type { WorkoutStartSource } from '@/contract/workouts/workoutCommand'
+import { definitionOf } from '@/contract/workouts/workoutParts'
 import { jsonEqual } from '@/foundation/storage/json'
 import { addWorkoutExercises, type ExerciseChoice, swapWorkoutExercise } from '../exercises/exerciseList'
 import type { CurrentExercise } from './useCurrentExercise'
@@ -39,8 +41,24 @@ export function useWorkoutStart(
     },
   )
 
-  /** Only the server's answer says what the new exercises record, and so what there is to ask. */
+  /** Until the server answers, which takes long without signal, the device's catalogue says what they record. */
+  function describeNewExercises(): void {
+    controller.edit((session) => {
+      for (const exercise of session.exercises) {
+        const known = !definitionOf(session, exercise) && controller.repository.exercise?.(exercise.exerciseCode)
+        if (!known) continue
+        const lacking = known.scaleFamilies.filter(
+          (family) => !session.scales.some(({ familyCode }) => familyCode === family.familyCode),
+        )
+        session.definitions = [...session.definitions, cardDefinition(known)]
+        session.scales = [...session.scales, ...lacking]
+      }
+    })
+  }
+
+  /** What the new exercises record decides what there is to ask. */
   async function saveAndAsk(keys: readonly string[]): Promise<void> {
+    describeNewExercises()
     await controller.save()
     await stages.askFor(keys)
   }

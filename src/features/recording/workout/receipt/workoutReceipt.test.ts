@@ -22,7 +22,7 @@ const facts = { session, text, locale: 'en', completedExercises: 1 } as const
 
 it('counts the completed sets, the time and what was lifted', () => {
   expect(receiptFigures(facts)).toEqual([
-    { value: '3', label: 'completed sets' },
+    { value: '3', label: 'Completed sets' },
     { value: '2:05', label: 'Elapsed time' },
     { value: '1,517.5', unit: 'kg', label: 'Volume' },
   ])

@@ -60,7 +60,10 @@ export function receiptFigures(facts: ReceiptFacts): ReceiptFigure[] {
   const { session, text, locale, completedExercises } = facts
   const counted = (key: 'workout.completedSets' | 'workout.completedExercises', count: number) => ({
     value: String(count),
-    label: text(key, { count }).replace(String(count), '').trim(),
+    label: text(key, { count })
+      .replace(String(count), '')
+      .trim()
+      .replace(/^./, (first) => first.toLocaleUpperCase(locale)),
   })
   const sets = session.exercises.flatMap((exercise) => {
     const entryKind = definitionOf(session, exercise)?.entryKind

@@ -3,6 +3,7 @@ import { EntryKind, FieldScope, type FieldValue } from '@/contract/exercises/exe
 import { RecordingVisibility } from '@/contract/social/social'
 import type { GuidedSessionRequest } from '@/contract/workouts/guidedSession'
 import { GuidedSessionError } from '@/contract/workouts/refusals'
+import type { ExerciseDefinition } from '@/contract/exercises/exerciseDefinition'
 import type { RoutineCatalogue } from '@/contract/workouts/routinePage'
 import { copySession } from '@/contract/workouts/sessionCopy'
 import { earliestClockChange } from '@/contract/workouts/workoutClocks'
@@ -45,6 +46,8 @@ export interface WorkoutPort {
   read(sessionId?: string): Promise<WorkoutSession | null>
   execute(command: WorkoutSessionAppCommand): Promise<WorkoutAnswer>
   loadCatalogue(): Promise<RoutineCatalogue>
+  /** From the catalogue that the device holds. */
+  exercise?(exerciseCode: string): ExerciseDefinition | undefined
 }
 
 /** The clock of a phone recording, in the device's milliseconds. */
@@ -700,6 +703,17 @@ export class WorkoutSessionController {
     const started = await this.start(source)
     if (!started && !this.errorCode) this.failed = true
     return started
+  }
+
+  /** Gives up a start that waits for its retry. Should it have arrived after all, the next opening finds the workout. */
+  cancelStart(): void {
+    this.follow()
+    if (this.pending?.action !== 'start' || this.busy || this.hasUnsentWork) return
+    this.cancelRetry()
+    this.dropCommands()
+    this.clearFailures()
+    if (this.session && !isLiveWorkout(this.session)) this.show(null)
+    this.persist()
   }
 
   async close(

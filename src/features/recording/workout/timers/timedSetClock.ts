@@ -1,3 +1,4 @@
+import { clamp } from '@/foundation/numbers/statistics'
 import { GuidedPhaseTimer, type PhaseTimerSnapshot } from '@/foundation/timing/phaseTimer'
 import type { TimedSetSpec } from './timedSet'
 
@@ -45,7 +46,7 @@ export class TimedSetClock extends GuidedPhaseTimer {
     if (!this.running) return
     const passed = Math.max(0, this.now() - this.startedAtMs)
     const longest = this.spec.seconds * 1000
-    const work = Math.min(longest, Math.max(0, passed - prepareMilliseconds))
+    const work = clamp(passed - prepareMilliseconds, 0, longest)
     this.observed = [Math.min(passed, prepareMilliseconds), work]
     this.index = passed < prepareMilliseconds ? 0 : work < longest ? 1 : 2
     if (work >= longest) this.state = 'finished'

@@ -78,7 +78,7 @@ it('lets a stopwatch run on when the page hides, and completes it once the worko
   dispatchGuidedSessionInterrupt()
   expect(heard).toEqual([])
   disabled.value = false
-  await vi.waitFor(() => expect(heard).toEqual(['complete 60']))
+  await expect.poll(() => heard).toEqual(['complete 60'])
 })
 
 it('completes a restored countdown with the time that it had seen', () => {

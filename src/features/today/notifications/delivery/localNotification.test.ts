@@ -58,6 +58,7 @@ describe('a reminder on the phone', () => {
     ['a cue of no plan item', { planItemId: null, actions: ['start'] }, undefined, 'corvane_reminders', 'cue'],
     ['a fact', { planItemId: null, kind: 'fact', fact }, 'CORVANE_DISCUSS', 'corvane_facts', 'fact_sleep'],
     ['a check-in', { planItemId: null, kind: 'check_in' }, 'CORVANE_DISCUSS', 'corvane_check_in', 'checkIn'],
+    ['a revised plan', { planItemId: null, kind: 'plan_revised' }, undefined, 'corvane_reminders', 'planRevised'],
     ['a comment', { planItemId: null, kind: 'social_comment' }, undefined, 'corvane_reminders', 'socialComment'],
   ])('offers for %s the right actions in the right channel', (_name, change, actionTypeId, channelId, copy) => {
     const notification = localNotificationFromIntent({ ...cue, ...change }, { showDetails: false })

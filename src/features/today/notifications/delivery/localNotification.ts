@@ -1,10 +1,10 @@
-import type { LocalNotificationSchema } from '@capacitor/local-notifications'
 import {
-  type DeliveryIntent,
   NotificationAction,
   type NotificationDestinationKind,
   NotificationKind,
-} from '@/contract/sync/notifications'
+} from '@/contract/sync/notificationVocabulary'
+import type { LocalNotificationSchema } from '@capacitor/local-notifications'
+import type { DeliveryIntent } from '@/contract/sync/notifications'
 import {
   checkInChannelId,
   discussActionId,

@@ -1,10 +1,9 @@
 import {
-  type DeliveryIntent,
   NotificationAction,
   NotificationDestinationKind,
   NotificationKind,
-  type NotificationPreferences,
-} from '@/contract/sync/notifications'
+} from '@/contract/sync/notificationVocabulary'
+import type { DeliveryIntent, NotificationPreferences } from '@/contract/sync/notifications'
 import type { PlanItem } from '@/contract/sync/planItem'
 import type { CompanionSnapshot } from '@/contract/sync/snapshot'
 import type { CompanionRepository } from '@/core/client/companionRepository'
@@ -62,6 +61,7 @@ export class NotificationController {
   /** Never fails. */
   async initialize(): Promise<void> {
     const { gateway, state } = this.dependencies
+    // Unknown counts as not yet asked, and asking tells the truth.
     state.notificationPermission = await gateway.permissionState().catch(() => 'prompt' as const)
     state.deviceShowsDetails = readDeviceShowsDetails()
   }

@@ -153,7 +153,7 @@ describe('on a phone', () => {
     tap({ actionId: 'tap', notification: {} })
     expect([onAction.mock.calls.length, onWorkout.mock.calls.length]).toEqual([1, 1])
     stop()
-    await vi.waitFor(() => expect(remove).toHaveBeenCalledOnce())
+    await expect.poll(() => remove).toHaveBeenCalledOnce()
   })
 })
 

@@ -1,5 +1,5 @@
-import { NotificationKind, NotificationTopic } from '@/contract/sync/notifications'
 import { brandLabel } from '@/contract/sync/brand'
+import { NotificationKind, NotificationTopic } from '@/contract/sync/notificationVocabulary'
 import { text } from '@/core/locale/textAccess'
 import type { MessageKey } from '@/messages/messageKey'
 

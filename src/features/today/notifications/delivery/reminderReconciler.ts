@@ -1,4 +1,5 @@
-import { type DeliveryIntent, NotificationAction, type NotificationPreferences } from '@/contract/sync/notifications'
+import { NotificationAction } from '@/contract/sync/notificationVocabulary'
+import type { DeliveryIntent, NotificationPreferences } from '@/contract/sync/notifications'
 import type { PendingReminder } from '@/core/native/corvaneNotificationSync'
 import { compareInstants } from '@/foundation/dates/instants'
 import type { NotificationGateway, NotificationPermission, ReminderChanges } from './notificationGateway'

@@ -1,4 +1,5 @@
-import { type DeliveryIntent, NotificationAction } from '@/contract/sync/notifications'
+import { NotificationAction } from '@/contract/sync/notificationVocabulary'
+import type { DeliveryIntent } from '@/contract/sync/notifications'
 import type { PendingReminder } from '@/core/native/corvaneNotificationSync'
 import type { NotificationTap } from './localNotification'
 import {

@@ -1,0 +1,10 @@
+// The server refuses more, so the app offers no more. Apart from the schemas, which are slow to make.
+
+export const mostExercises = 100
+/** Of one exercise. */
+export const mostSets = 100
+export const mostHangs = 200
+export const mostSplits = 2000
+
+export const photoTypes: readonly string[] = ['image/jpeg', 'image/png', 'image/webp']
+export const largestPhotoBytes = 5 * 1024 * 1024

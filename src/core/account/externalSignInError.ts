@@ -1,0 +1,7 @@
+import type { ExternalSignInErrorKind } from './externalAuthTransport'
+
+export class ExternalSignInError extends Error {
+  constructor(readonly kind: ExternalSignInErrorKind) {
+    super(kind)
+  }
+}

@@ -6,7 +6,7 @@ import { measureAtRest, timeToShow } from '../firstRender'
 const contents: Readonly<Record<BottomTab, string>> = {
   current: '.current-screen article',
   nutrition: 'section.tone-nutrition > div > article .chart-track',
-  movement: '[data-wide-page] [data-overview-card] article',
+  movement: '[data-overview-card="last_session"] article',
   plans: '.plan-view article',
   more: '.more-view .list-row',
 }

@@ -1,3 +1,4 @@
+import { runningExerciseCodes } from '@/contract/endurance/sports'
 import type { GoalDefinition } from '@/contract/records/goal'
 
 export interface DemoGoal {
@@ -31,7 +32,14 @@ export const demoGoals = {
       race: { distanceMeters: 10_000, targetTimeSeconds: 3900 },
       reviewCadence: 'monthly',
       indicators: [
-        { ...weekly('runs', 'Runs this week', 3), activityDomain: 'movement' },
+        {
+          ...weekly('runs', 'Runs this week', 3),
+          activityDomain: 'movement',
+          activityEvidence: {
+            measure: 'sessions',
+            exercises: runningExerciseCodes.map((exerciseCode) => ({ exerciseCode })),
+          },
+        },
         {
           kind: 'metric_window',
           indicatorKey: 'long_run',

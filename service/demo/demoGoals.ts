@@ -1,7 +1,9 @@
+import { runningExerciseCodes } from '@/contract/endurance/sports'
 import {
   type GoalAction,
   type GoalAssessment,
   GoalDefinitionSchema,
+  GoalIndicatorSchema,
   GoalLinkRole,
   GoalRecommendedAction,
 } from '@/contract/records/goal'
@@ -10,6 +12,7 @@ import { Confidence, GoalStatus, RecordRevisionStatus } from '@/contract/records
 import { addDays, formatZonedDate } from '@/foundation/dates/dayKeys'
 import { startOfDay } from '@/foundation/dates/wallClock'
 import { changeGoalStatus, goalKind, goalPath, goalReviewKind } from '../goals/goals'
+import { trainings, trainingsByExercise } from '../movement/trainings'
 import { addRecord, listRecords } from '../records/records'
 import { addChange } from '../timeline/changes'
 import type { Workspace } from '../storage/workspace'
@@ -59,6 +62,15 @@ export function setGoal(workspace: Workspace, key: DemoGoalKey, at: string): voi
   )
 }
 
+/** For a file in which the running goal still counts check-ins. */
+export function countRecordedRuns(workspace: Workspace): void {
+  const goal = findGoal(workspace, 'running')
+  if (!goal) return
+  const { definition } = goal.body
+  const indicators = demoGoals.running.definition.indicators.map((indicator) => GoalIndicatorSchema.parse(indicator))
+  workspace.save(goalKind, goal.id, { ...goal.body, definition: { ...definition, indicators } })
+}
+
 export function changeGoal(workspace: Workspace, key: DemoGoalKey, action: GoalAction, at: string): void {
   const goal = findGoal(workspace, key)
   if (goal) changeGoalStatus(workspace, { goalId: goal.id, action }, at)
@@ -95,13 +107,13 @@ interface ReviewedPeriod {
   readonly nextReviewOn: string
 }
 
-/** `judge` gets the number of check-ins in the period, and may find that there is nothing to say yet. */
+/** `judge` gets the number of runs or check-ins in the period, and may find that there is nothing to say yet. */
 export function reviewGoal(
   workspace: Workspace,
   key: DemoGoalKey,
   at: string,
   { since, nextReviewOn }: ReviewedPeriod,
-  judge: (checkIns: number) => DemoReview | undefined,
+  judge: (count: number) => DemoReview | undefined,
 ): void {
   const goal = findActiveGoal(workspace, key)
   if (!goal) return
@@ -109,9 +121,10 @@ export function reviewGoal(
   const day = formatZonedDate(at, timezone)
   const { assistant } = demoSources
   const span = { from: startOfDay(since, timezone), before: at }
-  const judged = listRecords(workspace, RecordType.GoalCheckIn, span).filter(
-    ({ body }) => body.data['goalId'] === goal.id,
-  )
+  const judged =
+    key === 'running'
+      ? trainings.list(workspace, { ...span, where: [trainingsByExercise.is(...runningExerciseCodes)] })
+      : listRecords(workspace, RecordType.GoalCheckIn, span).filter(({ body }) => body.data['goalId'] === goal.id)
   const review = judge(judged.length)
   if (!review) return
   workspace.add(goalReviewKind, at, {

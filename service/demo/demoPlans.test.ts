@@ -1,7 +1,10 @@
+import { randomUUID } from 'node:crypto'
 import { afterEach, beforeEach, expect, it } from 'vitest'
 import { type CompanionSnapshot, CompanionSnapshotSchema } from '@/contract/sync/snapshot'
 import { TestService } from '@tests/support/testService'
+import { trainings } from '../movement/trainings'
 import { meals } from '../nutrition/meals'
+import { planItemKind } from '../plans/plans'
 
 /** A Wednesday, one o'clock in Zurich. */
 let now = new Date()
@@ -57,6 +60,47 @@ it('has not eaten a meal that is still planned, also when the next day tells of 
   const eaten = meals.list(workspace, { from: '2026-03-04T00:00:00.000Z' }).map(({ body }) => body.data.title)
   expect(eaten).toContain(breakfast?.title)
   expect([lunch, ...later].filter((item) => item && eaten.includes(item.title))).toEqual([])
+})
+
+it('ticks what it tells of on days without a visit, and yields to what the person says of them', async () => {
+  const mara = () => running.service.workspace(running.service.accounts.idOf('mara') ?? 0)
+  const away = { from: '2026-03-04T23:00:00.000Z', before: '2026-03-09T23:00:00.000Z' }
+  const [reopened] = mara().list(planItemKind, away)
+  if (!reopened) throw new Error('Nothing is planned')
+  mara().save(planItemKind, reopened.id, { ...reopened.body, stateVersion: 2 })
+  now = new Date('2026-03-10T12:00:00Z')
+  const snapshot = await read()
+
+  const told = [...meals.list(mara(), away), ...trainings.list(mara(), away)]
+  const items = mara().list(planItemKind, away)
+  const isTold = ({ at, body }: (typeof items)[number]) =>
+    told.some(
+      (record) =>
+        [body.title, 'Pizza with friends'].includes(record.body.data.title) &&
+        Math.abs(Date.parse(record.at) - Date.parse(at)) < 1_800_000,
+    )
+  const done = items.filter(({ body }) => body.status === 'completed')
+  expect(done).toEqual(items.filter(isTold))
+  expect(new Set(done.map(({ body }) => `${body.kind} ${body.outcomeRecordIds?.length ?? 0}`))).toEqual(
+    new Set(['meal 0', 'training 1']),
+  )
+  expect(done.map(({ id }) => id)).not.toContain(reopened.id)
+  expect(onDay(snapshot, '2026-03-10').filter(({ status }) => status !== 'pending')).toEqual([])
+
+  const { body } = await running.call(
+    'companion_plan_item_event.php',
+    {
+      contractVersion: 1,
+      clientMutationId: randomUUID(),
+      planItemId: String(done[0]?.id),
+      eventType: 'skipped',
+      expectedStateVersion: 0,
+      occurredAt: '2026-03-05T12:00:00Z',
+      channel: 'mobile',
+    },
+    token,
+  )
+  expect(body).toMatchObject({ data: { status: 'skipped' } })
 })
 
 it('rolls on each day, with a new list each week, and leaves what the person did', async () => {

@@ -11,7 +11,7 @@ import {
   type StoredPlanItem,
   type StoredRecipe,
 } from '../plans/plans'
-import { kind, type Workspace } from '../storage/workspace'
+import { kind, type Stored, type Workspace } from '../storage/workspace'
 import { demoFoods, type DemoMeal, type DemoMealKey, demoMeals, type Words } from './demoMeals'
 import {
   demoDayNumber,
@@ -172,13 +172,37 @@ export function extendDemoPlans(workspace: Workspace): void {
   workspace.saveSetting(writtenKind, { ...written, locale, through, shoppingFrom })
 }
 
-/** Whether the diary must not tell of what was planned for a time: it was skipped or cancelled, or is still to do. */
-export function wasLeftOut(workspace: Workspace, itemKind: PlanItemKind, day: string, time: string): boolean {
+export function plannedAt(workspace: Workspace, itemKind: PlanItemKind, day: string, time: string) {
   const from = instantAt(day, time, workspace.person().timezone)
-  const undone: PlanItemStatus[] = [PlanItemStatus.Skipped, PlanItemStatus.Cancelled]
-  // The person's own record of it may still wait on their phone.
-  if (isVisitedDay(workspace, day)) undone.push(PlanItemStatus.Pending)
   return workspace
     .list(planItemKind, { from, before: minutesAfter(from, 1) })
-    .some(({ body }) => body.kind === itemKind && undone.includes(body.status))
+    .filter(({ body }) => body.kind === itemKind)
+}
+
+/** Whether the diary must not tell of an item: it was skipped or cancelled, or is left for the person to do. */
+export function isLeftOut(workspace: Workspace, { at, body }: Stored<StoredPlanItem>): boolean {
+  if (body.status !== PlanItemStatus.Pending) return body.status !== PlanItemStatus.Completed
+  // They have opened it again, or their own record of it may still wait on their phone.
+  return body.stateVersion > 0 || isVisitedDay(workspace, workspace.dayOf(at))
+}
+
+export const wasLeftOut = (workspace: Workspace, itemKind: PlanItemKind, day: string, time: string): boolean =>
+  plannedAt(workspace, itemKind, day, time).some((item) => isLeftOut(workspace, item))
+
+/**
+ * Ticks an item that the diary has told of. Its version stays, so that what the person said of it without a
+ * connection is still taken when it arrives.
+ */
+export function tickOff(
+  workspace: Workspace,
+  { id, body }: Stored<StoredPlanItem>,
+  at: string,
+  recordId?: number,
+): void {
+  workspace.save(planItemKind, id, {
+    ...body,
+    status: PlanItemStatus.Completed,
+    completedAt: body.completedAt ?? at,
+    ...(recordId !== undefined && { outcomeRecordIds: [String(recordId)] }),
+  })
 }

@@ -1,6 +1,6 @@
 import type { z } from 'zod'
 import { ActivityTargetRuleSchema } from '@/contract/records/activityTargets'
-import { activityTargetKind } from '../movement/commitments'
+import { activityTargetKind } from '../movement/activityRules'
 import type { Workspace } from '../storage/workspace'
 import type { DiaryEvent } from './diary'
 

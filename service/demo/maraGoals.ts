@@ -63,17 +63,15 @@ function earlyNightEvents(workspace: Workspace, day: string): DiaryEvent[] {
   return events
 }
 
-function runEvents(workspace: Workspace, day: string, age: number): DiaryEvent[] {
+function longRunEvents(workspace: Workspace, day: string, age: number): DiaryEvent[] {
   const run = demoRunOn(day, age)
-  if (!run) return []
-  const { isLong, kilometres } = run
+  if (!run?.isLong) return []
+  const { kilometres } = run
   return [
     {
-      time: isLong ? '11:30' : '19:30',
+      time: '11:30',
       write(at) {
         if (wasLeftOut(workspace, PlanItemKind.Training, day, run.time)) return
-        checkIn(workspace, 'running', 'runs', at, `${isLong ? 'Long run' : 'Easy run'}, ${kilometres} km`)
-        if (!isLong) return
         const data = { metricCode: 'long_run', value: kilometres, unit: 'km' }
         observations.add(workspace, at, data, { source: demoSources.watch, changedAt: at })
         const whole = Math.floor(kilometres)
@@ -151,7 +149,7 @@ function singleEvents(workspace: Workspace, age: number): DiaryEvent[] {
 /** What the demo person does for their goals, and what the assistant makes of it. */
 export const maraGoalEvents = (workspace: Workspace, day: string, age: number): DiaryEvent[] => [
   ...earlyNightEvents(workspace, day),
-  ...runEvents(workspace, day, age),
+  ...longRunEvents(workspace, day, age),
   ...monthlyEvents(workspace, day, age),
   ...singleEvents(workspace, age),
 ]

@@ -6,7 +6,7 @@ import { type MealData, meals } from '../nutrition/meals'
 import type { Workspace } from '../storage/workspace'
 import { cookedMeal, guessedMeal, type Portions, snack } from './demoDishes'
 import { demoMeals, type Words } from './demoMeals'
-import { wasLeftOut } from './demoPlans'
+import { isLeftOut, plannedAt, tickOff } from './demoPlans'
 import { demoRunOn } from './demoRuns'
 import { demoEntriesOn } from './demoSchedule'
 import { demoSources } from './demoSources'
@@ -57,10 +57,12 @@ const pizzaWithFriends = {
 /** Somebody who records a meal themselves at that time ate that one. */
 const ownMealWithin = 45
 
-function addMeal(workspace: Workspace, at: string, meal: MealData, source: RecordSource | null = null): void {
+/** Tells whether it was added. */
+function addMeal(workspace: Workspace, at: string, meal: MealData, source: RecordSource | null = null): boolean {
   const near = { from: minutesAfter(at, -ownMealWithin), before: minutesAfter(at, ownMealWithin) }
-  if (meals.list(workspace, near).length > 0) return
+  if (meals.list(workspace, near).length > 0) return false
   meals.add(workspace, at, meal, { source, changedAt: at, confidence: meal.details.confidence })
+  return true
 }
 
 export function maraMealEvents(workspace: Workspace, day: string, age: number): DiaryEvent[] {
@@ -74,10 +76,14 @@ export function maraMealEvents(workspace: Workspace, day: string, age: number): 
     events.push({
       time: shifted(time, random() * 30 - 5),
       write(at) {
-        if (wasLeftOut(workspace, PlanItemKind.Meal, day, time)) return
-        if (!eatsOut) return addMeal(workspace, at, cookedMeal(demoMeals[meal], locale))
+        const planned = plannedAt(workspace, PlanItemKind.Meal, day, time)
+        if (planned.some((item) => isLeftOut(workspace, item))) return
         const { title, portions, assumption } = pizzaWithFriends
-        addMeal(workspace, at, guessedMeal(title, portions, assumption, locale), demoSources.assistant)
+        const isAdded = eatsOut
+          ? addMeal(workspace, at, guessedMeal(title, portions, assumption, locale), demoSources.assistant)
+          : addMeal(workspace, at, cookedMeal(demoMeals[meal], locale))
+        const item = planned.find(({ body }) => body.title === demoMeals[meal].title[locale])
+        if (item && isAdded) tickOff(workspace, item, at)
       },
     })
   }

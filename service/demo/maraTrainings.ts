@@ -1,11 +1,11 @@
 import type { RecordSource } from '@/contract/records/recordSource'
-import { PlanItemKind, PlanItemStatus } from '@/contract/records/vocabulary'
+import { PlanItemKind } from '@/contract/records/vocabulary'
 import { weekdayOf } from '@/foundation/dates/dayKeys'
 import { minutesAfter } from '@/foundation/dates/instants'
 import { type TrainingData, trainings } from '../movement/trainings'
 import { planItemKind } from '../plans/plans'
 import type { Workspace } from '../storage/workspace'
-import { wasLeftOut } from './demoPlans'
+import { isLeftOut, tickOff, wasLeftOut } from './demoPlans'
 import { demoRunOn } from './demoRuns'
 import { demoEntriesOn, isDemoEntryDone, isRun } from './demoSchedule'
 import { boulderingSession, breathingSession, pushUpSession, runSession, strengthSession } from './demoSessions'
@@ -27,13 +27,11 @@ function addTraining(workspace: Workspace, at: string, training: TrainingData, s
   const item = workspace
     .list(planItemKind, hoursAround)
     .find(({ body }) => body.kind === PlanItemKind.Training && body.title === training.title)
-  // The person has recorded this one themselves.
-  if (item?.body.outcomeRecordIds?.length) return
+  // The person has recorded this one themselves, or has moved it and may yet.
+  if (item && (item.body.outcomeRecordIds?.length || isLeftOut(workspace, item))) return
   const details = { ...training.details, ...(item && { planItemId: item.id }) }
   const recordId = trainings.add(workspace, at, { ...training, details }, { source, changedAt: at })
-  if (item?.body.status === PlanItemStatus.Completed) {
-    workspace.save(planItemKind, item.id, { ...item.body, outcomeRecordIds: [String(recordId)] })
-  }
+  if (item) tickOff(workspace, item, at, recordId)
 }
 
 export function maraTrainingEvents(workspace: Workspace, day: string, age: number): DiaryEvent[] {

@@ -90,7 +90,5 @@ it('plans three runs a week, and records nothing that the person has skipped', a
   const recorded = [...trainings.list(mara(), week), ...meals.list(mara(), week)].map(({ body }) => body.data.title)
   expect(recorded.length).toBeGreaterThan(0)
   expect(recorded.filter((title) => skipped.has(title))).toEqual([])
-  expect(
-    listRecords(mara(), RecordType.GoalCheckIn, week).filter(({ body }) => body.data['indicatorKey'] === 'runs'),
-  ).toEqual([])
+  expect(readingsOf(mara(), 'long_run', week)).toEqual([])
 })

@@ -1,4 +1,5 @@
 import { afterAll, beforeAll, expect, it } from 'vitest'
+import { MovementProgressSchema } from '@/contract/reads/movementProgress'
 import type { WorkspaceGoal } from '@/contract/records/goal'
 import type { CompanionSnapshotPatch } from '@/contract/sync/snapshot'
 import { RecordType } from '@/contract/records/timelineEntity'
@@ -7,6 +8,7 @@ import { sourcesRead } from '../health/sourceDocuments'
 import { listRecords, retractRecord } from '../records/records'
 import { TestService } from '@tests/support/testService'
 import type { Workspace } from '../storage/workspace'
+import { recordSession } from '../workouts/recordSession'
 import { goalReviewKind } from './goals'
 import { indicatorEvidence as evidenceOf } from './indicatorEvidence'
 
@@ -34,18 +36,42 @@ async function goalTitled(title: string): Promise<WorkspaceGoal> {
 }
 
 it('judges a goal by what was recorded in its own week', async () => {
-  const { goalId, evaluations, indicatorEvidence } = await goalTitled('Run 10 km without a break')
+  const { goalId, evaluations, indicatorEvidence } = await goalTitled('Lights out before 11 pm')
   const thisWeek = { from: '2026-03-01T23:00:00Z' }
-  const runs = listRecords(workspaceOfDemo(), RecordType.GoalCheckIn, thisWeek).filter(
+  const nights = listRecords(workspaceOfDemo(), RecordType.GoalCheckIn, thisWeek).filter(
     ({ body }) => body.data['goalId'] === goalId,
   )
   expect(evaluations[0]).toMatchObject({
     window: { startOn: '2026-03-02', endOn: '2026-03-04', periodEndOn: '2026-03-08', periodComplete: false },
-    numerator: runs.length,
-    denominator: 3,
+    numerator: nights.length,
+    denominator: 5,
     daysRemaining: 4,
   })
-  expect(indicatorEvidence[0]?.contributions.map(({ recordId }) => recordId).sort()).toEqual(runs.map(({ id }) => id))
+  expect(indicatorEvidence[0]?.contributions.map(({ recordId }) => recordId).sort()).toEqual(nights.map(({ id }) => id))
+})
+
+it('moves a goal, its evidence and its commitment with a run that is recorded and removed', async () => {
+  async function standing() {
+    const { goalId, evaluations, indicatorEvidence } = await goalTitled('Run 10 km without a break')
+    const { body } = await running.call('movement-progress.php?weeks=12', undefined, token)
+    const { commitments } = MovementProgressSchema.parse(body.data)
+    return {
+      goal: evaluations[0]?.numerator ?? NaN,
+      evidence: indicatorEvidence[0]?.contributions.map(({ recordId }) => recordId) ?? [],
+      commitment: commitments.find(({ key }) => key === `goal:${goalId}:runs`)?.movement?.value,
+    }
+  }
+  const before = await standing()
+  const run = {
+    exerciseCode: 'running_session',
+    values: [],
+    entries: [{ values: [{ fieldCode: 'distance', value: 5000 }] }],
+  }
+  const recordId = recordSession(workspaceOfDemo(), { startedAt: '2026-03-04T19:00:00Z', exercises: [run] })
+  const runs = before.goal + 1
+  expect(await standing()).toEqual({ goal: runs, evidence: [recordId, ...before.evidence], commitment: runs })
+  retractRecord(workspaceOfDemo(), recordId)
+  expect(await standing()).toEqual(before)
 })
 
 it('names the documents that a goal is linked to', async () => {

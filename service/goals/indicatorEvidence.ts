@@ -9,18 +9,24 @@ import {
   RecurrenceMeasure,
   type WorkspaceGoal,
 } from '@/contract/records/goal'
+import { ActivityTargetPeriod, BestDirection, EvidenceMeasure, ThresholdOperator } from '@/contract/records/target'
 import { RecordType } from '@/contract/records/timelineEntity'
 import { PlanItemStatus, PlanStatus } from '@/contract/records/vocabulary'
+import { brandLabel } from '@/contract/sync/brand'
 import { addDays, daysBetween, formatZonedDate } from '@/foundation/dates/dayKeys'
 import { startOfDay } from '@/foundation/dates/wallClock'
+import { groupBy } from '@/foundation/numbers/groupBy'
 import { meanOfKnown, medianOfKnown, sum } from '@/foundation/numbers/statistics'
 import { targetMet } from '@/foundation/targets/targetEvaluation'
 import { readingsOf } from '../health/observations'
+import { type ActivityRule, judgedByRule } from '../movement/activityRules'
+import { trainings } from '../movement/trainings'
 import { planItemKind, planItemsByPlan, planKind } from '../plans/plans'
 import { listRecords, type StoredRecord } from '../records/records'
 import { clip } from '../wording/texts'
 import type { Stored, Workspace } from '../storage/workspace'
 import { type EvaluatedPeriod, evaluatedPeriod } from './indicatorPeriod'
+import { indicatorRule } from './indicatorRule'
 
 type Indicator = WorkspaceGoal['definition']['indicators'][number]
 
@@ -76,13 +82,74 @@ function aggregated(values: readonly number[], aggregation: IndicatorAggregation
   }
 }
 
-/** How one goal stands by one of its indicators in the period of a day (today, if none is given), from the records that count for it. */
+/** How an indicator stands today by the sessions that its rule counts. */
+function sessionEvidence(
+  workspace: Workspace,
+  { indicatorKey, kind }: Indicator,
+  own: ActivityRule,
+): IndicatorEvidence {
+  const { period, evidence } = own.rule
+  const { value, threshold, unitCode, evaluation, window, daysRemaining, contributions } = judgedByRule(
+    workspace,
+    own,
+  ).movement
+  const isOpenEnded = period === ActivityTargetPeriod.SinceStart
+  const days = {
+    start: window.startOn,
+    end: window.endOn,
+    periodEnd: isOpenEnded ? null : window.periodEndOn,
+    daysRemaining: isOpenEnded ? null : daysRemaining,
+  }
+  const isBest = evidence.measure === EvidenceMeasure.Best
+  const isAmount = isBest || evidence.measure === EvidenceMeasure.Sum
+  // The app writes "2 of 3" without a unit.
+  const isFraction =
+    kind === IndicatorKind.Recurrence || (!isAmount && threshold.operator === ThresholdOperator.Minimum)
+  const best = evidence.bestDirection === BestDirection.Lower ? Math.min : Math.max
+  const recordedDays = new Set(contributions.map(({ occurredAt }) => workspace.dayOf(occurredAt)))
+  return {
+    evaluation: {
+      indicatorKey,
+      kind,
+      evaluation,
+      window: windowOf(days, workspace.dayOf(), recordedDays.size),
+      value,
+      lower: null,
+      upper: null,
+      unitCode,
+      numerator: isFraction ? value : null,
+      denominator: isFraction ? threshold.value : null,
+      coverage: null,
+      daysRemaining: days.daysRemaining,
+    },
+    contributions: [...groupBy(contributions, ({ recordId }) => recordId)]
+      .slice(0, mostContributions)
+      .flatMap(([recordId, parts]) => {
+        const training = trainings.find(workspace, recordId)
+        const amounts = parts.map((part) => part.value)
+        const amount = isBest ? best(...amounts) : sum(amounts)
+        if (!training) return []
+        const contribution = contributionOf(training, isAmount ? amount : null, unitCode)
+        // A session without a source was recorded in the app, not told in a conversation.
+        return training.body.source ? contribution : { ...contribution, sourceLabel: brandLabel }
+      }),
+    relatedPlan: null,
+  }
+}
+
+/**
+ * How one goal stands by one of its indicators, from the records that count for it. One that goes by check-ins or
+ * readings can be asked for the period of another `day`.
+ */
 export function indicatorEvidence(
   workspace: Workspace,
   goal: { readonly id: number; readonly definition: WorkspaceGoal['definition'] },
   indicator: Indicator,
   day?: string,
 ): IndicatorEvidence {
+  const rule = indicatorRule(workspace, goal.definition, indicator)
+  if (rule) return sessionEvidence(workspace, indicator, rule)
+
   const { timezone } = workspace.person()
   const today = formatZonedDate(workspace.now, timezone)
   const period = evaluatedPeriod(indicator, goal.definition, day ?? today)

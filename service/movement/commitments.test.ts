@@ -1,13 +1,14 @@
 import { afterEach, beforeEach, expect, it } from 'vitest'
 import type { z } from 'zod'
 import { type ActivityEvidenceSchema, ActivityTargetRuleSchema } from '@/contract/records/activityTargets'
-import { RecordType } from '@/contract/records/timelineEntity'
+import { GoalIndicatorSchema } from '@/contract/records/goal'
 import { changeGoalStatus, goalKind } from '../goals/goals'
 import { setGoal } from '../demo/demoGoals'
-import { addRecord } from '../records/records'
+import { goalsInSnapshot } from '../goals/goalsInSnapshot'
 import type { Workspace } from '../storage/workspace'
 import { recordSession } from '../workouts/recordSession'
-import { activityTargetKind, commitmentsOf } from './commitments'
+import { activityTargetKind } from './activityRules'
+import { commitmentsOf } from './commitments'
 import { profileCommitments } from './profileCommitments'
 import { chosenOnKind, dailyActivityTargets } from '../profile/activityTargets'
 import { demoPeople } from '../demo/people'
@@ -101,15 +102,12 @@ it('fills a pyramid with sends alone, and no grade beyond its places', () => {
   })
 })
 
-it('judges the past weeks of a goal by their check-ins, and leaves out those in which it rested', () => {
+it('judges the past weeks of a goal by their runs, and leaves out those in which it rested', () => {
   setGoal(workspace, 'running', '2024-01-31T10:00:00Z')
   const goalId = Number(workspace.list(goalKind)[0]?.id)
   for (const day of ['02-01', '02-05', '02-07', '02-11', '03-04', '03-10', '03-11'])
-    addRecord(workspace, RecordType.GoalCheckIn, `2024-${day}T10:00:00Z`, {
-      goalId,
-      indicatorKey: 'runs',
-      outcome: 'completed',
-    })
+    done(`2024-${day}`, 'easy_run', { distance: 5000 })
+  done('2024-03-12', 'back_squat', { repetitions: 5 })
   changeGoalStatus(workspace, { goalId, action: 'pause' }, '2024-02-15T10:00:00Z')
   changeGoalStatus(workspace, { goalId, action: 'resume' }, '2024-02-28T10:00:00Z')
 
@@ -124,6 +122,44 @@ it('judges the past weeks of a goal by their check-ins, and leaves out those in 
   ])
   expect(runs?.goalEvaluation).toMatchObject({ numerator: 1, evaluation: 'in_progress' })
   expect(longestRun?.history).toEqual([])
+})
+
+it('judges each kind of indicator that goes by sessions, in its own unit', () => {
+  done('2024-03-10', 'easy_run', { distance: 9000 })
+  done('2024-03-11', 'easy_run', { distance: 2000 }, { distance: 3000 })
+  done('2024-03-12', 'easy_run', { distance: 4000 })
+  const distance = { measure: 'sum', fieldCode: 'distance' } as const
+  const target = committed({ evidence: { measure: 'sessions' }, threshold: { value: 2 } })?.owner
+  const indicators = [
+    { kind: 'activity_target', activityTargetId: target?.kind === 'activity_target' && target.targetId },
+    { kind: 'activity', rule: { evidence: distance, period: 'month', threshold: { value: 20_000 } } },
+    {
+      kind: 'recurrence',
+      aggregation: 'quantity_sum',
+      requiredQuantity: 10,
+      unitCode: 'km',
+      period: 'week',
+      activityEvidence: distance,
+    },
+  ].map((indicator) => GoalIndicatorSchema.parse({ ...indicator, indicatorKey: indicator.kind, label: 'Running' }))
+  setGoal(workspace, 'running', '2024-01-31T10:00:00Z')
+  const [stored] = workspace.list(goalKind)
+  if (!stored) throw new Error('No goal was set.')
+  const { id, body } = stored
+  workspace.save(goalKind, id, { ...body, definition: { ...body.definition, indicators } })
+
+  const [goal] = goalsInSnapshot(workspace)
+  expect(goal?.evaluations).toMatchObject([
+    { evaluation: 'met', numerator: 2, denominator: 2 },
+    { evaluation: 'in_progress', value: 18_000, unitCode: 'm', numerator: null },
+    { evaluation: 'in_progress', numerator: 9, denominator: 10, unitCode: 'km' },
+  ])
+  expect(goal?.indicatorEvidence[2]?.contributions.map(({ value }) => value)).toEqual([4, 5])
+  expect(commitmentsOf(workspace, 'movement')).toMatchObject([
+    { linkedGoals: [{ goalId: id }], movement: { value: 2 } },
+    { movement: { value: 18_000 } },
+    { movement: { value: 9, unitCode: 'km' } },
+  ])
 })
 
 it('judges a chosen daily target by its sessions, and no day by a total that may be higher', () => {

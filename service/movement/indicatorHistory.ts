@@ -1,7 +1,6 @@
 import type { Commitment } from '@/contract/reads/commitment'
 import { type GoalIndicator, IndicatorKind, IndicatorWindow } from '@/contract/records/goal'
 import { ActivityTargetPeriod, RuleCoverage } from '@/contract/records/target'
-import { formatZonedDate } from '@/foundation/dates/dayKeys'
 import { goalProgress } from '@/foundation/targets/goalProgress'
 import type { StoredGoal } from '../goals/goals'
 import { indicatorEvidence } from '../goals/indicatorEvidence'
@@ -16,7 +15,7 @@ function repetitionOf(indicator: GoalIndicator): ActivityTargetPeriod | undefine
 }
 
 /** Only a period through which the goal was pursued counts. A break ends on the day before the goal is taken up. */
-function coverageOf({ startOn, endOn }: Period, since: string, { breaks = [] }: StoredGoal): RuleCoverage {
+export function coverageOf({ startOn, endOn }: Period, since: string, { breaks = [] }: StoredGoal): RuleCoverage {
   const touching = breaks.filter(
     ({ fromOn, untilOn }) => fromOn <= endOn && (untilOn === null || (untilOn > startOn && untilOn > fromOn)),
   )
@@ -25,18 +24,24 @@ function coverageOf({ startOn, endOn }: Period, since: string, { breaks = [] }: 
   return touching.length > 0 || startOn < since ? RuleCoverage.Partial : RuleCoverage.Full
 }
 
+export const indicatorBegan = (
+  workspace: Workspace,
+  { at, body }: Stored<StoredGoal>,
+  indicator: GoalIndicator,
+): string => indicator.effectiveFromOn ?? body.definition.startsOn ?? workspace.dayOf(at)
+
 /** The past periods of an indicator that starts afresh with the calendar, judged as the goal judges the current one. */
 export function indicatorHistory(
   workspace: Workspace,
-  { id, at, body }: Stored<StoredGoal>,
+  goal: Stored<StoredGoal>,
   indicator: GoalIndicator,
 ): Commitment['history'] {
   const period = repetitionOf(indicator)
   if (!period) return []
-  const { timezone } = workspace.person()
+  const { id, body } = goal
   const { definition } = body
-  const since = indicator.effectiveFromOn ?? definition.startsOn ?? formatZonedDate(at, timezone)
-  const current = periodAround(formatZonedDate(workspace.now, timezone), { period })
+  const since = indicatorBegan(workspace, goal, indicator)
+  const current = periodAround(workspace.dayOf(), { period })
   return periodsBefore(current, { period }, since).flatMap((past) => {
     const evidence = indicatorEvidence(workspace, { id, definition }, indicator, past.endOn)
     const { value, evaluation, threshold, unitCode, allowedShortfall, quantityKind } = goalProgress({

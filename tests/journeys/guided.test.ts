@@ -136,3 +136,16 @@ it('saves a routine once when the connection goes during the save and the page i
   await page.getByRole('link', { name: 'Change routine' }).click()
   await button(page, 'Morning hangs').waitFor()
 })
+
+it('opens the guide again when the link of the running workout is followed a second time', async () => {
+  const link = '#/workout?exerciseCode=hangboard_repeaters&guided=1&start=1'
+  const page = await app().open(link)
+  await button(page, 'Close guide').click()
+  await button(page, 'Close guide').waitFor({ state: 'hidden' })
+  await page.evaluate(() => void (location.hash = '/more'))
+  await page.getByRole('heading', { name: 'More', exact: true }).waitFor()
+
+  await page.evaluate((hash) => void (location.hash = hash), link)
+  await button(page, 'Close guide').waitFor()
+  expect(page.url()).not.toContain('start=1')
+})

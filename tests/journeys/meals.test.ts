@@ -180,3 +180,22 @@ it('does without a camera, and hands a typed barcode, a photo and a description 
   expect(await button(page, 'Save without assistant').count()).toBe(0)
   expect(await sentPrompt()).toMatch(/"recordType":"meal"[^]*"status":"ready"/)
 })
+
+it('asks before Back or Escape drops what was entered of a meal', async () => {
+  const page = await app().open('#/plans')
+  await page.getByRole('heading', { name: 'Plans', level: 1 }).waitFor()
+  await page.getByRole('link', { name: 'Nutrition', exact: true }).click()
+  await page.getByRole('heading', { name: 'Nutrition', level: 1 }).waitFor()
+  await button(page, 'Add meal').click()
+  await page.getByLabel('What did you eat?').fill('Soup')
+  await page.evaluate(() => history.back())
+  await button(page, 'Keep editing').click()
+  await page.waitForURL(/nutrition/)
+  expect(await page.getByLabel('What did you eat?').inputValue()).toBe('Soup')
+
+  await page.keyboard.press('Escape')
+  await button(page, 'Discard').click()
+  await sheet(page, 'Add meal').waitFor({ state: 'hidden' })
+  await page.goBack()
+  await page.waitForURL(/plans/)
+})

@@ -3,16 +3,27 @@ import { onDeactivated, onScopeDispose, type Ref, watch } from 'vue'
 
 type BarVariable = '--app-top-inset' | '--app-bottom-inset' | '--action-bar-height' | '--receipt-height'
 
+/** Several bars may stand in one place, such as the receipts of two edits; the highest counts. */
+const standing = new Map<object, { variable: BarVariable; height: number }>()
+
 /** Tells the page how much of it a bar covers, so that content, toasts and the focus stay clear of it. */
 export function useBarHeight(bar: Readonly<Ref<HTMLElement | null>>, variable: BarVariable): void {
   const { style } = document.documentElement
-  const clear = () => style.removeProperty(variable)
+
+  function tell(height: number): void {
+    if (height > 0) standing.set(bar, { variable, height })
+    else standing.delete(bar)
+    const heights = [...standing.values()].flatMap((other) => (other.variable === variable ? other.height : []))
+    if (heights.length > 0) style.setProperty(variable, `${Math.max(...heights)}px`)
+    else style.removeProperty(variable)
+  }
+  const clear = () => tell(0)
 
   useResizeObserver(
     bar,
     () => {
       // The bar of a kept view that has left the page must not overwrite the height of its successor.
-      if (bar.value?.isConnected) style.setProperty(variable, `${bar.value.offsetHeight}px`)
+      if (bar.value?.isConnected) tell(bar.value.offsetHeight)
     },
     { box: 'border-box' },
   )

@@ -16,7 +16,7 @@ import {
   type StoredPlanItem,
 } from './plans'
 
-export const daysBack = 14
+export const plannedDaysBack = 14
 const daysInView = 45
 const itemsInView = 500
 const itemsADay = 50
@@ -44,12 +44,12 @@ function toPlanItem({ id, at, body }: Stored<StoredPlanItem>): PlanItem {
 /** The plans around today, cut to what one snapshot may hold; whatever refers to something outside is left out with it. */
 export function plansInSnapshot(workspace: Workspace): PlansInView {
   const { timezone, locale } = workspace.person()
-  const first = addDays(formatZonedDate(workspace.now, timezone), -daysBack)
+  const first = addDays(formatZonedDate(workspace.now, timezone), -plannedDaysBack)
   const end = addDays(first, daysInView)
 
   const storedItems = workspace.list(planItemKind, spanOfDays(first, end, timezone))
   // Where there are too many plans, those stay that have something coming soonest.
-  const today = startOfDay(addDays(first, daysBack), timezone)
+  const today = startOfDay(addDays(first, plannedDaysBack), timezone)
   const coming = storedItems.filter(({ at }) => at >= today).map(({ body }) => body.planId)
   const urgency = ({ id }: Stored<StoredPlan>) => (coming.includes(id) ? coming.indexOf(id) : coming.length)
 

@@ -6,7 +6,7 @@ import { startOfDay } from '@/foundation/dates/wallClock'
 import { zonedDateAndTime } from '@/foundation/dates/zonedDateAndTime'
 import { trainings, trainingsByExercise } from '../../movement/trainings'
 import { planItemKind } from '../../plans/plans'
-import { daysBack } from '../../plans/planSnapshot'
+import { plannedDaysBack } from '../../plans/planSnapshot'
 import { itemsOfPlan } from '../../plans/sessionPlans'
 import { routinesAfter } from '../../routines/routinePage'
 import { savedRoutines } from '../../routines/savedRoutines'
@@ -19,7 +19,7 @@ const recentRecords = 10
 
 function plannedSessions(workspace: Workspace, sport: EnduranceSport): EndurancePlannedSession[] {
   // As far back as the snapshot, whose plan items link to this page. No further: it offers the oldest open session.
-  const from = startOfDay(addDays(workspace.dayOf(), -daysBack), workspace.person().timezone)
+  const from = startOfDay(addDays(workspace.dayOf(), -plannedDaysBack), workspace.person().timezone)
   const items = workspace.list(planItemKind, { where: [planItemsBySport.is(sport)], from, limit: mostSessions })
   return items.flatMap(({ id, at, body }) =>
     plannedActivities(body, sport).flatMap(({ instanceId, prescription }) => {

@@ -8,11 +8,11 @@ import {
 import { coreNutrientCodes, type NutrientCode } from '@/contract/records/nutrients'
 import { TargetOrigin, TargetPeriod } from '@/contract/records/target'
 import { addDays } from '@/foundation/dates/dayKeys'
-import { estimateAggregator, type EstimateRange } from '@/foundation/estimates/estimate'
+import type { EstimateRange } from '@/foundation/estimates/estimate'
 import { targetAttainmentSummary, type TargetBounds } from '@/foundation/targets/targetEvaluation'
 import { rounded } from '../snapshot/workspaceValue'
 import type { MealDay } from './mealDays'
-import { mealNutrient, nutrientName, nutrientUnit } from './workspaceMeal'
+import { nutrientName, nutrientUnit } from './workspaceMeal'
 
 export interface NutrientTarget {
   readonly code: NutrientCode
@@ -32,10 +32,8 @@ const mostTargets = 40
 
 export function dailyAmounts(days: readonly MealDay[], code: NutrientCode, today: string): DailyAmount[] {
   const amounts: DailyAmount[] = []
-  for (const { date, meals } of days) {
-    const amount = estimateAggregator.sum(
-      meals.map((meal) => mealNutrient(meal, code)).filter((known) => known !== null),
-    )
+  for (const { date, meals, totals } of days) {
+    const amount = totals.get(code)
     if (amount) amounts.push({ date, amount, excluded: date !== today && meals.length < fewestMeals })
   }
   return amounts

@@ -22,7 +22,7 @@ import { countedAmounts, dailyAmounts, type NutrientTarget, nutritionInsights, w
 import { personalTargetsKind, trackedNutrientsKind } from './nutritionPreferences'
 import { referenceIntakes } from './referenceIntakes'
 import { dailyIntakes, regimenKind } from './regimen'
-import { mealNutrient, nutrientName, nutrientUnit, toWorkspaceMeal } from './workspaceMeal'
+import { nutrientName, nutrientUnit, toWorkspaceMeal } from './workspaceMeal'
 
 /** Older meals come page by page; these are enough for today and for the start of the history. */
 const daysWithMeals = 7
@@ -132,8 +132,8 @@ export function nutritionRead(
       .slice(0, mostMeals)
       .map((meal) => toWorkspaceMeal(meal, locale)),
     supplements: supplements(workspace, timezone),
-    days: days.toReversed().map(({ date, meals }) => {
-      const energy = estimateAggregator.sum(meals.flatMap((meal) => mealNutrient(meal, 'energy') ?? [])) ?? null
+    days: days.toReversed().map(({ date, meals, totals }) => {
+      const energy = totals.get('energy') ?? null
       return { date, mealsRecorded: meals.length, energy: energy && workspaceValue(energy, 'kcal') }
     }),
   }

@@ -1,13 +1,12 @@
 import type { WorkspaceCurrent } from '@/contract/sync/workspace'
 import { formatZonedDate } from '@/foundation/dates/dayKeys'
-import { estimateAggregator } from '@/foundation/estimates/estimate'
 import { attainmentOf } from '@/foundation/targets/targetEvaluation'
 import { workspaceValue } from '../snapshot/workspaceValue'
 import type { Workspace } from '../storage/workspace'
 import { targetText } from '../wording/targetText'
 import type { MealDay } from './mealDays'
 import type { NutrientTarget } from './nutritionInsights'
-import { mealNutrient, nutrientName, nutrientUnit } from './workspaceMeal'
+import { nutrientName, nutrientUnit } from './workspaceMeal'
 
 const mostTargets = 20
 
@@ -19,12 +18,12 @@ export function nutritionToday(
 ): NonNullable<WorkspaceCurrent['nutritionToday']> {
   const { timezone, locale } = workspace.person()
   const date = formatZonedDate(workspace.now, timezone)
-  const today = days.find((day) => day.date === date)?.meals ?? []
+  const today = days.find((day) => day.date === date)
   return {
     date,
-    mealsRecorded: today.length,
+    mealsRecorded: today?.meals.length ?? 0,
     targets: targets.slice(0, mostTargets).map(({ code, target }) => {
-      const eaten = estimateAggregator.sum(today.flatMap((meal) => mealNutrient(meal, code) ?? [])) ?? null
+      const eaten = today?.totals.get(code) ?? null
       const unit = nutrientUnit(code)
       return {
         code,

@@ -1,7 +1,15 @@
 import { MovementSection } from '@/contract/reads/movementSection'
 import { exercisePath, paths } from '@/contract/sync/paths'
+import { inject } from 'vue'
 import type { RouteLocationRaw, RouteRecordRaw } from 'vue-router'
 import type { SessionDomain } from '@/contract/records/timelineEntity'
+import { CompanionStoreKey } from '@/core/store/companionStoreKey'
+
+/** So that the server works while the page is built. The page shares this read, and shows its failure. */
+function beginProgressRead(): void {
+  const store = inject(CompanionStoreKey, null)
+  if (store?.state.bootstrap) store.loadMovementProgress().catch(() => undefined)
+}
 
 export const movementSectionLink = (section: MovementSection): string => `${paths.movement}?section=${section}`
 
@@ -29,6 +37,7 @@ export const insightsRoutes: readonly RouteRecordRaw[] = [
     path: paths.movement,
     name: 'movement',
     component: () => import('./movement/MovementView.vue'),
+    beforeEnter: beginProgressRead,
     meta: { tab: 'movement', navigation: 'root' },
   },
   {

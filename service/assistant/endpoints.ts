@@ -1,16 +1,8 @@
-import { AssistantContextRequestSchema, AssistantContextSchema } from '@/contract/assistant/context'
-import { type Endpoint, write } from '../http/endpoint'
+import { operations } from '@/contract/operations/operations'
+import { answering, type Endpoint } from '../http/endpoint'
 import { readAssistantContext } from './assistantContext'
 
 export const assistantEndpoints: readonly Endpoint[] = [
-  {
-    file: 'assistant-context.php',
-    // Posted for the sake of its body. It changes nothing, so nobody hears of it.
-    post: write({
-      request: AssistantContextRequestSchema,
-      answer: AssistantContextSchema,
-      domains: [],
-      run: readAssistantContext,
-    }),
-  },
+  // Posted for the sake of its body. It changes nothing, so nobody hears of it.
+  answering(operations.loadAssistantContext, { domains: [], run: readAssistantContext }),
 ]

@@ -1,11 +1,5 @@
-import {
-  CloudAuthentication,
-  type ConnectionCommand,
-  ConnectionCommandSchema,
-  type IntegrationResult,
-  IntegrationResultSchema,
-  IntegrationsSchema,
-} from '@/contract/sync/integrations'
+import { operations } from '@/contract/operations/operations'
+import { CloudAuthentication, type ConnectionCommand, type IntegrationResult } from '@/contract/sync/integrations'
 import { type Endpoint, read, write } from '../http/endpoint'
 import type { Workspace } from '../storage/workspace'
 import { cloudOf, cloudRoute, connectByKey, syncCloud } from './cloudImports'
@@ -46,13 +40,12 @@ function apply(workspace: Workspace, command: ConnectionCommand, origin: string)
 const importingActions: readonly ConnectionCommand['action'][] = ['import', 'delete', 'cloud_sync', 'hevy_sync']
 
 const connections: Endpoint = {
-  file: 'connections.php',
+  file: operations.loadConnections.file,
   get: (call) =>
-    read({ answer: IntegrationsSchema, run: (workspace) => connectionsRead(workspace, call.origin) })(call),
+    read({ ...operations.loadConnections, run: (workspace) => connectionsRead(workspace, call.origin) })(call),
   post: (call) =>
     write({
-      request: ConnectionCommandSchema,
-      answer: IntegrationResultSchema,
+      ...operations.connectionCommand,
       domains: [],
       snapshot: false,
       clientId: (command) =>

@@ -1,20 +1,9 @@
-import { CycleCommandSchema, CycleReadSchema } from '@/contract/records/cycle'
-import { type Endpoint, read, write } from '../http/endpoint'
+import { operations } from '@/contract/operations/operations'
+import { answering, type Endpoint } from '../http/endpoint'
 import { changeCycle } from './cycleCommands'
 import { cycleRead } from './cycleRead'
 
-const answer = CycleReadSchema.nullable()
-
-const cycleTracking: Endpoint = {
-  file: 'cycle-tracking.php',
-  get: read({ answer, run: (workspace) => cycleRead(workspace, 'whole') }),
-  post: write({
-    request: CycleCommandSchema,
-    answer,
-    domains: [],
-    clientId: ({ data }) => data.requestId,
-    run: changeCycle,
-  }),
-}
-
-export const cycleEndpoints: readonly Endpoint[] = [cycleTracking]
+export const cycleEndpoints: readonly Endpoint[] = [
+  answering(operations.loadCycle, (workspace) => cycleRead(workspace, 'whole')),
+  answering(operations.saveCycle, { domains: [], clientId: ({ data }) => data.requestId, run: changeCycle }),
+]

@@ -1,17 +1,11 @@
-import { z } from 'zod'
-import { GoalAction } from '@/contract/records/goal'
-import { type Endpoint, write } from '../http/endpoint'
+import { operations } from '@/contract/operations/operations'
+import { answering, type Endpoint } from '../http/endpoint'
 import { changeGoalStatus } from './goals'
 
-const goalStatus: Endpoint = {
-  file: 'goal_status.php',
-  post: write({
-    request: z.object({ goalId: z.int().positive(), action: z.enum(GoalAction) }),
-    answer: z.null(),
-    // The movement read lists the races that are still being worked towards.
+export const goalEndpoints: readonly Endpoint[] = [
+  // The movement read lists the races that are still being worked towards.
+  answering(operations.setGoalStatus, {
     domains: ['movement'],
     run: (workspace, command) => changeGoalStatus(workspace, command),
   }),
-}
-
-export const goalEndpoints: readonly Endpoint[] = [goalStatus]
+]

@@ -110,10 +110,12 @@ const openedAddress = ({ searchParams }: URL): string =>
 /** The page and the API on one address of this machine. */
 export class ApiServer {
   readonly address: string
-  private readonly endpoints: ReadonlyMap<string, Endpoint>
+  private readonly endpoints = new Map<string, Endpoint>()
 
   constructor(private readonly options: ApiServerOptions) {
-    this.endpoints = new Map(options.endpoints.map((endpoint) => [endpoint.file, endpoint]))
+    for (const endpoint of options.endpoints) {
+      this.endpoints.set(endpoint.file, { ...this.endpoints.get(endpoint.file), ...endpoint })
+    }
     this.address = `http://127.0.0.1:${(options.server.address() as AddressInfo).port}`
     options.server.on('request', (request, response) => {
       this.answer(request, response).catch((error: unknown) => {

@@ -1,4 +1,5 @@
 import type { z } from 'zod'
+import type { Operation } from '@/contract/operations/operation'
 import type { PlanReadDomain } from '@/contract/records/vocabulary'
 import type { RealtimeChange } from '@/contract/sync/realtime'
 import type { Device } from '../accounts/accounts'
@@ -19,7 +20,7 @@ export interface Call {
 
 export type Handler = (call: Call) => unknown
 
-/** One file of the API: what it answers to GET and to POST. */
+/** What a file of the API answers to GET or to POST; of the same file, there may be one for each. */
 export interface Endpoint {
   /** With a slash at its end it is a folder, and answers for every file in it. */
   readonly file: string
@@ -43,7 +44,7 @@ function deviceOf({ device }: Call): Device {
 }
 
 export interface Reading<Query extends Schema, Answer extends Schema> {
-  query?: Query
+  request?: Query
   answer: Answer
   run(workspace: Workspace, query: z.output<Query>, service: Service, device: Device): z.input<Answer>
 }
@@ -52,7 +53,7 @@ export function read<Query extends Schema, Answer extends Schema>(reading: Readi
   return (call) => {
     const device = deviceOf(call)
     const workspace = call.service.workspace(device.account)
-    const query = (reading.query ? understood(reading.query, call.query) : call.query) as z.output<Query>
+    const query = (reading.request ? understood(reading.request, call.query) : call.query) as z.output<Query>
     return call.service.checked(reading.answer, reading.run(workspace, query, call.service, device))
   }
 }
@@ -119,6 +120,24 @@ export function write<Request extends Schema, Answer extends Schema>(writing: Wr
     for (const [account, change] of news) service.feed.announce(account, change)
     return answer
   }
+}
+
+/** Answers an operation of the app's client: where, and what is asked and answered, stands in the operation. */
+export function answering<Query extends Schema, Answer extends Schema>(
+  operation: Operation<'GET', Query, Answer>,
+  run: Reading<Query, Answer>['run'],
+): Endpoint
+export function answering<Request extends Schema, Answer extends Schema>(
+  operation: Operation<'POST', Request, Answer>,
+  writing: Omit<Writing<Request, Answer>, 'request' | 'answer'>,
+): Endpoint
+export function answering(
+  { file, request, answer }: Operation,
+  doing: Reading<Schema, Schema>['run'] | Omit<Writing<Schema, Schema>, 'request' | 'answer'>,
+): Endpoint {
+  return typeof doing === 'function'
+    ? { file, get: read({ request, answer, run: doing }) }
+    : { file, post: write({ request, answer, ...doing }) }
 }
 
 /** A request that needs no sign-in, because it is how one signs in; it is one transaction too. */

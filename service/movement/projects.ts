@@ -1,12 +1,7 @@
-import {
-  ExerciseProjectAnswerSchema,
-  type ExerciseProjectCommand,
-  ExerciseProjectCommandSchema,
-} from '@/contract/exercises/exerciseRecords'
+import type { ExerciseProjectCommand } from '@/contract/exercises/exerciseRecords'
 import type { ExerciseDefinition } from '@/contract/exercises/exerciseDefinition'
 import { isGradeFamily } from '@/contract/exercises/measurementPreferences'
 import { personExercises } from '../catalogue/personExercises'
-import { type Endpoint, write } from '../http/endpoint'
 import { Refusal } from '../http/refusal'
 import { recordIndex } from '../storage/recordIndex'
 import { kind, type Stored, type Workspace } from '../storage/workspace'
@@ -54,7 +49,7 @@ function existing(workspace: Workspace, projectId: number): Stored<Project> {
   return project
 }
 
-function changeProject(workspace: Workspace, command: ExerciseProjectCommand): number {
+export function changeProject(workspace: Workspace, command: ExerciseProjectCommand): number {
   if (command.action === 'create') {
     const { action: _, ...fields } = command
     return workspace.add(projectKind, workspace.now, checked(workspace, { ...fields, setAside: false }))
@@ -69,14 +64,4 @@ function changeProject(workspace: Workspace, command: ExerciseProjectCommand): n
     workspace.save(projectKind, projectId, changed)
   }
   return projectId
-}
-
-export const exerciseProject: Endpoint = {
-  file: 'exercise-project.php',
-  post: write({
-    request: ExerciseProjectCommandSchema,
-    answer: ExerciseProjectAnswerSchema,
-    domains: ['movement'],
-    run: (workspace, command) => ({ projectId: changeProject(workspace, command) }),
-  }),
 }

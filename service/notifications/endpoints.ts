@@ -1,15 +1,11 @@
-import { z } from 'zod'
-import { NotificationPreferencesSchema, NotificationReadCommandSchema } from '@/contract/sync/notifications'
-import { type Endpoint, write } from '../http/endpoint'
+import { operations } from '@/contract/operations/operations'
+import { answering, type Endpoint } from '../http/endpoint'
 import { plansInSnapshot } from '../plans/planSnapshot'
 import { keepSentNotifications, markNotificationsRead } from './deliveryIntents'
 import { saveNotificationPreferences } from './preferences'
 
-const notificationPreferences: Endpoint = {
-  file: 'notification-preferences.php',
-  post: write({
-    request: z.object({ preferences: NotificationPreferencesSchema }),
-    answer: NotificationPreferencesSchema,
+export const notificationEndpoints: readonly Endpoint[] = [
+  answering(operations.saveNotificationPreferences, {
     domains: [],
     run(workspace, { preferences }) {
       keepSentNotifications(workspace, plansInSnapshot(workspace))
@@ -17,19 +13,11 @@ const notificationPreferences: Endpoint = {
       return preferences
     },
   }),
-}
-
-const notificationRead: Endpoint = {
-  file: 'notification_read.php',
-  post: write({
-    request: NotificationReadCommandSchema.pick({ notificationIds: true }),
-    answer: z.null(),
+  answering(operations.markNotificationsRead, {
     domains: [],
     run(workspace, { notificationIds }) {
       markNotificationsRead(workspace, notificationIds)
       return null
     },
   }),
-}
-
-export const notificationEndpoints: readonly Endpoint[] = [notificationPreferences, notificationRead]
+]

@@ -1,17 +1,12 @@
-import { z } from 'zod'
-import { PlanItemEventSchema, PlanItemStateSchema, PlanTrainingSessionsSchema } from '@/contract/sync/planItemEvent'
-import { PlanCommandSchema, PlanDeleteCommandSchema } from '@/contract/workouts/planCommand'
+import { operations } from '@/contract/operations/operations'
 import { isEnduranceItem } from '../endurance/training/plannedSessions'
-import { type Endpoint, read, write } from '../http/endpoint'
+import { answering, type Endpoint } from '../http/endpoint'
 import { applyPlanItemEvent } from './planItemEvents'
 import { planTrainingSessions } from './plannedRecording'
-import { PlannedSessionsSchema, removePlanned, savePlan } from './sessionPlans'
+import { removePlanned, savePlan } from './sessionPlans'
 
-const planItemEvent: Endpoint = {
-  file: 'companion_plan_item_event.php',
-  post: write({
-    request: PlanItemEventSchema,
-    answer: PlanItemStateSchema,
+export const planEndpoints: readonly Endpoint[] = [
+  answering(operations.appendPlanItemEvent, {
     domains: [],
     clientId: (event) => event.clientMutationId,
     run(workspace, event, _service, alsoChanges) {
@@ -23,37 +18,15 @@ const planItemEvent: Endpoint = {
       return state
     },
   }),
-}
-
-const trainingSessions: Endpoint = {
-  file: 'plan-training-sessions.php',
-  get: read({
-    query: z.object({ planItemId: z.coerce.number().int().positive(), wholeDay: z.stringbool().default(false) }),
-    answer: PlanTrainingSessionsSchema,
-    run: planTrainingSessions,
-  }),
-}
-
-const sessionPlan: Endpoint = {
-  file: 'exercise-session-plan.php',
-  post: write({
-    request: PlanCommandSchema,
-    answer: PlannedSessionsSchema,
+  answering(operations.loadPlanTrainingSessions, planTrainingSessions),
+  answering(operations.planExerciseSession, {
     domains: ['movement'],
     clientId: ({ requestId }) => requestId,
     run: savePlan,
   }),
-}
-
-const sessionPlanRemoval: Endpoint = {
-  file: 'exercise-session-plan-remove.php',
-  post: write({
-    request: PlanDeleteCommandSchema,
-    answer: z.null(),
+  answering(operations.removeExerciseSessionPlan, {
     domains: ['movement'],
     clientId: ({ requestId }) => requestId,
     run: removePlanned,
   }),
-}
-
-export const planEndpoints: readonly Endpoint[] = [planItemEvent, trainingSessions, sessionPlan, sessionPlanRemoval]
+]

@@ -1,5 +1,4 @@
 import { randomUUID } from 'node:crypto'
-import { z } from 'zod'
 import { TimelineChangeAction, TimelineEntityType } from '@/contract/records/timelineEntity'
 import { PlanItemKind, PlanItemStatus } from '@/contract/records/vocabulary'
 import { brandLabel } from '@/contract/sync/brand'
@@ -213,8 +212,10 @@ function saveWholePlan(
   return { planId, firstDate: first.scheduledFor.date }
 }
 
-export const PlannedSessionsSchema = z.object({ planId: z.int(), firstDate: z.string() })
-type PlannedSessions = z.infer<typeof PlannedSessionsSchema>
+interface PlannedSessions {
+  planId: number
+  firstDate: string
+}
 
 export function savePlan(workspace: Workspace, command: PlanCommand): PlannedSessions {
   const { planId, planItemId, routine, title } = command

@@ -3,9 +3,7 @@ import {
   ActivityTargetMetric,
   ActivityTargetMode,
   type ActivityTargets,
-  ActivityTargetsSchema,
   type ActivityTargetUpdate,
-  ActivityTargetUpdateSchema,
 } from '@/contract/records/activityTargets'
 import { TargetPeriod, ThresholdOperator } from '@/contract/records/target'
 import { SessionDomain, TimelineChangeAction, TimelineEntityType } from '@/contract/records/timelineEntity'
@@ -13,7 +11,6 @@ import { paths } from '@/contract/sync/paths'
 import { addDays, formatZonedDate } from '@/foundation/dates/dayKeys'
 import { spanOfDays } from '@/foundation/dates/wallClock'
 import { sum } from '@/foundation/numbers/statistics'
-import { type Endpoint, read, write } from '../http/endpoint'
 import { Refusal } from '../http/refusal'
 import { trainings, trainingsByDomain } from '../movement/trainings'
 import { kind, type Workspace } from '../storage/workspace'
@@ -102,7 +99,10 @@ export function dailyActivityTargets(workspace: Workspace): ActivityTargets {
   })
 }
 
-function saveActivityTarget(workspace: Workspace, { metricCode, mode, target }: ActivityTargetUpdate): ActivityTargets {
+export function saveActivityTarget(
+  workspace: Workspace,
+  { metricCode, mode, target }: ActivityTargetUpdate,
+): ActivityTargets {
   const { locale, timezone } = workspace.person()
   const { unit, most, label, unitKey } = metrics[metricCode]
   if (target && ('value' in target ? target.value : target.upperValue) > most) {
@@ -128,16 +128,4 @@ function saveActivityTarget(workspace: Workspace, { metricCode, mode, target }: 
     destination: paths.profile,
   })
   return dailyActivityTargets(workspace)
-}
-
-export const activityTargets: Endpoint = {
-  file: 'daily-activity-targets.php',
-  get: read({ answer: ActivityTargetsSchema, run: dailyActivityTargets }),
-  post: write({
-    request: ActivityTargetUpdateSchema,
-    answer: ActivityTargetsSchema,
-    domains: ['movement'],
-    clientId: ({ requestId }) => requestId,
-    run: saveActivityTarget,
-  }),
 }

@@ -1,69 +1,47 @@
-import { z } from 'zod'
-import {
-  type AssistantPreferences,
-  AssistantPreferencesResponseSchema,
-  AssistantPreferencesSaveSchema,
-} from '@/contract/assistant/preferences'
-import { ContentLanguage } from '@/contract/exercises/contentLanguage'
-import { ProfileFactsUpdateSchema } from '@/contract/records/profileFacts'
-import { type Endpoint, write, read } from '../http/endpoint'
+import type { AssistantPreferences } from '@/contract/assistant/preferences'
+import { operations } from '@/contract/operations/operations'
+import { answering, type Endpoint } from '../http/endpoint'
 import { kind } from '../storage/workspace'
-import { activityTargets } from './activityTargets'
-import { measurementPreferencesEndpoint } from './measurementPreferences'
+import { dailyActivityTargets, saveActivityTarget } from './activityTargets'
+import { readMeasurementPreferences, saveMeasurementPreferences } from './measurementPreferences'
 import { saveProfileFacts } from './profileFacts'
-import { tutorials } from './tutorials'
+import { readTutorials, saveTutorial } from './tutorials'
 
-const profileFacts: Endpoint = {
-  file: 'profile-facts.php',
-  post: write({
-    request: ProfileFactsUpdateSchema,
-    answer: z.null(),
+const assistantPreferencesKind = kind<AssistantPreferences>('assistant_preferences')
+
+export const profileEndpoints: readonly Endpoint[] = [
+  answering(operations.saveProfileFacts, {
     // Recommendations for food and energy follow the person's basics.
     domains: ['nutrition', 'movement'],
     clientId: ({ requestId }) => requestId,
     run: (workspace, update) => saveProfileFacts(workspace, update),
   }),
-}
+  answering(operations.loadDailyActivityTargets, dailyActivityTargets),
+  answering(operations.saveDailyActivityTarget, {
+    domains: ['movement'],
+    clientId: ({ requestId }) => requestId,
+    run: saveActivityTarget,
+  }),
 
-const LocaleSchema = z.object({ locale: z.enum(ContentLanguage) })
-
-const locale: Endpoint = {
-  file: 'locale.php',
-  post: write({
-    request: LocaleSchema,
-    answer: LocaleSchema,
+  answering(operations.saveLocale, {
     domains: [],
     run(workspace, chosen) {
       workspace.savePerson(chosen)
       return chosen
     },
   }),
-}
-
-const onboarding: Endpoint = {
-  file: 'onboarding.php',
-  post: write({
-    request: z.object({ step: z.literal('welcome') }),
-    answer: z.null(),
+  answering(operations.completeWelcome, {
     domains: [],
-    run: (workspace) => {
+    run(workspace) {
       workspace.savePerson({ firstRun: false })
       return null
     },
   }),
-}
 
-const assistantPreferencesKind = kind<AssistantPreferences>('assistant_preferences')
-
-const assistantPreferences: Endpoint = {
-  file: 'assistant-preferences.php',
-  get: read({
-    answer: AssistantPreferencesResponseSchema,
-    run: (workspace) => ({ preferences: workspace.setting(assistantPreferencesKind) ?? null }),
-  }),
-  post: write({
-    request: AssistantPreferencesSaveSchema,
-    answer: AssistantPreferencesResponseSchema,
+  answering(operations.loadAssistantPreferences, (workspace) => ({
+    preferences: workspace.setting(assistantPreferencesKind) ?? null,
+  })),
+  answering(operations.saveAssistantPreferences, {
     domains: [],
     run(workspace, { preferences, onlyIfAbsent }) {
       const kept = onlyIfAbsent ? workspace.setting(assistantPreferencesKind) : undefined
@@ -71,14 +49,11 @@ const assistantPreferences: Endpoint = {
       return { preferences: kept ?? preferences }
     },
   }),
-}
 
-export const profileEndpoints: readonly Endpoint[] = [
-  profileFacts,
-  activityTargets,
-  locale,
-  onboarding,
-  assistantPreferences,
-  measurementPreferencesEndpoint,
-  tutorials,
+  answering(operations.loadMeasurementPreferences, readMeasurementPreferences),
+  // The hardest sends among the records are labelled on the preferred scale.
+  answering(operations.saveMeasurementPreferences, { domains: ['movement'], run: saveMeasurementPreferences }),
+
+  answering(operations.loadTutorials, readTutorials),
+  answering(operations.saveTutorial, { domains: [], run: saveTutorial }),
 ]

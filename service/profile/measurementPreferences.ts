@@ -1,13 +1,10 @@
-import { z } from 'zod'
 import {
-  MeasurementOptionsSchema,
-  MeasurementPreferencesSchema,
-  MeasurementPreferencesUpdateSchema,
-  normaliseMeasurementPreferences,
   type MeasurementOptions,
+  type MeasurementPreferences,
+  type MeasurementPreferencesUpdate,
+  normaliseMeasurementPreferences,
 } from '@/contract/exercises/measurementPreferences'
 import { scaleFamily, type ScaleFamilyCode } from '../catalogue/scaleFamilies'
-import { type Endpoint, read, write } from '../http/endpoint'
 import { Refusal } from '../http/refusal'
 import { measurementPreferencesKind } from './measurementPreferencesKind'
 import type { Workspace } from '../storage/workspace'
@@ -19,30 +16,22 @@ function measurementOptions(workspace: Workspace): MeasurementOptions {
   return { routeScales: scalesOf('route_grade'), boulderScales: scalesOf('boulder_grade') }
 }
 
-export const measurementPreferencesEndpoint: Endpoint = {
-  file: 'measurement-preferences.php',
-  get: read({
-    answer: z.object({ preferences: MeasurementPreferencesSchema, options: MeasurementOptionsSchema }),
-    run: (workspace) => ({
-      preferences: normaliseMeasurementPreferences(workspace.setting(measurementPreferencesKind)),
-      options: measurementOptions(workspace),
-    }),
-  }),
-  post: write({
-    request: z.object({ preferences: MeasurementPreferencesUpdateSchema }),
-    answer: MeasurementPreferencesSchema,
-    // The hardest sends among the records are labelled on the preferred scale.
-    domains: ['movement'],
-    run(workspace, { preferences: update }) {
-      const { routeScales, boulderScales } = measurementOptions(workspace)
-      const isOffered = (code: string | null | undefined, scales: MeasurementOptions['routeScales']) =>
-        !code || scales.some((scale) => scale.code === code)
-      if (!isOffered(update.routeGradeScale, routeScales) || !isOffered(update.boulderGradeScale, boulderScales)) {
-        throw new Refusal(422, 'Choose one of the grade scales on offer.')
-      }
-      const saved = normaliseMeasurementPreferences({ ...workspace.setting(measurementPreferencesKind), ...update })
-      workspace.saveSetting(measurementPreferencesKind, saved)
-      return saved
-    },
-  }),
+export const readMeasurementPreferences = (workspace: Workspace) => ({
+  preferences: normaliseMeasurementPreferences(workspace.setting(measurementPreferencesKind)),
+  options: measurementOptions(workspace),
+})
+
+export function saveMeasurementPreferences(
+  workspace: Workspace,
+  { preferences: update }: { preferences: MeasurementPreferencesUpdate },
+): MeasurementPreferences {
+  const { routeScales, boulderScales } = measurementOptions(workspace)
+  const isOffered = (code: string | null | undefined, scales: MeasurementOptions['routeScales']) =>
+    !code || scales.some((scale) => scale.code === code)
+  if (!isOffered(update.routeGradeScale, routeScales) || !isOffered(update.boulderGradeScale, boulderScales)) {
+    throw new Refusal(422, 'Choose one of the grade scales on offer.')
+  }
+  const saved = normaliseMeasurementPreferences({ ...workspace.setting(measurementPreferencesKind), ...update })
+  workspace.saveSetting(measurementPreferencesKind, saved)
+  return saved
 }

@@ -1,18 +1,19 @@
-import { ProgramEnrollmentUpdateSchema, ProgramsSchema } from '@/contract/programmes/enrolment'
-import { type Endpoint, read, write } from '../http/endpoint'
+import { operations } from '@/contract/operations/operations'
+import { answering, type Endpoint } from '../http/endpoint'
+import { programmePlans, reviewProgramme } from './programmePlans'
 import { changeProgram, readPrograms } from './programs'
-import { trainingProgrammesEndpoint } from './programmePlans'
 
-const programs: Endpoint = {
-  file: 'programs.php',
-  get: read({ answer: ProgramsSchema, run: readPrograms }),
-  post: write({
-    request: ProgramEnrollmentUpdateSchema,
-    answer: ProgramsSchema,
+export const programmeEndpoints: readonly Endpoint[] = [
+  answering(operations.loadPrograms, readPrograms),
+  answering(operations.setProgram, {
     domains: ['nutrition', 'movement'],
     clientId: ({ mutationId }) => mutationId,
     run: changeProgram,
   }),
-}
-
-export const programmeEndpoints: readonly Endpoint[] = [programs, trainingProgrammesEndpoint]
+  answering(operations.loadTrainingProgrammes, programmePlans),
+  answering(operations.reviewTrainingProgramme, {
+    domains: [],
+    clientId: ({ requestId }) => requestId,
+    run: reviewProgramme,
+  }),
+]

@@ -1,15 +1,10 @@
-import { z } from 'zod'
 import {
   TrainingProgrammeId,
   type TrainingProgrammePlans,
-  TrainingProgrammePlansSchema,
   type TrainingProgrammeReview,
   type TrainingProgrammeReviewResult,
-  TrainingProgrammeReviewResultSchema,
-  TrainingProgrammeReviewSchema,
 } from '@/contract/programmes/trainingProgrammes'
 import { findProgramme } from '@/foundation/planning/trainingPlanTemplate'
-import { type Endpoint, read, write } from '../http/endpoint'
 import { Refusal } from '../http/refusal'
 import { planKind, plansByProgramme } from '../plans/plans'
 import { currentPlan, itemsOfPlan } from '../plans/sessionPlans'
@@ -18,7 +13,10 @@ import type { Workspace } from '../storage/workspace'
 const mostPlans = 20
 
 /** A block that is over makes way for a later one of the same programme. */
-function programmePlans(workspace: Workspace, { exerciseCode }: { exerciseCode: string }): TrainingProgrammePlans {
+export function programmePlans(
+  workspace: Workspace,
+  { exerciseCode }: { exerciseCode: string },
+): TrainingProgrammePlans {
   const ids = Object.values(TrainingProgrammeId).filter((id) => findProgramme(id)?.exerciseCodes.includes(exerciseCode))
   if (ids.length === 0) return []
   const plans = workspace
@@ -43,7 +41,7 @@ function programmePlans(workspace: Workspace, { exerciseCode }: { exerciseCode: 
   )
 }
 
-function reviewProgramme(
+export function reviewProgramme(
   workspace: Workspace,
   { planId, expectedRevision, response }: TrainingProgrammeReview,
 ): TrainingProgrammeReviewResult {
@@ -53,20 +51,4 @@ function reviewProgramme(
   const review = { response, reviewedAt: workspace.now.toISOString() }
   workspace.save(planKind, planId, { ...body, revision, planning: { ...body.planning, review } })
   return { revision, review }
-}
-
-export const trainingProgrammesEndpoint: Endpoint = {
-  file: 'training-programmes.php',
-  get: read({
-    query: z.object({ exerciseCode: z.string() }),
-    answer: TrainingProgrammePlansSchema,
-    run: programmePlans,
-  }),
-  post: write({
-    request: TrainingProgrammeReviewSchema,
-    answer: TrainingProgrammeReviewResultSchema,
-    domains: [],
-    clientId: ({ requestId }) => requestId,
-    run: reviewProgramme,
-  }),
 }

@@ -1,4 +1,3 @@
-import { z } from 'zod'
 import type { HistoryPage } from '@/contract/reads/historyPage'
 import type { HistoryQuery } from '@/contract/reads/historyQuery'
 import { addDays } from '@/foundation/dates/dayKeys'
@@ -15,12 +14,6 @@ import type { RecordsOf } from './recordsOf'
 const itemsOnPage = 30
 /** A search looks through these unless it asks for older ones. */
 const latestSearched = 100
-
-/** What the app's history reads add to a query; an address carries everything as text. */
-export const historyAddress = {
-  sourceApps: z.string().optional(),
-  includeOlder: z.stringbool().optional(),
-}
 
 /** Where a page ends: the instant and the id of its last record. */
 function readCursor(cursor: string): { at: string; id: number } {

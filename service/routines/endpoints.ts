@@ -1,19 +1,13 @@
-import { RoutineCommandSchema } from '@/contract/workouts/routine'
-import { RoutineCommandResultSchema, RoutinePageSchema } from '@/contract/workouts/routinePage'
-import { type Endpoint, read, write } from '../http/endpoint'
-import { routinePage, RoutineQuerySchema } from './routinePage'
+import { operations } from '@/contract/operations/operations'
+import { answering, type Endpoint } from '../http/endpoint'
+import { routinePage } from './routinePage'
 import { applyRoutineCommand } from './savedRoutines'
 
-const routines: Endpoint = {
-  file: 'routines.php',
-  get: read({ query: RoutineQuerySchema, answer: RoutinePageSchema, run: routinePage }),
-  post: write({
-    request: RoutineCommandSchema,
-    answer: RoutineCommandResultSchema,
+export const routineEndpoints: readonly Endpoint[] = [
+  answering(operations.loadRoutines, routinePage),
+  answering(operations.saveRoutine, {
     domains: [],
     clientId: ({ requestId }) => requestId,
     run: applyRoutineCommand,
   }),
-}
-
-export const routineEndpoints: readonly Endpoint[] = [routines]
+]

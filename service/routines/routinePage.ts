@@ -1,6 +1,5 @@
-import { z } from 'zod'
 import { exerciseSearchNames, matchesSearch } from '@/contract/exercises/exerciseSearch'
-import type { RoutinePage } from '@/contract/workouts/routinePage'
+import type { RoutinePage, RoutineQuery } from '@/contract/workouts/routinePage'
 import { builtinRoutines } from '../catalogue/builtinRoutines'
 import { personExercises } from '../catalogue/personExercises'
 import { recordingSchemas } from '../catalogue/recordingSchemas'
@@ -9,20 +8,6 @@ import type { Workspace } from '../storage/workspace'
 import { savedRoutine, savedRoutines } from './savedRoutines'
 
 const routinesOnAPage = 30
-
-/** The app writes a field without a value as the text “null”. */
-const given = <Schema extends z.ZodType>(schema: Schema) =>
-  z.preprocess((value) => (value === 'null' ? undefined : value), schema.optional())
-
-export const RoutineQuerySchema = z.object({
-  routineId: given(z.coerce.number().int().positive()),
-  scope: given(z.enum(['all', 'mine', 'builtin'])),
-  builtInCode: given(z.string()),
-  search: z.string().optional(),
-  after: given(z.string()),
-  catalogue: given(z.string()),
-})
-export type RoutineQuery = z.infer<typeof RoutineQuerySchema>
 
 export function routinePage(workspace: Workspace, query: RoutineQuery): RoutinePage {
   const catalogue = query.catalogue === 'true' ? { catalogue: routineCatalogue(workspace) } : {}

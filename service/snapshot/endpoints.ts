@@ -1,14 +1,14 @@
 import { z } from 'zod'
-import { RealtimeTicketSchema } from '@/contract/sync/realtime'
+import { operations } from '@/contract/operations/operations'
 import { CompanionSnapshotPatchSchema } from '@/contract/sync/snapshot'
-import { type Endpoint, read } from '../http/endpoint'
+import { answering, type Endpoint, read } from '../http/endpoint'
 import { companionSnapshot } from './companionSnapshot'
 import { withoutUnreadable } from './withoutUnreadable'
 
 const companion: Endpoint = {
   file: 'companion.php',
   get: read({
-    query: z.object({ exercisesSince: z.string().optional() }),
+    request: z.object({ exercisesSince: z.string().optional() }),
     answer: CompanionSnapshotPatchSchema,
     run(workspace, { exercisesSince }, service) {
       service.prepareRead?.(workspace)
@@ -21,20 +21,10 @@ const companion: Endpoint = {
   }),
 }
 
-const writeMarker: Endpoint = {
-  file: 'write_marker.php',
-  get: read({
-    answer: z.object({ marker: z.int().min(0) }),
-    run: (workspace) => ({ marker: workspace.versions().marker }),
-  }),
-}
-
-const eventsTicket: Endpoint = {
-  file: 'events_ticket.php',
-  get: read({
-    answer: RealtimeTicketSchema,
-    run: (_workspace, _query, service, device) => ({ url: `/api/events.php?ticket=${service.feed.ticket(device)}` }),
-  }),
-}
-
-export const snapshotEndpoints: readonly Endpoint[] = [companion, writeMarker, eventsTicket]
+export const snapshotEndpoints: readonly Endpoint[] = [
+  companion,
+  answering(operations.loadWriteMarker, (workspace) => ({ marker: workspace.versions().marker })),
+  answering(operations.loadEventTicket, (_workspace, _query, service, device) => ({
+    url: `/api/events.php?ticket=${service.feed.ticket(device)}`,
+  })),
+]

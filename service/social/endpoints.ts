@@ -1,8 +1,5 @@
-import { z } from 'zod'
+import { operations } from '@/contract/operations/operations'
 import { InvitationMode } from '@/contract/social/social'
-import { SocialCommandSchema, SocialMutationResultSchema } from '@/contract/social/socialCommand'
-import { SocialReadRequestSchema } from '@/contract/social/socialReadRequest'
-import { SocialReadResponseSchema } from '@/contract/social/socialReads'
 import { type Call, type Endpoint, read, write } from '../http/endpoint'
 import { Circle } from './circle'
 import { invitationLink } from './invitations'
@@ -10,21 +7,16 @@ import { notify } from './socialNotifications'
 import { answerRead, runCommand } from './socialOperations'
 import { socialPhoto } from './socialPhoto'
 
-const ReadSchema = z.object({ request: SocialReadRequestSchema })
-const CommandSchema = z.object({ command: SocialCommandSchema })
-
 const handleRead = (call: Call) =>
   read({
-    query: ReadSchema,
-    answer: SocialReadResponseSchema,
+    ...operations.socialRead,
     run: (workspace, { request }) => answerRead(new Circle(workspace, call.origin), request),
   })(call)
 
 function handleCommand(call: Call) {
   let replayed = true
   const remembered = write({
-    request: CommandSchema,
-    answer: SocialMutationResultSchema,
+    ...operations.socialCommand,
     domains: [],
     social: true,
     snapshot: false,
@@ -44,7 +36,7 @@ function handleCommand(call: Call) {
       return { kind: 'receipt' as const, operation: command.op, status: 'saved' as const, replayed, ...receipt }
     },
   })(call)
-  const receipt = { ...SocialMutationResultSchema.parse(remembered), replayed }
+  const receipt = { ...operations.socialCommand.answer.parse(remembered), replayed }
   const { invitation } = receipt
   if (!call.device || invitation?.mode !== InvitationMode.Unbound || invitation.state !== 'pending') return receipt
   // Added afterwards, so that the secret is no part of the remembered answer.
@@ -55,10 +47,9 @@ function handleCommand(call: Call) {
 const isRead = (body: unknown): body is Call['query'] =>
   typeof body === 'object' && body !== null && 'kind' in body && body.kind === 'read'
 
-/** Reads travel as POST too, because what they ask for does not fit into an address. */
 const social: Endpoint = {
-  file: 'social.php',
+  file: operations.socialRead.file,
   post: (call) => (isRead(call.body) ? handleRead({ ...call, query: call.body }) : handleCommand(call)),
 }
 
-export const socialEndpoints: readonly Endpoint[] = [social, socialPhoto]
+export const socialEndpoints: readonly Endpoint[] = [social, ...socialPhoto]

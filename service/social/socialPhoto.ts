@@ -1,8 +1,9 @@
 import { z } from 'zod'
+import { operations } from '@/contract/operations/operations'
 import { largestPhotoBytes } from '@/contract/records/limits'
 import { withoutMetadata } from '@/foundation/withoutMetadata'
 import { Binary } from '../http/apiServer'
-import { type Call, type Endpoint, read, write } from '../http/endpoint'
+import { answering, type Call, type Endpoint, read } from '../http/endpoint'
 import { Refusal } from '../http/refusal'
 import { photoKeyKind, photoKind, profileKind, renewPhotoKey } from './circle'
 
@@ -17,7 +18,7 @@ function mediaTypeOf(bytes: Buffer): string | undefined {
 const noPhoto = () => new Refusal(404, 'There is no photo.')
 
 const ownPhoto = read({
-  query: z.union([z.object({ self: z.literal('1') }), z.object({ info: z.literal('1') })]),
+  request: z.union([z.object({ self: z.literal('1') }), z.object({ info: z.literal('1') })]),
   answer: z.union([z.instanceof(Binary), z.object({ avatarUrl: z.string().nullable() })]),
   run: (workspace, query) => {
     const photo = workspace.setting(photoKind)
@@ -44,17 +45,14 @@ function photoOf(imageBase64: string) {
   return { type, base64: bytes.toString('base64') }
 }
 
-export const socialPhoto: Endpoint = {
-  file: 'social-photo.php',
-  get: (call) => ('key' in call.query ? sharedPhoto(call) : ownPhoto(call)),
-  post: write({
-    request: z.union([z.object({ imageBase64: z.string().min(1) }), z.object({ remove: z.literal(true) })]),
-    answer: z.null(),
+export const socialPhoto: readonly Endpoint[] = [
+  { file: operations.saveSocialPhoto.file, get: (call) => ('key' in call.query ? sharedPhoto(call) : ownPhoto(call)) },
+  answering(operations.saveSocialPhoto, {
     domains: [],
-    run: (workspace, change) => {
+    run(workspace, change) {
       workspace.saveSetting(photoKind, 'remove' in change ? null : photoOf(change.imageBase64))
       renewPhotoKey(workspace)
       return null
     },
   }),
-}
+]

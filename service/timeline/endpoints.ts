@@ -1,10 +1,5 @@
-import { TimelinePageSchema } from '@/contract/reads/timelineQuery'
-import { type Endpoint, read } from '../http/endpoint'
-import { TimelineAddressSchema, timelinePage } from './timelinePage'
+import { operations } from '@/contract/operations/operations'
+import { answering, type Endpoint } from '../http/endpoint'
+import { timelinePage } from './timelinePage'
 
-const timeline: Endpoint = {
-  file: 'companion_timeline.php',
-  get: read({ query: TimelineAddressSchema, answer: TimelinePageSchema, run: timelinePage }),
-}
-
-export const timelineEndpoints: readonly Endpoint[] = [timeline]
+export const timelineEndpoints: readonly Endpoint[] = [answering(operations.loadTimeline, timelinePage)]

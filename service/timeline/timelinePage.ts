@@ -1,6 +1,5 @@
-import { z } from 'zod'
 import { highlightEntityTypes, type TimelineEntry, TimelineHighlights } from '@/contract/reads/timeline'
-import { type TimelinePage, TimelineQuerySchema } from '@/contract/reads/timelineQuery'
+import type { TimelinePage, TimelineQuery } from '@/contract/reads/timelineQuery'
 import { RecordType, TimelineChangeAction } from '@/contract/records/timelineEntity'
 import { type Filter, recordIndex, searchIndex, textsIn } from '../storage/recordIndex'
 import type { Stored, Workspace } from '../storage/workspace'
@@ -9,17 +8,6 @@ import { categoryOfChange, changeKind, changesByRecord, shownData, type StoredCh
 const entriesOnPage = 200
 /** Some six weeks of a busy person. */
 const entriesInSnapshot = 500
-
-const list = z
-  .string()
-  .transform((text) => text.split(','))
-  .optional()
-
-/** The same query as it stands in an address. */
-export const TimelineAddressSchema = z
-  .object({ ...TimelineQuerySchema.shape, actions: list, types: list })
-  .pipe(TimelineQuerySchema)
-export type TimelineAddress = z.output<typeof TimelineAddressSchema>
 
 const recordTypes: ReadonlySet<string> = new Set(Object.values(RecordType))
 const highlightTypes: ReadonlySet<string> = new Set(highlightEntityTypes)
@@ -66,14 +54,14 @@ export const timelineInSnapshot = (workspace: Workspace): TimelineEntry[] =>
   toEntries(workspace, workspace.list(changeKind, { newestFirst: true, limit: entriesInSnapshot }))
 
 /** The app sends along the actions and types whose names in its language hold the words: any of them is a match. */
-const waysToMatch = ({ q, actions = [], types = [] }: TimelineAddress): Filter[][] =>
+const waysToMatch = ({ q, actions = [], types = [] }: TimelineQuery): Filter[][] =>
   q
     ? [[search.has(q)], ...actions.map((action) => [byAction.is(action)]), ...types.map((type) => [byType.is(type)])]
     : [[]]
 
 const newestFirst = (a: Change, b: Change) => Date.parse(b.at) - Date.parse(a.at) || b.id - a.id
 
-export function timelinePage(workspace: Workspace, query: TimelineAddress): TimelinePage {
+export function timelinePage(workspace: Workspace, query: TimelineQuery): TimelinePage {
   const { entry, record, source, category } = query
   const shared = [
     ...(record === undefined ? [] : [changesByRecord.is(record)]),

@@ -1,6 +1,35 @@
-import type { Endpoint } from '../http/endpoint'
-import { exerciseRecording } from './exerciseRecording'
-import { workoutSession } from './live/workoutSession'
-import { exerciseEdit, sessionEdit } from './recordedEdits'
+import { operations } from '@/contract/operations/operations'
+import { answering, type Endpoint } from '../http/endpoint'
+import { previousSets, recordExercise } from './exerciseRecording'
+import { workoutCommand, workoutRead } from './live/workoutSession'
+import { editSession, readExerciseEdit, readSessionEdit } from './recordedEdits'
 
-export const workoutEndpoints: readonly Endpoint[] = [exerciseRecording, sessionEdit, exerciseEdit, workoutSession]
+const editing = {
+  domains: ['movement', 'nutrition', 'recovery'],
+  clientId: ({ mutationId }: { mutationId: string }) => mutationId,
+} as const
+
+export const workoutEndpoints: readonly Endpoint[] = [
+  workoutRead,
+  workoutCommand,
+
+  answering(operations.loadRecordingDefaults, (workspace, { exerciseCode, variant }) => ({
+    sets: previousSets(workspace, exerciseCode, variant),
+  })),
+  answering(operations.recordExercise, {
+    domains: ['movement', 'nutrition', 'recovery'],
+    clientId: ({ requestId }) => requestId,
+    run: recordExercise,
+  }),
+
+  answering(operations.loadSessionEdit, readSessionEdit),
+  answering(operations.saveSessionEdit, {
+    ...editing,
+    run: (workspace, { recordId, edit }) => editSession(workspace, recordId, edit),
+  }),
+  answering(operations.loadExerciseEdit, readExerciseEdit),
+  answering(operations.saveExerciseEdit, {
+    ...editing,
+    run: (workspace, { recordId, edit }) => editSession(workspace, recordId, { ...edit, exercises: [edit] }),
+  }),
+]

@@ -1,13 +1,10 @@
-import { z } from 'zod'
 import type { ContentLanguage } from '@/contract/exercises/contentLanguage'
 import type { ExerciseDefinition, ExerciseField } from '@/contract/exercises/exerciseDefinition'
 import { EntryKind, type FieldValue, FieldValueKind } from '@/contract/exercises/exerciseFields'
-import { type ExerciseRecord, ExerciseRecordingSchema } from '@/contract/exercises/exerciseRecords'
-import { trimmed } from '@/contract/records/textFormats'
-import { type RecordingDefaults, RecordingDefaultsSchema } from '@/contract/workouts/workoutSession'
+import type { ExerciseRecord, ExerciseRecording } from '@/contract/exercises/exerciseRecords'
+import type { RecordingDefaults } from '@/contract/workouts/workoutSession'
 import { openableAddress } from '@/foundation/webAddress'
 import { personExercises } from '../catalogue/personExercises'
-import { type Endpoint, read, write } from '../http/endpoint'
 import { trainings } from '../movement/trainings'
 import { recordIndex } from '../storage/recordIndex'
 import type { Workspace } from '../storage/workspace'
@@ -110,38 +107,24 @@ export function sessionStart(workspace: Workspace, occurredAt: { date: string; t
   return startedAt
 }
 
-export const exerciseRecording: Endpoint = {
-  file: 'exercise-recording.php',
-  get: read({
-    query: z.object({ exerciseCode: trimmed(1, 80), variant: trimmed(0, 80).optional() }),
-    answer: RecordingDefaultsSchema,
-    run: (workspace, { exerciseCode, variant }) => ({ sets: previousSets(workspace, exerciseCode, variant) }),
-  }),
-  post: write({
-    request: ExerciseRecordingSchema,
-    answer: z.object({ recordId: z.int() }),
-    domains: ['movement', 'nutrition', 'recovery'],
-    clientId: ({ requestId }) => requestId,
-    run(workspace, request) {
-      const {
-        requestId: _,
-        occurredAt,
-        sessionTitle,
-        additionalExercises = [],
-        recordId,
-        durationSeconds,
-        ...first
-      } = request
-      const exercises = [first, ...additionalExercises]
-      const catalogue = personExercises(workspace)
-      for (const exercise of exercises)
-        checkExerciseRecord(workspace, requireDefinition(catalogue, exercise.exerciseCode), exercise)
-      if (recordId !== undefined) {
-        addToSession(workspace, recordId, exercises)
-        return { recordId }
-      }
-      const startedAt = sessionStart(workspace, occurredAt)
-      return { recordId: recordSession(workspace, { startedAt, exercises, title: sessionTitle, durationSeconds }) }
-    },
-  }),
+export function recordExercise(workspace: Workspace, request: ExerciseRecording): { recordId: number } {
+  const {
+    requestId: _,
+    occurredAt,
+    sessionTitle,
+    additionalExercises = [],
+    recordId,
+    durationSeconds,
+    ...first
+  } = request
+  const exercises = [first, ...additionalExercises]
+  const catalogue = personExercises(workspace)
+  for (const exercise of exercises)
+    checkExerciseRecord(workspace, requireDefinition(catalogue, exercise.exerciseCode), exercise)
+  if (recordId !== undefined) {
+    addToSession(workspace, recordId, exercises)
+    return { recordId }
+  }
+  const startedAt = sessionStart(workspace, occurredAt)
+  return { recordId: recordSession(workspace, { startedAt, exercises, title: sessionTitle, durationSeconds }) }
 }

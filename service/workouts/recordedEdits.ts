@@ -1,17 +1,6 @@
-import { z } from 'zod'
-import {
-  ExerciseEditCommandSchema,
-  type SessionEditCommand,
-  SessionEditCommandSchema,
-} from '@/contract/exercises/exerciseRecords'
-import {
-  ExerciseEditDraftSchema,
-  type RecordedEditResult,
-  RecordedEditResultSchema,
-  SessionEditDraftSchema,
-} from '@/contract/reads/recordedEdits'
+import type { SessionEditCommand } from '@/contract/exercises/exerciseRecords'
+import type { ExerciseEditDraft, RecordedEditResult } from '@/contract/reads/recordedEdits'
 import { personExercises } from '../catalogue/personExercises'
-import { type Endpoint, read, write } from '../http/endpoint'
 import { instanceIdOf, type Training, type TrainingData, trainings } from '../movement/trainings'
 import { correctRecord } from '../records/records'
 import type { Workspace } from '../storage/workspace'
@@ -20,8 +9,6 @@ import { readExerciseEditDraft, sessionEditDraft } from './editDrafts'
 import { changedMeanwhile, editedExercise } from './editedExercise'
 import { sessionStart } from './exerciseRecording'
 import { withExercises } from './recordSession'
-
-const id = z.coerce.number().int().positive()
 
 function trainingOf(workspace: Workspace, recordId: number): Training {
   const training = trainings.find(workspace, recordId)
@@ -45,7 +32,11 @@ function withDuration(data: TrainingData, seconds: number | null): TrainingData 
 }
 
 /** One correction, whatever it touches, so that one undo takes all of it back. The record keeps its id. */
-function editSession(workspace: Workspace, recordId: number, edit: SessionEditCommand['edit']): RecordedEditResult {
+export function editSession(
+  workspace: Workspace,
+  recordId: number,
+  edit: SessionEditCommand['edit'],
+): RecordedEditResult {
   const {
     occurredAt,
     sessionTitle,
@@ -80,45 +71,19 @@ function editSession(workspace: Workspace, recordId: number, edit: SessionEditCo
   return { recordId, activityId }
 }
 
-const editing = {
-  answer: RecordedEditResultSchema,
-  domains: ['movement', 'nutrition', 'recovery'],
-  clientId: ({ mutationId }: { mutationId: string }) => mutationId,
-} as const
+export const readSessionEdit = (workspace: Workspace, { recordId }: { recordId: number }) =>
+  sessionEditDraft(workspace, trainingOf(workspace, recordId))
 
-export const sessionEdit: Endpoint = {
-  file: 'session-edit.php',
-  get: read({
-    query: z.object({ recordId: id }),
-    answer: SessionEditDraftSchema,
-    run: (workspace, { recordId }) => sessionEditDraft(workspace, trainingOf(workspace, recordId)),
-  }),
-  post: write({
-    ...editing,
-    request: SessionEditCommandSchema,
-    run: (workspace, { recordId, edit }) => editSession(workspace, recordId, edit),
-  }),
-}
-
-export const exerciseEdit: Endpoint = {
-  file: 'exercise-edit.php',
-  get: read({
-    query: z.object({ recordId: id, instanceId: id }),
-    answer: ExerciseEditDraftSchema,
-    run(workspace, { recordId, instanceId }) {
-      const { exercises } = trainingOf(workspace, recordId).body.data.details
-      const exercise = exercises.find((candidate) => instanceIdOf(recordId, candidate) === instanceId)
-      if (!exercise)
-        throw refusalFor(workspace, 404, {
-          en: 'This exercise no longer exists.',
-          de: 'Diese Übung gibt es nicht mehr.',
-        })
-      return readExerciseEditDraft(personExercises(workspace), recordId, exercise)
-    },
-  }),
-  post: write({
-    ...editing,
-    request: ExerciseEditCommandSchema,
-    run: (workspace, { recordId, edit }) => editSession(workspace, recordId, { ...edit, exercises: [edit] }),
-  }),
+export function readExerciseEdit(
+  workspace: Workspace,
+  { recordId, instanceId }: { recordId: number; instanceId: number },
+): ExerciseEditDraft {
+  const { exercises } = trainingOf(workspace, recordId).body.data.details
+  const exercise = exercises.find((candidate) => instanceIdOf(recordId, candidate) === instanceId)
+  if (!exercise)
+    throw refusalFor(workspace, 404, {
+      en: 'This exercise no longer exists.',
+      de: 'Diese Übung gibt es nicht mehr.',
+    })
+  return readExerciseEditDraft(personExercises(workspace), recordId, exercise)
 }

@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto'
-import { afterAll, beforeAll, describe, expect, it } from 'vitest'
+import { afterAll, beforeAll, describe, expect, it, vi } from 'vitest'
 import { hangboardBoardIds } from '@/contract/hangboard/boards'
+import { type Operations, operations, type ReadMethods } from '@/contract/operations/operations'
 import { TimelinePageSchema } from '@/contract/reads/timelineQuery'
 import { cycleFactorCodes, cycleSymptomCodes } from '@/contract/records/cycle'
 import { movementVisualizations } from '@/contract/records/movementVisualization'
@@ -9,9 +10,9 @@ import { earliestBirthDate, profileFactRanges } from '@/contract/records/profile
 import type { ProfileFactValueKind } from '@/contract/records/profileFacts'
 import { PlanItemStatus } from '@/contract/records/vocabulary'
 import { CompanionSnapshotSchema } from '@/contract/sync/snapshot'
+import { CompanionRepository } from '@/core/client/companionRepository'
 import { muscleAreas } from '../../service/catalogue/muscleAreas'
 import { demoUsername } from '../../service/demo/people'
-import { endpoints } from '../../service/endpoints'
 import { goalKind } from '../../service/goals/goals'
 import { trainings } from '../../service/movement/trainings'
 import { meals } from '../../service/nutrition/meals'
@@ -29,10 +30,12 @@ import { recordSession } from '../../service/workouts/recordSession'
 
 let running: TestService
 let token: string
+let client: CompanionRepository
 let workspace: Workspace
 beforeAll(async () => {
   running = await TestService.start()
   token = await running.signIn()
+  client = new CompanionRepository({ apiBase: `${running.address}/api`, token: async () => token })
   workspace = running.service.workspace(running.service.accounts.idOf(demoUsername) ?? 0)
 })
 afterAll(() => running.close())
@@ -70,13 +73,11 @@ const largestFacts: Readonly<Record<ProfileFactValueKind, unknown>> = {
 
 const oddFacts: Readonly<Record<string, string>> = { sex_at_birth: 'intersex', birth_date: earliestBirthDate }
 
-/** The largest requests that each write takes; several where one alone fills nothing. */
-const largest: Readonly<Record<string, () => readonly object[]>> = {
-  'account-profile.php': () => [
-    { action: 'name', firstName: long(254), lastName: long(254) },
-    { action: 'password', password: '~'.repeat(200), passwordCheck: '~'.repeat(200) },
-  ],
-  'workout-session.php': () => {
+type WriteName = Exclude<keyof Operations, keyof ReadMethods>
+
+/** The largest requests that each write takes, as the client's method gets them; several where one alone fills nothing. */
+const largest: Readonly<Record<WriteName, () => readonly unknown[]>> = {
+  executeWorkoutSession: () => {
     const on = (expectedVersion: number) => ({ requestId: randomUUID(), sessionId, expectedVersion })
     const sessionId = randomUUID()
     const source = { kind: 'exercises', title: 'Gym', exercises: [{ exerciseCode: 'back_squat' }] }
@@ -99,37 +100,37 @@ const largest: Readonly<Record<string, () => readonly object[]>> = {
       { action: 'finish', ...on(2) },
     ]
   },
-  'guided-session.php': () => {
+  recordGuidedSession: () => {
     const load = { resistance: 'added_load', loadKg: 500 }
     const hangs = times(200, (index) => ({ set: (index % 30) + 1, seconds: 2, repetitions: 30, load }))
     const session = { startedAt: '9999-12-31T00:00:00Z', durationSeconds: 14_400, title: long(160), notes: long(2000) }
     const hangboard = { hangs, restSeconds: 600, setRestSeconds: 600 }
     return [{ request: { ...session, sessionId: randomUUID(), exerciseCode: 'hangboard_repeaters', hangboard } }]
   },
-  'endurance-programme.php': () => {
+  changeEnduranceProgramme: () => {
     const { id: programmeId, frequency } = skiingLibrary.programmes[0] ?? expect.fail('There is no programme.')
     const sessions = times(frequency, (index) => ({ date: `2999-12-2${2 * index}`, time: '23:59' }))
     return [{ action: 'start', requestId: randomUUID(), programmeId, eligibilityConfirmed: true, sessions }]
   },
-  'hangboard-preferences.php': () => [{ boards: hangboardBoardIds }],
-  'hangboard-programme.php': () => {
+  saveHangboardPreferences: () => [{ boards: hangboardBoardIds }],
+  changeHangboardProgramme: () => {
     const sessions = ['2999-12-27', '2999-12-30'].map((date) => ({ date, time: '23:59' }))
     const setup = { resistance: 'added_load', loadKg: 500, edgeMm: 200 }
     return [{ action: 'start', requestId: randomUUID(), programmeId: 'endurance', setup, sessions }]
   },
-  'session-edit.php': () => [largestEdit((edit) => ({ exercises: [edit], sessionNotes: long(5000) }))],
-  'exercise-edit.php': () => [largestEdit((edit) => edit)],
-  'assistant-context.php': () => [
+  saveSessionEdit: () => [largestEdit((edit) => ({ exercises: [edit], sessionNotes: long(5000) }))],
+  saveExerciseEdit: () => [largestEdit((edit) => edit)],
+  loadAssistantContext: () => [
     { kind: 'energy_estimates', recordIds: trainings.list(workspace, { limit: 30 }).map(({ id }) => id) },
     { kind: 'overview', domain: 'movement', from: '1900-01-02', through: '2999-12-30' },
   ],
-  'assistant-preferences.php': () => {
+  saveAssistantPreferences: () => {
     const template = `https://chat.example/${'a'.repeat(2000)}?q={prompt}`
     const ids = times(12, (index) => `${long(78)}${10 + index}`)
     const assistants = ids.map((id) => ({ id, provider: 'custom', name: long(60), template, projectUrl: template }))
     return [{ preferences: { defaultId: ids[0], assistants } }]
   },
-  'companion_plan_item_event.php': () => {
+  appendPlanItemEvent: () => {
     const item = workspace.list(planItemKind).find(({ body }) => body.status === PlanItemStatus.Pending)
     const event = {
       contractVersion: 1,
@@ -143,7 +144,7 @@ const largest: Readonly<Record<string, () => readonly object[]>> = {
     }
     return [event]
   },
-  'custom-exercises.php': () => [
+  saveCustomExercise: () => [
     {
       requestId: randomUUID(),
       name: long(160),
@@ -154,7 +155,7 @@ const largest: Readonly<Record<string, () => readonly object[]>> = {
       muscles: Object.keys(muscleAreas).map((code) => ({ code, role: 'primary' })),
     },
   ],
-  'cycle-tracking.php': () => {
+  saveCycle: () => {
     const entry = () => ({ requestId: randomUUID(), recordId: null, notes: long(4000) })
     const period = { startedOn: '1900-01-02', endedOn: '1999-12-31', flow: 'varies', exactDates: false }
     const unnoted = { flow: null, mood: null, ovulationTest: null, cervicalMucus: null, sexualActivity: null }
@@ -165,7 +166,7 @@ const largest: Readonly<Record<string, () => readonly object[]>> = {
       { kind: 'factors', data: { requestId: randomUUID(), factors: cycleFactorCodes } },
     ]
   },
-  'connections.php': () => {
+  connectionCommand: () => {
     const run = { service: 'fitbit', revision: 1, runId: randomUUID() }
     const endedAt = workspace.now.toISOString()
     const startedAt = new Date(workspace.now.getTime() - 7 * 86_400_000).toISOString()
@@ -199,11 +200,10 @@ const largest: Readonly<Record<string, () => readonly object[]>> = {
       { action: 'import', ...run, batchId: randomUUID(), records },
     ]
   },
-  'daily-activity-targets.php': () => [
+  saveDailyActivityTarget: () => [
     { requestId: randomUUID(), metricCode: 'active_energy', target: { operator: 'minimum', value: 10_000 } },
   ],
-  'devices.php': () => [{ deviceId: Number.MAX_SAFE_INTEGER, action: 'revoke' }],
-  'exercise-project.php': () => {
+  changeExerciseProject: () => {
     const texts = { label: long(160), location: long(254), section: long(160), notes: long(5000) }
     return [
       {
@@ -215,7 +215,7 @@ const largest: Readonly<Record<string, () => readonly object[]>> = {
       },
     ]
   },
-  'exercise-recording.php': () => {
+  recordExercise: () => {
     const values = times(30, () => ({ fieldCode: 'duration', value: 10_000_000 }))
     const entry = { values, label: long(160), notes: long(5000) }
     const plank = { exerciseCode: 'plank', values, description: long(5000), activeEnergy: { value: 100_000 } }
@@ -230,17 +230,17 @@ const largest: Readonly<Record<string, () => readonly object[]>> = {
       },
     ]
   },
-  'favorites.php': () =>
+  saveFavorite: () =>
     times(100, (index) => ({ scope: 'exercise', code: `${long(76)}${1000 + index}`, favorite: true })),
-  'goal_status.php': () => workspace.list(goalKind).map(({ id }) => ({ goalId: id, action: 'retire' })),
-  'locale.php': () => [{ locale: 'de' }],
-  'meal-edit.php': () => {
+  setGoalStatus: () => workspace.list(goalKind).map(({ id }) => ({ goalId: id, action: 'retire' })),
+  saveLocale: () => ['de'],
+  saveMealEdit: () => {
     const food = { provider: 'open_food_facts', foodId: '2001020000108' }
     const item = { food, name: long(180), quantity: 100_000, unit: 'serving', nutrients: mostOfNutrients }
     const edit = { title: long(180), notes: long(5000), products: [], addedItems: times(30, () => item) }
     return meals.list(workspace, { limit: 1 }).map(({ id }) => ({ recordId: id, mutationId: randomUUID(), edit }))
   },
-  'meal-recording.php': () => {
+  recordMeal: () => {
     const food = { provider: 'swiss_food_composition', foodId: '9999999999', version: long(40) }
     const item = { food, name: long(180), quantity: 100_000, unit: 'serving', nutrients: mostOfNutrients }
     const meal = { title: long(180), notes: long(5000), items: times(50, () => item) }
@@ -250,48 +250,42 @@ const largest: Readonly<Record<string, () => readonly object[]>> = {
       { ...meal, requestId: randomUUID(), occurredAt: { date: today, time: '00:01' }, notes: ' '.repeat(5000) },
     ]
   },
-  'measurement-preferences.php': () => [
-    { preferences: { routeGradeScale: 'ewbank_route', boulderGradeScale: 'v_boulder' } },
-  ],
-  'movement-preferences.php': () => [
+  saveMeasurementPreferences: () => [{ routeGradeScale: 'ewbank_route', boulderGradeScale: 'v_boulder' }],
+  saveMovementPreferences: () => [
     {
-      preferences: {
-        visualizations: movementVisualizations,
-        exerciseCodes: times(6, (index) => `${long(78)}${10 + index}`),
-      },
+      visualizations: movementVisualizations,
+      exerciseCodes: times(6, (index) => `${long(78)}${10 + index}`),
     },
   ],
-  'notification-preferences.php': () => [
+  saveNotificationPreferences: () => [
     {
-      preferences: {
-        enabled: true,
-        food: true,
-        movement: true,
-        care: true,
-        quietHoursStart: '00:00',
-        quietHoursEnd: '23:59',
-        planRemindersDuringQuietHours: true,
-        planReminderOffsetMinutes: 1440,
-        weekReviewWeekday: 7,
-        weekReviewTime: '23:59',
-        checkIn: true,
-      },
+      enabled: true,
+      food: true,
+      movement: true,
+      care: true,
+      quietHoursStart: '00:00',
+      quietHoursEnd: '23:59',
+      planRemindersDuringQuietHours: true,
+      planReminderOffsetMinutes: 1440,
+      weekReviewWeekday: 7,
+      weekReviewTime: '23:59',
+      checkIn: true,
     },
   ],
-  'notification_read.php': () => [{ notificationIds: times(200, (index) => `${long(116)}${1000 + index}`) }],
-  'nutrient-tracking.php': () => {
+  markNotificationsRead: () => [{ notificationIds: times(200, (index) => `${long(116)}${1000 + index}`) }],
+  saveNutrientTracking: () => {
     workspace.saveSetting(trackedNutrientsKind, [])
     const codes = nutrientCatalogue.slice(-mostTracked).map(({ code }) => code)
     return codes.map((metricCode) => ({ requestId: randomUUID(), metricCode, tracked: true }))
   },
-  'nutrition-targets.php': () =>
+  saveNutritionTarget: () =>
     nutrientCatalogue.map(({ code }) => ({
       requestId: randomUUID(),
       metricCode: code,
       target: { operator: 'range', lowerValue: 999_999_999.99, upperValue: 1_000_000_000 },
     })),
-  'onboarding.php': () => [{ step: 'welcome' }],
-  'profile-facts.php': () => [
+  completeWelcome: () => [undefined],
+  saveProfileFacts: () => [
     {
       requestId: randomUUID(),
       facts: factDefinitions.map(({ code, valueType }) => ({
@@ -300,7 +294,7 @@ const largest: Readonly<Record<string, () => readonly object[]>> = {
       })),
     },
   ],
-  'programs.php': () => [
+  setProgram: () => [
     {
       programCode: 'climbing_performance',
       phaseCode: 'performance',
@@ -308,9 +302,9 @@ const largest: Readonly<Record<string, () => readonly object[]>> = {
       mutationId: randomUUID(),
     },
   ],
-  'record_removal.php': () =>
+  removeRecord: () =>
     meals.list(workspace, { limit: 1 }).map(({ id }) => ({ target: { kind: 'record', recordId: id } })),
-  'exercise-session-plan.php': () => {
+  planExerciseSession: () => {
     const values = [{ fieldCode: 'duration', value: Number.MAX_VALUE }]
     const exercises = times(30, () => ({
       exerciseCode: 'plank',
@@ -323,21 +317,21 @@ const largest: Readonly<Record<string, () => readonly object[]>> = {
       { ...session, requestId: randomUUID(), exercises: [], sessions: times(100, () => session) },
     ]
   },
-  'exercise-session-plan-remove.php': () =>
+  removeExerciseSessionPlan: () =>
     workspace.list(planKind, { newestFirst: true, limit: 1 }).map(({ id, body }) => ({
       requestId: randomUUID(),
       planId: id,
       expectedRevision: body.revision,
       scope: 'series',
     })),
-  'training-programmes.php': () =>
+  reviewTrainingProgramme: () =>
     workspace.list(planKind, { where: [plansByProgramme.is('pull_up_progress')] }).map(({ id, body }) => ({
       requestId: randomUUID(),
       planId: id,
       expectedRevision: body.revision,
       response: 'interrupted',
     })),
-  'climbing-sessions.php': () => {
+  saveClimbingSession: () => {
     const texts = { title: long(160), summary: long(180), description: long(5000), gradeHint: long(160) }
     const entries = times(100, () => ({
       label: long(160),
@@ -346,7 +340,7 @@ const largest: Readonly<Record<string, () => readonly object[]>> = {
     const session = { ...texts, exerciseCode: 'bouldering', focus: 'power', minutes: 480, prescription: { entries } }
     return [{ action: 'save', requestId: randomUUID(), session }]
   },
-  'routines.php': () => {
+  saveRoutine: () => {
     const values = [
       { fieldCode: 'weight', value: Number.MAX_VALUE },
       { fieldCode: 'repetitions', value: Number.MAX_VALUE },
@@ -355,36 +349,61 @@ const largest: Readonly<Record<string, () => readonly object[]>> = {
     const exercises = times(100, () => ({ exerciseCode: 'back_squat', notes: long(3000), prescription: { entries } }))
     return [{ action: 'save', requestId: randomUUID(), routine: { title: long(160), notes: long(3000), exercises } }]
   },
-  'social-photo.php': () => {
+  saveSocialPhoto: () => {
     const photo = Buffer.alloc(5 * 1024 * 1024)
     photo.write('\xff\xd8\xff', 'latin1')
     return [{ imageBase64: photo.toString('base64') }]
   },
-  'social.php': () => {
+  socialRead: () => [{ op: 'settings' }],
+  socialCommand: () => {
     const profile = { handle: `m${'a'.repeat(29)}`, displayName: long(80), description: long(280), enabled: true }
-    return [{ command: { op: 'profile', idempotencyKey: randomUUID(), expectedRevision: 1, ...profile } }]
+    return [{ op: 'profile', idempotencyKey: randomUUID(), expectedRevision: 1, ...profile }]
   },
-  'endurance-merge.php': () => [mergeOfTwins(workspace, 20_000, long(5000))],
-  'endurance-merge-preferences.php': () => [{ enabled: true }],
-  'imported-exercise-route.php': () => [routeToImport(workspace, 20_000)],
-  'tutorials.php': () => [{ id: 'goals_plans', status: 'completed', step: 2 }],
+  mergeEndurance: () => [mergeOfTwins(workspace, 20_000, long(5000))],
+  saveEnduranceMergePreferences: () => [{ enabled: true }],
+  importExerciseRoute: () => [routeToImport(workspace, 20_000)],
+  saveTutorial: () => [{ id: 'goals_plans', status: 'completed', step: 2 }],
 }
 
-// Nobody is signed in for these.
-const signIns = ['consent.php', 'device_login_exchange.php', 'device_token.php', 'external_auth.php']
-const writes = endpoints.filter(({ file, post }) => post && !signIns.includes(file)).map(({ file }) => file)
+/** Of those that no operation of the client asks. */
+const largestOfOthers = {
+  'account-profile.php': () => [
+    { action: 'name', firstName: long(254), lastName: long(254) },
+    { action: 'password', password: '~'.repeat(200), passwordCheck: '~'.repeat(200) },
+  ],
+  'devices.php': () => [{ deviceId: Number.MAX_SAFE_INTEGER, action: 'revoke' }],
+}
 
-describe('the snapshot and the timeline can still be read after the largest requests to', () => {
-  it.each(writes)('%s', async (file) => {
-    const requests = largest[file]?.() ?? []
+async function expectReadable() {
+  const [snapshot, timeline] = await Promise.all(
+    ['companion.php', 'companion_timeline.php'].map((read) => running.call(read, undefined, token)),
+  )
+  CompanionSnapshotSchema.parse(snapshot?.body.data)
+  TimelinePageSchema.parse(timeline?.body.data)
+}
+
+const sent = vi.spyOn(globalThis, 'fetch')
+const lastRequest = () => sent.mock.lastCall ?? expect.fail('Nothing was sent.')
+const recordCount = () => running.service.database.get('SELECT count(*) AS records FROM record')
+const isWrite = (name: string): name is WriteName => name in largest
+
+describe('the largest requests are answered in their form, add nothing when sent again, and leave all readable', () => {
+  it.each(Object.keys(largest).filter(isWrite))('%s', async (name) => {
+    const requests = largest[name]()
     expect(requests).not.toEqual([])
-    for (const request of requests) {
+    for (const request of requests) await Reflect.apply(client[name], client, [request])
+    const records = recordCount()
+    const again = await fetch(...lastRequest())
+    const { data } = (await again.json()) as { data: unknown }
+    operations[name].answer.parse(data)
+    expect(recordCount()).toEqual(records)
+    await expectReadable()
+  })
+
+  it.each(Object.entries(largestOfOthers))('%s', async (file, requestsOf) => {
+    for (const request of requestsOf()) {
       expect(await running.call(file, request, token)).toMatchObject({ status: 200, body: { ok: true } })
     }
-    const [snapshot, timeline] = await Promise.all(
-      ['companion.php', 'companion_timeline.php'].map((read) => running.call(read, undefined, token)),
-    )
-    CompanionSnapshotSchema.parse(snapshot?.body.data)
-    TimelinePageSchema.parse(timeline?.body.data)
+    await expectReadable()
   })
 })

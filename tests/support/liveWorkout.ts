@@ -5,11 +5,11 @@ import type { WorkoutPort } from '@/features/recording/workout/session/workoutSe
 import type { DeviceStorage } from '@/foundation/storage/deviceStorage'
 import { jsonClone } from '@/foundation/storage/json'
 import { personExercises } from '../../service/catalogue/personExercises'
-import type { Call } from '../../service/http/endpoint'
+import type { Call, Handler } from '../../service/http/endpoint'
 import { Refusal } from '../../service/http/refusal'
 import { trainings } from '../../service/movement/trainings'
 import { Service } from '../../service/service'
-import { workoutSession } from '../../service/workouts/live/workoutSession'
+import { workoutCommand, workoutRead } from '../../service/workouts/live/workoutSession'
 
 export function memoryStorage(): DeviceStorage {
   const entries = new Map<string, string>()
@@ -59,11 +59,12 @@ export class WorkoutServer {
   }
 
   read(sessionId?: string): WorkoutSession | null {
-    return this.call<{ session: WorkoutSession | null }>('get', undefined, sessionId ? { sessionId } : {}).session
+    const query: Call['query'] = sessionId ? { sessionId } : {}
+    return this.call<{ session: WorkoutSession | null }>(workoutRead.get, undefined, query).session
   }
 
   execute(command: unknown): WorkoutAnswer {
-    return this.call('post', jsonClone(command), {})
+    return this.call(workoutCommand.post, jsonClone(command), {})
   }
 
   record(recordId: number | undefined) {
@@ -89,12 +90,11 @@ export class WorkoutServer {
     }
   }
 
-  private call<Answer>(method: 'get' | 'post', body: unknown, query: Call['query']): Answer {
+  private call<Answer>(handler: Handler | undefined, body: unknown, query: Call['query']): Answer {
     const device = { account: this.account } as Call['device']
     try {
-      return jsonClone(
-        workoutSession[method]?.({ service: this.service, origin: '', file: workoutSession.file, query, body, device }),
-      ) as Answer
+      const { file } = workoutCommand
+      return jsonClone(handler?.({ service: this.service, origin: '', file, query, body, device })) as Answer
     } catch (error) {
       throw error instanceof Refusal
         ? new WorkoutSessionError(error.code as WorkoutSessionError['code'], error.message)

@@ -104,8 +104,9 @@ export class SimulatedServer {
 
   private handle(file: string, method: string, body: unknown, token: string | undefined): Answer {
     const { service } = this
-    const endpoint = endpoints.find((candidate) => candidate.file === file)
-    const handler = method === 'POST' ? endpoint?.post : endpoint?.get
+    const [handler] = endpoints
+      .filter((endpoint) => endpoint.file === file)
+      .flatMap(({ get, post }) => (method === 'POST' ? post : get) ?? [])
     const device = token === undefined ? undefined : this.accounts.deviceOf(token)
     try {
       return {

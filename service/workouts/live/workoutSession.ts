@@ -1,9 +1,8 @@
 import { z } from 'zod'
-import { WorkoutSessionAppCommandSchema } from '@/contract/workouts/workoutCommand'
+import { operations } from '@/contract/operations/operations'
 import { isSameChoice } from '@/contract/workouts/workoutParts'
-import type { WorkoutAnswer, WorkoutSession } from '@/contract/workouts/workoutSession'
 import { WorkoutSessionError, WorkoutSessionErrorCode } from '@/contract/workouts/workoutSessionError'
-import { type Endpoint, type Handler, read, write } from '../../http/endpoint'
+import { answering, type Endpoint, type Handler, read, write } from '../../http/endpoint'
 import { Refusal } from '../../http/refusal'
 import { describeWorkout } from './describeWorkout'
 import { currentWorkout, type StoredWorkout, workoutById } from './liveWorkouts'
@@ -16,7 +15,7 @@ interface Outcome {
 }
 
 const execute = write({
-  request: WorkoutSessionAppCommandSchema,
+  request: operations.executeWorkoutSession.request,
   answer: z.custom<Outcome>(),
   domains: [],
   snapshot: false,
@@ -35,7 +34,7 @@ const execute = write({
 /** The app sets its clock by `serverTime`, so even a repeated answer tells the time of now. */
 const answerWith = ({ workout, hasNewExercises }: Outcome): Handler =>
   read({
-    answer: z.custom<WorkoutAnswer>(),
+    answer: operations.executeWorkoutSession.answer,
     run(workspace) {
       const stored = workoutById(workspace, workout.sessionId)?.body
       if (!stored) throw new Refusal(404, 'This workout no longer exists.')
@@ -45,20 +44,17 @@ const answerWith = ({ workout, hasNewExercises }: Outcome): Handler =>
     },
   })
 
-export const workoutSession: Endpoint = {
-  file: 'workout-session.php',
-  get: read({
-    query: z.object({ sessionId: z.string().optional() }),
-    answer: z.object({ session: z.custom<WorkoutSession>().nullable() }),
-    run(workspace, { sessionId }) {
-      const workout = (sessionId === undefined ? currentWorkout(workspace) : workoutById(workspace, sessionId))?.body
-      return {
-        session: workout
-          ? { ...workout, ...describeWorkout(workspace, workout), serverTime: workspace.now.toISOString() }
-          : null,
-      }
-    },
-  }),
+export const workoutRead: Endpoint = answering(operations.loadWorkoutSession, (workspace, { sessionId }) => {
+  const workout = (sessionId === undefined ? currentWorkout(workspace) : workoutById(workspace, sessionId))?.body
+  return {
+    session: workout
+      ? { ...workout, ...describeWorkout(workspace, workout), serverTime: workspace.now.toISOString() }
+      : null,
+  }
+})
+
+export const workoutCommand: Endpoint = {
+  file: operations.executeWorkoutSession.file,
   post(call) {
     try {
       return answerWith(execute(call) as Outcome)(call)

@@ -17,42 +17,6 @@ import { QueuedNotificationGateway } from '@/features/today/notifications/delive
 import { sampleHealth } from './sampleHealth'
 import { CompanionStore } from '../store/companionStore'
 
-/** Even an unreadable answer to these is shown by the view that asked. A server's own "no" or "not now" always is. */
-const handledOperations = [
-  'loadBootstrap',
-  'loadWriteMarker',
-  'loadEventTicket',
-  'loadPrograms',
-  'setProgram',
-  'loadTimeline',
-  'loadSleepOverview',
-  'loadMuscleRecovery',
-  'loadSleepHistory',
-  'loadSleepArchive',
-  'loadHangboardHistory',
-  'loadTrainingHistory',
-  'loadMealHistory',
-  'loadSleepTimeline',
-  'loadCycle',
-  'loadMovementProgress',
-  'loadExerciseEvidence',
-  'loadTrainingProgrammes',
-  'loadMindfulnessProgress',
-  'loadEnduranceWorkout',
-  'loadEnduranceActivities',
-  'loadEnduranceHistory',
-  'loadRunningRouteExport',
-  'loadPlanTrainingSessions',
-  'loadConnections',
-  'connectionCommand',
-  'loadMeasurementPreferences',
-  'loadAssistantPreferences',
-  'loadAssistantContext',
-  'loadDailyActivityTargets',
-  // The plan item's own card says what became of a refused change.
-  'appendPlanItemEvent',
-] as const satisfies readonly (keyof CompanionRepository)[]
-
 export type Session = Awaited<ReturnType<typeof openSession>>
 
 /** Builds what belongs to the signed-in account. A change of account ends all of it and reloads the page. */
@@ -108,7 +72,8 @@ export async function openSession() {
   const needsSignIn = !credential && (isNative || asksForSignIn)
   const prepared = needsSignIn ? undefined : cache.prepare()
   const createClient = () => new CompanionRepository({ apiBase, cookie, token: async () => credential?.token ?? null })
-  const repository = account.guard(reports.observe(createClient(), 'api', handledOperations))
+  const client = createClient()
+  const repository = account.guard(reports.observe(client, 'api', (name) => client.isFailureShown(name)))
   const store: CompanionStore = new CompanionStore({
     repository,
     notifications,

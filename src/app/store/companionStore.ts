@@ -54,13 +54,13 @@ export class CompanionStore extends StoreWrites {
   readonly favorites = new FavoritesStore({
     list: () => this.repository.loadFavorites(),
     set: async ({ favorite, ...reference }) =>
-      this.repository.saveFavorite({ ...FavoriteReferenceSchema.parse(reference), favorite }),
+      this.client.saveFavorite({ ...FavoriteReferenceSchema.parse(reference), favorite }),
   })
 
   readonly routines = new RoutinesCache(
     {
       loadRoutines: (query) => this.repository.loadRoutines(query),
-      saveRoutine: (command) => this.mutate(() => this.repository.saveRoutine(command), 'background'),
+      saveRoutine: (command) => this.mutate(() => this.client.saveRoutine(command), 'background'),
     },
     () => this.snapshotVersion,
   )
@@ -68,7 +68,7 @@ export class CompanionStore extends StoreWrites {
   readonly workouts = {
     read: (sessionId?: string) => this.repository.loadWorkoutSession(sessionId),
     execute: async (command: WorkoutSessionAppCommand) => {
-      const session = await this.repository.executeWorkoutSession(command)
+      const session = await this.client.executeWorkoutSession(command)
       if (session.status === 'finished') this.reads.exerciseEvidence.invalidate()
       return session
     },
@@ -78,27 +78,27 @@ export class CompanionStore extends StoreWrites {
 
   readonly exerciseEditor = createRecordedExerciseEditor({
     load: (recordId, instanceId) => this.repository.loadExerciseEdit(recordId, instanceId),
-    ...this.editing((command) => this.repository.saveExerciseEdit(command)),
+    ...this.editing((command) => this.client.saveExerciseEdit(command)),
   })
   readonly sessionEditor = createRecordedSessionEditor({
     load: (recordId) => this.repository.loadSessionEdit(recordId),
-    ...this.editing((command) => this.repository.saveSessionEdit(command)),
+    ...this.editing((command) => this.client.saveSessionEdit(command)),
   })
   readonly mealEditor = createRecordedMealEditor({
     load: (recordId) => this.repository.loadMealEdit(recordId),
-    ...this.editing((command) => this.repository.saveMealEdit(command)),
+    ...this.editing((command) => this.client.saveMealEdit(command)),
   })
   readonly recordCelebration = createRecordCelebration((recordId) => this.repository.loadSessionRecords(recordId))
 
   readonly removals = new RemovalController<RecordRemovalTarget, RecordRemovalResult>(
     {
-      plan: (target) => this.repository.removeRecord({ target, preview: true }),
+      plan: (target) => this.client.removeRecord({ target, preview: true }),
       remove: (target) => {
         // The "Undo" of an earlier edit would pass for that of the removal.
         for (const editor of [this.exerciseEditor, this.sessionEditor, this.mealEditor]) editor.dismissReceipt()
         return this.removeAtOnce(
           (snapshot) => removeTarget(snapshot, target),
-          () => this.repository.removeRecord({ target, preview: false }),
+          () => this.client.removeRecord({ target, preview: false }),
         )
       },
       describeFailure: (error) =>
@@ -275,7 +275,7 @@ export class CompanionStore extends StoreWrites {
     try {
       return await this.removeAtOnce(
         (snapshot) => removePlanItems(snapshot, isRemoved),
-        () => this.repository.removeExerciseSessionPlan(command),
+        () => this.client.removeExerciseSessionPlan(command),
       )
     } catch (error) {
       if (showsItems) this.messages.showError(text('removal.failed'))
@@ -373,7 +373,7 @@ export class CompanionStore extends StoreWrites {
       save: (command: RecordedEditCommand<Edit>) => this.mutate(() => save(command), 'background'),
       undo: (activityId: RecordId) => {
         const target = { kind: 'activity', activityId: String(activityId) } as const
-        return this.mutate(() => this.repository.removeRecord({ target, preview: false }), 'background')
+        return this.mutate(() => this.client.removeRecord({ target, preview: false }), 'background')
       },
     }
   }

@@ -58,25 +58,25 @@ export class StoreReads extends PlanSelectors {
     ),
   }
 
-  readonly loadEnduranceMergeCandidates = this.repository.loadEnduranceMergeCandidates.bind(this.repository)
-  readonly loadEnduranceTraining = this.repository.loadEnduranceTraining.bind(this.repository)
-  readonly loadHangboardHistory = this.repository.loadHangboardHistory.bind(this.repository)
-  readonly loadHangboarding = this.repository.loadHangboarding.bind(this.repository)
-  readonly loadClimbingSessions = this.repository.loadClimbingSessions.bind(this.repository)
-  readonly loadRecordingDefaults = this.repository.loadRecordingDefaults.bind(this.repository)
-  readonly loadTrainingProgrammes = this.repository.loadTrainingProgrammes.bind(this.repository)
-  readonly loadDailyActivityTargets = this.repository.loadDailyActivityTargets.bind(this.repository)
-  readonly loadTutorials = this.repository.loadTutorials.bind(this.repository)
-  readonly loadCycle = this.repository.loadCycle.bind(this.repository)
-  readonly loadMeasurementPreferences = this.repository.loadMeasurementPreferences.bind(this.repository)
-  readonly loadSleepTimeline = this.repository.loadSleepTimeline.bind(this.repository)
-  readonly loadSleepArchive = this.repository.loadSleepArchive.bind(this.repository)
-  readonly loadSleepHistory = this.repository.loadSleepHistory.bind(this.repository)
-  readonly loadEnduranceHistory = this.repository.loadEnduranceHistory.bind(this.repository)
-  readonly loadEnduranceActivities = this.repository.loadEnduranceActivities.bind(this.repository)
-  readonly loadEnduranceWorkout = this.repository.loadEnduranceWorkout.bind(this.repository)
-  readonly loadRunningRouteExport = this.repository.loadRunningRouteExport.bind(this.repository)
-  readonly loadPlanTrainingSessions = this.repository.loadPlanTrainingSessions.bind(this.repository)
+  readonly loadEnduranceMergeCandidates = this.repository.loadEnduranceMergeCandidates
+  readonly loadEnduranceTraining = this.repository.loadEnduranceTraining
+  readonly loadHangboardHistory = this.repository.loadHangboardHistory
+  readonly loadHangboarding = this.repository.loadHangboarding
+  readonly loadClimbingSessions = this.repository.loadClimbingSessions
+  readonly loadRecordingDefaults = this.repository.loadRecordingDefaults
+  readonly loadTrainingProgrammes = this.repository.loadTrainingProgrammes
+  readonly loadDailyActivityTargets = this.repository.loadDailyActivityTargets
+  readonly loadTutorials = this.repository.loadTutorials
+  readonly loadCycle = this.repository.loadCycle
+  readonly loadMeasurementPreferences = this.repository.loadMeasurementPreferences
+  readonly loadSleepTimeline = this.repository.loadSleepTimeline
+  readonly loadSleepArchive = this.repository.loadSleepArchive
+  readonly loadSleepHistory = this.repository.loadSleepHistory
+  readonly loadEnduranceHistory = this.repository.loadEnduranceHistory
+  readonly loadEnduranceActivities = this.repository.loadEnduranceActivities
+  readonly loadEnduranceWorkout = this.repository.loadEnduranceWorkout
+  readonly loadRunningRouteExport = this.repository.loadRunningRouteExport
+  readonly loadPlanTrainingSessions = this.repository.loadPlanTrainingSessions
 
   readonly loadPrograms = () => this.reads.programs.load()
   readonly loadTimeline = (query: TimelineQuery) => this.reads.timeline.load(query)

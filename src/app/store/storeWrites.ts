@@ -5,24 +5,16 @@ import type {
   ExerciseProjectCommand,
   ExerciseRecording,
 } from '@/contract/exercises/exerciseRecords'
+import type { OperationMethods } from '@/contract/operations/operations'
 import type { ProgramEnrollmentUpdate, Programs } from '@/contract/programmes/enrolment'
 import type { GoalAction } from '@/contract/records/goal'
 import type { MovementPreferences, MovementPreferencesPatch } from '@/contract/records/movementPreferences'
 import type { CompanionAccount } from '@/contract/sync/account'
-import type { CompanionRepository } from '@/core/client/companionRepository'
 import { supportedLocale } from '@/core/locale/localisation'
 import { text } from '@/core/locale/textAccess'
 import type { RefreshMode, RefreshPolicy } from '@/core/store/refreshMutationQueue'
 import { StoreMessages } from '@/core/store/storeMessages'
 import { StoreReads } from './storeReads'
-
-type Operations = {
-  [
-    Name in keyof CompanionRepository as CompanionRepository[Name] extends (...parameters: never[]) => Promise<unknown>
-      ? Name
-      : never
-  ]: CompanionRepository[Name]
-}
 
 /** What the screens write to the server. Each write is followed by the snapshot read that it needs. */
 export abstract class StoreWrites extends StoreReads {
@@ -44,11 +36,11 @@ export abstract class StoreWrites extends StoreReads {
   readonly saveDailyActivityTarget = this.writing('saveDailyActivityTarget', 'await')
   readonly saveProfileFacts = this.writing('saveProfileFacts', 'await')
   readonly saveCycle = this.writing('saveCycle', 'await')
-  readonly saveTutorial = this.repository.saveTutorial.bind(this.repository)
+  readonly saveTutorial = this.client.saveTutorial
 
   recordExercise(recording: ExerciseRecording): Promise<{ recordId: number }> {
     return this.mutate(async () => {
-      const receipt = await this.repository.recordExercise(recording)
+      const receipt = await this.client.recordExercise(recording)
       this.reads.exerciseEvidence.invalidate()
       return receipt
     }, 'background')
@@ -57,7 +49,7 @@ export abstract class StoreWrites extends StoreReads {
   changeExerciseProject(command: ExerciseProjectCommand): Promise<ExerciseProjectAnswer> {
     return this.mutate(async () => {
       try {
-        return await this.repository.changeExerciseProject(command)
+        return await this.client.changeExerciseProject(command)
       } finally {
         // A change whose answer was lost may have arrived.
         this.reads.exerciseEvidence.invalidate()
@@ -67,7 +59,7 @@ export abstract class StoreWrites extends StoreReads {
 
   async setProgram(update: ProgramEnrollmentUpdate): Promise<Programs> {
     try {
-      return await this.mutate(() => this.repository.setProgram(update), 'await')
+      return await this.mutate(() => this.client.setProgram(update), 'await')
     } finally {
       this.reads.programs.invalidate()
     }
@@ -76,7 +68,7 @@ export abstract class StoreWrites extends StoreReads {
   async setGoalStatus(goalId: string | number, action: GoalAction): Promise<void> {
     this.messages.clearError()
     try {
-      await this.mutate(() => this.repository.setGoalStatus({ goalId: String(goalId), action }), 'await')
+      await this.mutate(() => this.client.setGoalStatus({ goalId: String(goalId), action }), 'await')
     } catch {
       this.messages.showError(text('mobile.feedback.goalFailed'))
     }
@@ -84,13 +76,13 @@ export abstract class StoreWrites extends StoreReads {
 
   completeWelcome(): Promise<void> {
     return this.mutate(async () => {
-      await this.repository.completeWelcome()
+      await this.client.completeWelcome()
       await this.changeAccount({ firstRun: undefined })
     }, 'none')
   }
 
   async saveMovementPreferences(preferences: MovementPreferencesPatch): Promise<MovementPreferences> {
-    const saved = await this.repository.saveMovementPreferences(preferences)
+    const saved = await this.client.saveMovementPreferences(preferences)
     this.reads.movement.invalidate()
     return saved
   }
@@ -100,7 +92,7 @@ export abstract class StoreWrites extends StoreReads {
 
   saveMeasurementPreferences(preferences: MeasurementPreferencesUpdate): Promise<MeasurementPreferences> {
     return this.mutate(async () => {
-      const measurementPreferences = await this.repository.saveMeasurementPreferences(preferences)
+      const measurementPreferences = await this.client.saveMeasurementPreferences(preferences)
       await this.changeAccount({ measurementPreferences })
       return measurementPreferences
     }, 'none')
@@ -110,7 +102,7 @@ export abstract class StoreWrites extends StoreReads {
     this.messages.clearError()
     try {
       await this.mutate(async () => {
-        const saved = await this.repository.saveLocale(locale)
+        const saved = await this.client.saveLocale(locale)
         await this.changeAccount({ locale: supportedLocale(saved) ?? locale })
       }, 'none')
     } catch {
@@ -127,11 +119,11 @@ export abstract class StoreWrites extends StoreReads {
     await this.persist().catch(() => undefined)
   }
 
-  /** The repository's operation as a write of the store. */
-  private writing<Name extends keyof Operations>(name: Name, refresh: RefreshMode): Operations[Name] {
-    return new Proxy(this.repository[name], {
+  /** The client's operation as a write of the store. */
+  private writing<Name extends keyof OperationMethods>(name: Name, refresh: RefreshMode): OperationMethods[Name] {
+    return new Proxy(this.client[name], {
       apply: (operation, _self, parameters) =>
-        this.mutate(() => Reflect.apply(operation, this.repository, parameters), refresh),
+        this.mutate(() => Reflect.apply(operation, this.client, parameters), refresh),
     })
   }
 

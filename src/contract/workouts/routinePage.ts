@@ -19,6 +19,20 @@ export const RoutineCatalogueSchema = z.object({
 })
 export type RoutineCatalogue = z.infer<typeof RoutineCatalogueSchema>
 
+/** The app writes a field without a value as the text “null”. */
+const given = <Schema extends z.ZodType>(schema: Schema) =>
+  z.preprocess((value) => (value === 'null' ? undefined : value), schema.optional())
+
+export const RoutineQuerySchema = z.object({
+  routineId: given(z.coerce.number().int().positive()),
+  scope: given(z.enum(['all', 'mine', 'builtin'])),
+  builtInCode: given(z.string()),
+  search: z.string().optional(),
+  after: given(z.string()),
+  catalogue: given(z.string()),
+})
+export type RoutineQuery = z.infer<typeof RoutineQuerySchema>
+
 export const RoutinePageSchema = z.object({
   routines: z.array(SavedRoutineSchema),
   builtIns: z.array(BuiltinRoutineReadSchema).optional(),

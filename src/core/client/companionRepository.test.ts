@@ -7,7 +7,7 @@ import { WorkoutSessionError } from '@/contract/workouts/workoutSessionError'
 import { failureDetailsOf } from '@/core/diagnostics/failureDetails'
 import { CompanionRepository, CompanionRepositoryError } from './companionRepository'
 // Loaded beforehand, so that no test waits for it.
-import './operationSchemas'
+import '@/contract/operations/everyday'
 
 const http = vi.fn<typeof fetch>()
 beforeEach(() => vi.stubGlobal('fetch', http))
@@ -90,11 +90,14 @@ describe('request', () => {
     expect(refusal).toMatchObject({ code: 'workout_version_conflict', message: 'Changed meanwhile.' })
     expect(await failureOf(repository.loadWorkoutSession('one'))).toMatchObject({ code: 'conflict' })
 
+    const routine = { action: 'delete', requestId: '', routineId: 1, expectedVersion: 1 } as const
+    const sitting = { sessionId: '', startedAt: '', durationSeconds: 1, notes: '' }
+    const guided = { request: { ...sitting, exerciseCode: 'mantra_meditation' } } as const
     answer(422, { ok: false, error: 'No.' })
-    expect(await failureOf(repository.request('routines.php', 'POST', {}))).toBeInstanceOf(RoutineError)
-    expect(await failureOf(repository.request('guided-session.php', 'POST', {}))).toBeInstanceOf(GuidedSessionError)
+    expect(await failureOf(repository.saveRoutine(routine))).toBeInstanceOf(RoutineError)
+    expect(await failureOf(repository.recordGuidedSession(guided))).toBeInstanceOf(GuidedSessionError)
     answer(404, { ok: false, error: 'No.' })
-    expect(await failureOf(repository.request('guided-session.php', 'POST', {}))).toMatchObject({ code: 'not_found' })
+    expect(await failureOf(repository.recordGuidedSession(guided))).toMatchObject({ code: 'not_found' })
   })
 
   it('tells an answer that is not JSON, a lost connection and a time-out apart', async () => {
@@ -178,6 +181,18 @@ describe('the snapshot read', () => {
 })
 
 describe('the endpoint operations', () => {
+  it('are methods like any others, and nothing else that is asked for is one', async () => {
+    const client = repositoryWith()
+    const stub = vi.spyOn(client, 'loadFavorites').mockResolvedValue([])
+    expect([await client.loadFavorites(), stub.mock.calls]).toEqual([[], [[]]])
+    stub.mockRestore()
+    succeed(['kept'])
+    const load = client.loadFavorites.bind(null)
+    expect([await load(), client.loadFavorites]).toEqual([['kept'], client.loadFavorites])
+    // Awaiting an object looks for its `then`, and Vue for names of its own.
+    expect([await Promise.resolve(client), Reflect.get(client, '__v_raw')]).toEqual([client, undefined])
+  })
+
   const goalCommand = { contractVersion: 1, goalId: '7', action: 'pause' } as const
 
   it.each<[string, () => Promise<unknown>, string, unknown?]>([
@@ -226,6 +241,11 @@ describe('the endpoint operations', () => {
       'no records on demand',
       () => repository.loadMovementProgress(4, false),
       'movement-progress.php?weeks=4&includeRecords=false',
+    ],
+    [
+      'nothing that a caller hands to a read without parameters',
+      () => Reflect.apply(repository.loadCycle, null, [{ signal: 1 }]),
+      'cycle-tracking.php',
     ],
     ['record ids as one list', () => repository.loadSleepTimeline([4, 9]), 'sleep-timeline.php?records=4,9'],
     [

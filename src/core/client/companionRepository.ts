@@ -1,20 +1,14 @@
+import { z } from 'zod'
+import type { Operation, RefusalClass } from '@/contract/operations/operation'
+import type { OperationMethods } from '@/contract/operations/operations'
+import { startOperations } from '@/contract/operations/start'
 import { AccountChangedSchema, shownAccountHeader } from '@/contract/sync/cookieSession'
 import { DeviceTokenErrorSchema } from '@/contract/sync/deviceToken'
 import type { CachedCatalogue } from '@/contract/sync/exerciseCatalogue'
 import type { CompanionSnapshot } from '@/contract/sync/snapshot'
-import {
-  ExerciseRecordingError,
-  HangboardProgrammeError,
-  GuidedSessionError,
-  RoutineError,
-} from '@/contract/workouts/refusals'
-import { WorkoutSessionError } from '@/contract/workouts/workoutSessionError'
 import { markChecked } from '@/core/cache/checkedSnapshots'
 import { type Transport, isTransportFailure, tagTransportError } from '@/core/diagnostics/failureDetails'
 import { thrownName } from '@/core/diagnostics/thrownName'
-import type { operationSchemas } from './operationSchemas'
-import { type RequestMethod, endpointWith } from './serverOperations'
-import { SocialOperations } from './socialOperations'
 
 export const CompanionRepositoryErrorCode = {
   Unauthenticated: 'unauthenticated',
@@ -86,31 +80,6 @@ function codeForStatus(status: number): CompanionRepositoryErrorCode {
   return 'temporarily_unavailable'
 }
 
-interface RejectionClass {
-  new (message: string): Error
-  matchesStatus(status: number): boolean
-}
-
-/** Refusals that the screens show in the server's words. Reads with a query are not among them. */
-const endpointRejections: ReadonlyMap<string, RejectionClass> = new Map<string, RejectionClass>([
-  ['exercise-session-plan.php', ExerciseRecordingError],
-  ['exercise-recording.php', ExerciseRecordingError],
-  ['endurance-programme.php', ExerciseRecordingError],
-  ['imported-exercise-route.php', ExerciseRecordingError],
-  ['guided-session.php', GuidedSessionError],
-  ['hangboard-programme.php', HangboardProgrammeError],
-  ['hangboard-preferences.php', HangboardProgrammeError],
-  ['routines.php', RoutineError],
-])
-
-function rejectionFor(endpoint: string, status: number, body: unknown, text: string): Error | undefined {
-  if (endpoint === 'workout-session.php') {
-    return WorkoutSessionError.matchesStatus(status) ? WorkoutSessionError.fromResponse(body) : undefined
-  }
-  const Rejection = endpointRejections.get(endpoint)
-  return Rejection?.matchesStatus(status) ? new Rejection(text) : undefined
-}
-
 const knownCauses: readonly string[] = ['AbortError', 'TypeError', 'SyntaxError', 'NetworkError']
 
 interface Envelope {
@@ -129,7 +98,7 @@ export interface CompanionRepositoryOptions {
 
 interface Sending<Body> {
   endpoint: string
-  method: RequestMethod
+  method: 'GET' | 'POST'
   body?: unknown
   timeoutMs: number
   signal?: AbortSignal | undefined
@@ -143,26 +112,69 @@ function failForNow(error: unknown): never {
   throw error instanceof TypeError ? new CompanionRepositoryError('temporarily_unavailable') : error
 }
 
+/** An endpoint file with the fields of its query that are there; null and the empty text are values here. */
+function endpointWith(file: string, query: object): string {
+  const defined = Object.entries(query).filter(([, value]) => value !== undefined)
+  const text = new URLSearchParams(defined.map(([key, value]) => [key, String(value)])).toString()
+  return text ? `${file}?${text}` : file
+}
+
 const standardTimeoutMs = 20_000
 const patientTimeoutMs = 45_000
 const retryDelayMs = 1_000
 
-/** The app's client of the server: one operation for each thing that the server can be asked. */
-export class CompanionRepository extends SocialOperations {
-  private catalogue: CachedCatalogue | null = null
-  private loadedSchemas: typeof operationSchemas | undefined
+type Table = Readonly<Record<string, Operation>>
 
+/** The rest of the table, in the order in which it is searched: its schemas take long to make, and a start needs none. */
+const laterOperations: readonly (() => Promise<Table>)[] = [
+  async () => (await import('@/contract/operations/everyday')).everydayOperations,
+  async () => (await import('@/contract/operations/social')).socialOperations,
+]
+
+/** Whoever awaits, watches or prints an object asks it for names as well: `then`, `__v_raw`, `toJSON`. */
+const looksLikeOperation = (name: string | symbol): name is string =>
+  typeof name === 'string' && /^[a-z]+[A-Z][a-z]/.test(name)
+
+const PhotoInfoSchema = z.object({ avatarUrl: z.string().nullish() })
+
+/** Its methods are the operations of the table, beside the few that are written out here. */
+class Client {
+  private catalogue: CachedCatalogue | null = null
+  private table: Table = startOperations
+
+  /** Most of the table loads on demand, so each of its methods is made when it is first looked up. */
   constructor(private readonly options: CompanionRepositoryOptions) {
-    super()
+    const addOperation = (name: string | symbol) => {
+      if (name in this || !looksLikeOperation(name)) return
+      const value = (...parameters: unknown[]) => this.ask(name, parameters)
+      Object.defineProperty(this, name, { value, configurable: true, writable: true })
+    }
+    return new Proxy(this, {
+      get(client, name) {
+        addOperation(name)
+        return Reflect.get(client, name)
+      },
+      getOwnPropertyDescriptor(client, name) {
+        addOperation(name)
+        return Reflect.getOwnPropertyDescriptor(client, name)
+      },
+    })
   }
 
-  override async request<Answer = unknown>(
+  /** Whether a method's failures reach the person without a report. An operation that has failed is known by then. */
+  isFailureShown(name: string): boolean {
+    return name === 'loadBootstrap' || this.table[name]?.failureShown === true
+  }
+
+  /** One request, and the answer's data as the server sent it. */
+  async request(
     endpoint: string,
-    method: RequestMethod,
+    method: 'GET' | 'POST',
     body?: unknown,
     timeoutMs = standardTimeoutMs,
     signal?: AbortSignal,
-  ): Promise<Answer> {
+    refusal?: RefusalClass,
+  ): Promise<unknown> {
     const read = (response: Response): Promise<unknown> => response.json()
     const { response, content, signedIn } = await this.send({ endpoint, method, body, timeoutMs, signal, read })
     const { status } = response
@@ -176,10 +188,11 @@ export class CompanionRepository extends SocialOperations {
     if (!response.ok) {
       if (isAccountChanged(content)) throw new AccountChangedError()
       const text = typeof error === 'string' && error !== '' ? error : undefined
-      throw (text && rejectionFor(endpoint, status, content, text)) || fail(codeForStatus(status), text)
+      if (text === undefined || !refusal?.matchesStatus(status)) throw fail(codeForStatus(status), text)
+      throw 'fromResponse' in refusal ? refusal.fromResponse(content) : new refusal(text)
     }
     if (ok !== true) throw fail('temporarily_unavailable')
-    return data as Answer
+    return data
   }
 
   /** Takes over the exercise catalogue of a snapshot, so that the next read need not bring it again. */
@@ -200,8 +213,8 @@ export class CompanionRepository extends SocialOperations {
   }
 
   async loadSocialPhoto(): Promise<Blob | null> {
-    const info = await this.request<{ avatarUrl?: string | null } | null>('social-photo.php?info=1', 'GET')
-    if (!info?.avatarUrl) return null
+    const info = PhotoInfoSchema.safeParse(await this.request('social-photo.php?info=1', 'GET'))
+    if (!info.data?.avatarUrl) return null
     const { response, content } = await this.send({
       endpoint: 'social-photo.php?self=1',
       method: 'GET',
@@ -214,8 +227,29 @@ export class CompanionRepository extends SocialOperations {
     return content
   }
 
-  protected override async schemas() {
-    return (this.loadedSchemas ??= (await import('./operationSchemas').catch(failForNow)).operationSchemas)
+  private async ask(name: string, parameters: unknown[]): Promise<unknown> {
+    const { file, method, answer, ask, checked, result, timeoutMs, abortable, refusal } = await this.operation(name)
+    const isRead = method === 'GET'
+    const asked: unknown = ask ? Reflect.apply(ask, undefined, parameters) : isRead ? {} : parameters[0]
+    const endpoint = isRead ? endpointWith(file, Object(asked)) : file
+    const last = abortable && parameters.at(-1)
+    const signal = last instanceof AbortSignal ? last : undefined
+    // A read with a query fails like any other.
+    const shownRefusal = endpoint === file ? refusal : undefined
+    const data = await this.request(endpoint, method, isRead ? undefined : asked, timeoutMs, signal, shownRefusal)
+    const accepted = checked === false ? data : checked ? checked(answer, data) : answer.parse(data)
+    return result ? Reflect.apply(result, undefined, [accepted, parameters[0]]) : accepted
+  }
+
+  /** Looked up before the request goes out, so that nothing is changed on the server whose answer could not be read. */
+  private async operation(name: string): Promise<Operation> {
+    for (const load of laterOperations) {
+      if (this.table[name]) break
+      this.table = { ...this.table, ...(await load().catch(failForNow)) }
+    }
+    const operation = this.table[name]
+    if (!operation) throw new Error(`The server can't be asked for ${name}.`)
+    return operation
   }
 
   private async readSnapshot(timeoutMs: number, catalogue = this.catalogue): Promise<CompanionSnapshot> {
@@ -291,6 +325,10 @@ export class CompanionRepository extends SocialOperations {
     }
   }
 }
+
+/** The app's client of the server: one method for each thing that the server can be asked. */
+export type CompanionRepository = Client & OperationMethods
+export const CompanionRepository = Client as new (options: CompanionRepositoryOptions) => CompanionRepository
 
 /** The part of the client that the social screens use. */
 export type SocialClient = Pick<

@@ -137,22 +137,23 @@ export class BetaErrorReports {
   }
 
   /**
-   * The same service, whose failed calls are reported under its name. The methods named in `handled` fail before the
+   * The same service, whose failed calls are reported under its name. The methods that are `handled` fail before the
    * person's eyes already, and so does whatever the server declines.
    */
   observe<Service extends object>(
     service: Service,
     name: string,
-    handled: readonly (keyof Service & string)[] = [],
+    handled: readonly (keyof Service & string)[] | ((method: string) => boolean) = [],
   ): Service {
-    const handledNames: readonly string[] = handled
+    const isHandled = (method: string) =>
+      typeof handled === 'function' ? handled(method) : handled.some((each) => each === method)
     return new Proxy(service, {
       get: (target, property) => {
         const value: unknown = Reflect.get(target, property)
         if (typeof value !== 'function') return value
         const fail = (error: unknown): never => {
           const operation = `${name}.${String(property)}`
-          if (handledNames.includes(String(property)) || isDeclined(error)) this.reportHandled(operation, error)
+          if (isHandled(String(property)) || isDeclined(error)) this.reportHandled(operation, error)
           else this.report(operation, error)
           throw error
         }

@@ -1,4 +1,5 @@
 import type { ExerciseDefinition } from '@/contract/exercises/exerciseDefinition'
+import type { ReadMethods } from '@/contract/operations/operations'
 import { PlanFreshness, PlanItemStatus } from '@/contract/records/vocabulary'
 import type { CompanionPlan, PlanDay } from '@/contract/sync/plan'
 import type { PlanItem } from '@/contract/sync/planItem'
@@ -31,9 +32,14 @@ export class PlanSelectors {
   readonly state: CompanionStoreState = createCompanionStoreState()
 
   constructor(
-    readonly repository: CompanionRepository,
+    protected readonly client: CompanionRepository,
     readonly now: () => Date,
   ) {}
+
+  /** For the reads that the store doesn't keep. It offers no writes: only the store knows what to read anew after them. */
+  get repository(): ReadMethods {
+    return this.client
+  }
 
   get activePlans(): CompanionPlan[] {
     return this.state.bootstrap ? activePlansOf(this.state.bootstrap) : []

@@ -1,6 +1,6 @@
 import { describe, expect, it, vi } from 'vitest'
+import type { RoutinesQuery } from '@/contract/operations/training'
 import type { RoutinePage } from '@/contract/workouts/routinePage'
-import type { RoutinesQuery } from '@/core/client/trainingOperations'
 import { RoutinesCache } from './routinesCache'
 
 const catalogue = { exercises: [], schemas: [] }

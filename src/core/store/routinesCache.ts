@@ -1,7 +1,7 @@
+import type { RoutinesQuery } from '@/contract/operations/training'
 import type { RoutineCommand, RoutineSave, SavedRoutine } from '@/contract/workouts/routine'
 import type { RoutineCatalogue, RoutineCommandResult, RoutinePage } from '@/contract/workouts/routinePage'
 import { VersionedCache } from '@/core/cache/versionedCache'
-import type { RoutinesQuery } from '@/core/client/trainingOperations'
 import { Latest } from '@/foundation/async/latest'
 
 export interface RoutinesRepository {

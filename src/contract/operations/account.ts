@@ -1,0 +1,95 @@
+import { z } from 'zod'
+import { AssistantContextRequestSchema, AssistantContextSchema } from '@/contract/assistant/context'
+import {
+  AssistantPreferencesResponseSchema,
+  AssistantPreferencesSaveSchema,
+  AssistantPreferencesSchema,
+} from '@/contract/assistant/preferences'
+import { ContentLanguage } from '@/contract/exercises/contentLanguage'
+import { FavoriteReferenceSchema } from '@/contract/programmes/favorites'
+import {
+  ActivityTargetsSchema,
+  type ActivityTargetUpdate,
+  ActivityTargetUpdateSchema,
+} from '@/contract/records/activityTargets'
+import { type ProfileFactsUpdate, ProfileFactsUpdateSchema } from '@/contract/records/profileFacts'
+import { ConnectionCommandSchema, IntegrationResultSchema, IntegrationsSchema } from '@/contract/sync/integrations'
+import {
+  type NotificationPreferences,
+  NotificationPreferencesSchema,
+  type NotificationReadCommand,
+  NotificationReadCommandSchema,
+} from '@/contract/sync/notifications'
+import { noAnswer, reads, writes } from './operation'
+
+const LocaleAnswerSchema = z.object({ locale: z.string() })
+
+/** The person's profile, settings, connections and assistants. */
+export const accountOperations = {
+  completeWelcome: writes('onboarding.php', {
+    request: z.object({ step: z.literal('welcome') }),
+    ask: () => ({ step: 'welcome' }),
+    ...noAnswer,
+  }),
+  saveProfileFacts: writes('profile-facts.php', {
+    request: ProfileFactsUpdateSchema,
+    ask: (update: ProfileFactsUpdate) => ProfileFactsUpdateSchema.parse(update),
+    ...noAnswer,
+  }),
+  saveLocale: writes('locale.php', {
+    request: z.object({ locale: z.enum(ContentLanguage) }),
+    answer: LocaleAnswerSchema,
+    ask: (locale: ContentLanguage) => ({ locale }),
+    checked: false,
+    result: (answer, locale) => LocaleAnswerSchema.safeParse(answer).data?.locale ?? locale,
+  }),
+  loadDailyActivityTargets: reads('daily-activity-targets.php', { answer: ActivityTargetsSchema, failureShown: true }),
+  saveDailyActivityTarget: writes('daily-activity-targets.php', {
+    request: ActivityTargetUpdateSchema,
+    answer: ActivityTargetsSchema,
+    ask: (update: ActivityTargetUpdate) => ActivityTargetUpdateSchema.parse(update),
+  }),
+
+  markNotificationsRead: writes('notification_read.php', {
+    request: NotificationReadCommandSchema.pick({ notificationIds: true }),
+    ask: ({ notificationIds }: Pick<NotificationReadCommand, 'notificationIds'>) => ({ notificationIds }),
+    ...noAnswer,
+  }),
+  saveNotificationPreferences: writes('notification-preferences.php', {
+    request: z.object({ preferences: NotificationPreferencesSchema }),
+    answer: NotificationPreferencesSchema,
+    ask: (preferences: NotificationPreferences) => ({ preferences }),
+  }),
+
+  loadFavorites: reads('favorites.php', { answer: FavoriteReferenceSchema.array(), checked: false }),
+  /** Answers the whole list after the change. */
+  saveFavorite: writes('favorites.php', {
+    request: FavoriteReferenceSchema.extend({ favorite: z.boolean() }),
+    answer: FavoriteReferenceSchema.array(),
+    checked: false,
+  }),
+
+  loadConnections: reads('connections.php', { answer: IntegrationsSchema, failureShown: true }),
+  connectionCommand: writes('connections.php', {
+    request: ConnectionCommandSchema,
+    answer: IntegrationResultSchema,
+    failureShown: true,
+  }),
+
+  loadAssistantPreferences: reads('assistant-preferences.php', {
+    answer: AssistantPreferencesResponseSchema,
+    result: ({ preferences }) => preferences,
+    failureShown: true,
+  }),
+  saveAssistantPreferences: writes('assistant-preferences.php', {
+    request: AssistantPreferencesSaveSchema,
+    answer: AssistantPreferencesResponseSchema,
+    result: ({ preferences }) => AssistantPreferencesSchema.parse(preferences),
+  }),
+  /** Posted, because what it asks for does not fit into an address. */
+  loadAssistantContext: writes('assistant-context.php', {
+    request: AssistantContextRequestSchema,
+    answer: AssistantContextSchema,
+    failureShown: true,
+  }),
+}

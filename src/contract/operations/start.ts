@@ -1,0 +1,55 @@
+import { z } from 'zod'
+import {
+  MeasurementOptionsSchema,
+  MeasurementPreferencesSchema,
+  MeasurementPreferencesUpdateSchema,
+} from '@/contract/exercises/measurementPreferences'
+import { TutorialProgressSchema, TutorialsSchema } from '@/contract/records/tutorials'
+import { PlanItemEventSchema, PlanItemStateSchema } from '@/contract/sync/planItemEvent'
+import { RealtimeTicketSchema } from '@/contract/sync/realtime'
+import { reads, writes } from './operation'
+
+const WriteMarkerSchema = z.object({ marker: z.number() })
+
+/** What a start asks for before its first screen is drawn. Their schemas are made before it too, so they have to be small. */
+export const startOperations = {
+  loadWriteMarker: reads('write_marker.php', {
+    answer: WriteMarkerSchema,
+    ask: (_signal?: AbortSignal) => ({}),
+    abortable: true,
+    checked: false,
+    result(answer) {
+      const { data } = WriteMarkerSchema.safeParse(answer)
+      if (!data) throw new Error('Invalid write marker')
+      return data.marker
+    },
+    failureShown: true,
+  }),
+  loadEventTicket: reads('events_ticket.php', {
+    answer: RealtimeTicketSchema,
+    ask: (_signal?: AbortSignal) => ({}),
+    abortable: true,
+    failureShown: true,
+  }),
+  appendPlanItemEvent: writes('companion_plan_item_event.php', {
+    request: PlanItemEventSchema,
+    answer: PlanItemStateSchema,
+    failureShown: true,
+  }),
+  loadTutorials: reads('tutorials.php', { answer: TutorialsSchema }),
+  saveTutorial: writes('tutorials.php', {
+    request: TutorialProgressSchema,
+    answer: TutorialsSchema,
+    ask: (progress: z.input<typeof TutorialProgressSchema>) => TutorialProgressSchema.parse(progress),
+  }),
+  loadMeasurementPreferences: reads('measurement-preferences.php', {
+    answer: z.object({ preferences: MeasurementPreferencesSchema, options: MeasurementOptionsSchema }),
+    failureShown: true,
+  }),
+  /** Fields that are left out keep the values saved before. */
+  saveMeasurementPreferences: writes('measurement-preferences.php', {
+    request: z.object({ preferences: MeasurementPreferencesUpdateSchema }),
+    answer: MeasurementPreferencesSchema,
+    ask: (preferences: z.input<typeof MeasurementPreferencesUpdateSchema>) => ({ preferences }),
+  }),
+}

@@ -6,7 +6,7 @@ import {
   type ExerciseDefinition,
 } from '@/contract/exercises/exerciseDefinition'
 import { FieldScope, FieldValueKind, type FieldValue } from '@/contract/exercises/exerciseFields'
-import { hasVisualization, variantGuidances } from '@/contract/exercises/guidance'
+import { variantGuidances } from '@/contract/exercises/guidance'
 import type { Prescription } from '@/contract/exercises/prescription'
 import { climbingSessionTemplates, templateExercises } from '@/contract/programmes/climbingTemplates'
 import { ProgrammeWorkout, programmeWorkoutExercises } from '@/contract/programmes/trainingProgrammes'
@@ -102,7 +102,7 @@ it('explains and can record whatever routines, climbing sessions and programmes 
   expect([...new Set(problems)]).toEqual([])
 })
 
-it('says consistently what an exercise needs, and explains each one that it shows', () => {
+it('says consistently what an exercise needs', () => {
   const { exercises } = exerciseCatalogue('en')
   for (const exercise of exercises) {
     for (const guidance of variantGuidances(exercise)) {
@@ -111,10 +111,16 @@ it('says consistently what an exercise needs, and explains each one that it show
       )
     }
   }
-  const unexplained = exercises.filter(
-    (exercise) => hasVisualization(exercise) && !variantGuidances(exercise).every((guidance) => guidance?.instructions),
-  )
-  expect(unexplained.map(({ code }) => code)).toEqual([])
+})
+
+it('explains every exercise with steps and tips in both languages', () => {
+  const isExplained = ({ steps, tips }: { steps: readonly string[]; tips: readonly string[] }) =>
+    steps.length >= 3 && tips.length > 0 && [...steps, ...tips].every((line) => line.trim())
+  const unexplained = keysOf(exerciseNameKeys).filter((code) => {
+    const guide = exerciseGuides[code]
+    return !guide || !isExplained(guide.en) || !isExplained(guide.de)
+  })
+  expect(unexplained).toEqual([])
   const known = new Set([...keysOf(exerciseNameKeys), ...keysOf(exerciseVariantNameKeys)])
   expect(Object.keys(exerciseGuides).filter((code) => !known.has(code))).toEqual([])
 })

@@ -85,7 +85,7 @@ export const chestAndPushUps: readonly ExerciseGroup[] = [
       hex_press_dumbbell: {},
       floor_press_dumbbell: { equipment: ['dumbbell'] },
       plate_press: { equipment: ['weight_plate', 'bench'] },
-      plate_squeeze_svend_press: { mechanic: 'isolation', equipment: ['weight_plate'] },
+      plate_squeeze_svend_press: { equipment: ['weight_plate'] },
     },
   },
   {
@@ -114,7 +114,7 @@ export const chestAndPushUps: readonly ExerciseGroup[] = [
       chest_fly: {},
       decline_chest_fly_dumbbell: { level: 'intermediate' },
       incline_chest_fly_dumbbell: {},
-      around_the_world: { supporting: ['anterior_deltoid', 'latissimus_dorsi'] },
+      around_the_world: { level: 'intermediate', supporting: ['anterior_deltoid', 'latissimus_dorsi'] },
       butterfly_pec_deck: { equipment: null },
       chest_fly_machine: { equipment: null },
       cable_fly_crossovers: { equipment: ['cable_machine'] },

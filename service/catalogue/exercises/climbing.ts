@@ -47,7 +47,7 @@ export const climbing: readonly ExerciseGroup[] = [
     level: 'beginner',
     primary: ['pectoralis_major', 'triceps_brachii'],
     supporting: ['anterior_deltoid', 'posterior_deltoid', 'infraspinatus', 'serratus_anterior'],
-    equipment: null,
+    equipment: ['resistance_band'],
     exercises: { antagonist_conditioning: {} },
   },
 ]

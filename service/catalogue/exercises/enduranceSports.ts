@@ -125,7 +125,7 @@ export const enduranceExercises: readonly ExerciseGroup[] = [
         supporting: ['hamstrings', 'gluteus_maximus', 'rectus_abdominis'],
         equipment: ['flotation_belt'],
       },
-      open_water_swimming: { category: 'open_water_swimming', level: 'intermediate' },
+      open_water_swimming: { category: 'open_water_swimming', level: 'intermediate', equipment: null },
     },
   },
   {

@@ -82,7 +82,7 @@ export const shoulders: readonly ExerciseGroup[] = [
       dumbbell_shoulder_press: {
         variants: { standing_neutral_grip: { motion: 'dumbbell-shoulder-press-neutral' } },
       },
-      shoulder_press_dumbbell: {},
+      shoulder_press_dumbbell: standingPress,
       seated_overhead_press_dumbbell: { equipment: ['dumbbell', 'bench'] },
       arnold_press_dumbbell: { level: 'intermediate', equipment: ['dumbbell', 'bench'] },
       kettlebell_shoulder_press: { ...standingPress, level: 'intermediate', equipment: ['kettlebell'] },
@@ -129,7 +129,7 @@ export const shoulders: readonly ExerciseGroup[] = [
       front_raise_suspension: {
         ...withOwnBody,
         level: 'intermediate',
-        supporting: ['lateral_deltoid', 'trapezius', 'rectus_abdominis'],
+        supporting: ['lateral_deltoid', 'trapezius', 'gluteus_maximus'],
         equipment: ['suspension_trainer'],
       },
     },

@@ -10,6 +10,12 @@ const olympicLift = {
   supporting: ['hamstrings', 'erector_spinae', 'anterior_deltoid', 'gastrocnemius', 'forearm_flexors'],
 } as const
 
+/** It ends at the hips, with nothing for the shoulders to catch. */
+const pull = {
+  ...olympicLift,
+  supporting: ['hamstrings', 'erector_spinae', 'gastrocnemius', 'forearm_flexors'],
+} as const
+
 const overheadLift = {
   ...olympicLift,
   primary: ['quadriceps', 'gluteus_maximus', 'anterior_deltoid'],
@@ -50,8 +56,8 @@ export const wholeBodyLifts: readonly ExerciseGroup[] = [
       clean: {},
       hang_clean: { level: 'intermediate' },
       power_clean: { level: 'intermediate' },
-      clean_pull: { level: 'intermediate' },
-      jump_shrug: { level: 'intermediate' },
+      clean_pull: { ...pull, level: 'intermediate' },
+      jump_shrug: { ...pull, level: 'intermediate' },
       clean_and_jerk: overheadLift,
       clean_and_press: { ...overheadLift, level: 'intermediate' },
       split_jerk: { ...overheadLift, equipment: ['barbell', 'squat_rack'] },

@@ -9,11 +9,11 @@ import {
 } from '@/contract/reads/foodSearch'
 import { nutrientCatalogue, nutrientReferences } from '@/contract/records/nutrients'
 import { FoodSource } from '@/contract/records/vocabulary'
+import { type FoodLanguage, folded, nearestWord, singular, wordsOf } from './foodWords'
 import { type Diet, type PlainFood, plainFoods } from './plainFoods'
 import { type Product, products } from '../../outside/products'
 
 type FoodProduct = z.input<typeof FoodProductSchema>
-type Language = 'en' | 'de'
 
 const hitsOnPage = 20
 const mostBrands = 20
@@ -22,11 +22,7 @@ const foodTableVersion = '1'
 const { authority, title, url: sourceUrl } = nutrientReferences.foodComposition
 const attribution = `${title}, ${authority}`
 
-/** Without accents and capitals; yoghurt and Joghurt are as right without their h. */
-const folded = (text: string) =>
-  text.normalize('NFD').replaceAll(/\p{M}/gu, '').toLowerCase().replaceAll('ß', 'ss').replaceAll('ogh', 'og')
-
-function toPlainHit({ id, name, density, serving, nutrients }: PlainFood, language: Language): FoodProduct {
+function toPlainHit({ id, name, density, serving, nutrients }: PlainFood, language: FoodLanguage): FoodProduct {
   const source = { sourceUrl, attribution }
   return {
     provider: FoodSource.SwissFoodComposition,
@@ -56,7 +52,7 @@ function toPlainHit({ id, name, density, serving, nutrients }: PlainFood, langua
   }
 }
 
-const toProductHit = ({ barcode, name, brand, packageSize }: Product, language: Language): FoodProduct => ({
+const toProductHit = ({ barcode, name, brand, packageSize }: Product, language: FoodLanguage): FoodProduct => ({
   provider: FoodSource.OpenFoodFacts,
   foodId: barcode,
   name: name[language],
@@ -70,41 +66,94 @@ function hasLabel(food: { readonly diet: Diet; readonly organic?: boolean }, lab
   return label === FoodLabel.Any || food.organic === true
 }
 
-/** The smaller, the nearer the name is to what was asked for; undefined when a word is missing. */
-function distance(text: string, words: readonly string[]): number | undefined {
-  if (!words.every((word) => text.includes(word))) return undefined
+interface SearchableFood {
+  readonly food: { readonly diet: Diet; readonly organic?: boolean }
+  readonly brand: string
+  /** Name and brand. */
+  readonly text: string
+  readonly singulars: readonly string[]
+  /** What the food is: rice is the kind of "white rice" and of "Naturreis", but cake that of "rice cakes". */
+  readonly kind: string
+  /** The length of the name without what only describes it: of "white rice" in "White rice, cooked". */
+  readonly length: number
+  readonly toHit: () => FoodProduct
+}
+
+const description = /,| \d| (?:with|without|made|in|mit|ohne|aus) /
+const withoutDescription = (name: string) => wordsOf(name.split(description, 1)[0] ?? '')
+
+function searchableFoods(language: FoodLanguage): SearchableFood[] {
+  const lastWord = (name: string) => singular(withoutDescription(name).at(-1) ?? '', language)
+  const kinds = new Set([...plainFoods, ...products].map(({ name }) => lastWord(name[language])))
+  const kindOf = (word: string) => {
+    // German writes "whole milk" as one word.
+    const endings = language === 'de' ? Array.from(word, (_, index) => word.slice(index)).slice(3, -2) : []
+    return endings.find((ending) => kinds.has(ending)) ?? word
+  }
+  const searchable = (food: SearchableFood['food'], name: string, brand: string) => {
+    const words = wordsOf(`${name} ${brand}`)
+    return {
+      food,
+      brand: folded(brand),
+      text: words.join(' '),
+      singulars: words.map((word) => singular(word, language)),
+      kind: kindOf(lastWord(name)),
+      length: withoutDescription(name).join(' ').length,
+    }
+  }
+  return [
+    ...plainFoods.map((food) => ({
+      ...searchable(food, food.name[language], ''),
+      toHit: () => toPlainHit(food, language),
+    })),
+    ...products.map((food) => ({
+      ...searchable(food, food.name[language], food.brand),
+      toHit: () => toProductHit(food, language),
+    })),
+  ]
+}
+
+const foodsIn = { en: searchableFoods('en'), de: searchableFoods('de') }
+const wordsIn = (foods: readonly SearchableFood[]) => new Set(foods.flatMap(({ text }) => text.split(' ')))
+const knownWords = { en: wordsIn(foodsIn.en), de: wordsIn(foodsIn.de) }
+
+const hasWord = ({ text, singulars }: SearchableFood, word: string, language: FoodLanguage): boolean =>
+  text.includes(word) || singulars.includes(singular(word, language))
+
+/** The words to look for: one that no food has is taken for a slip. */
+const understood = (query: string, language: FoodLanguage): string[] =>
+  wordsOf(query).map((word) =>
+    foodsIn[language].some((food) => hasWord(food, word, language))
+      ? word
+      : (nearestWord(word, knownWords[language]) ?? word),
+  )
+
+/** The smaller, the nearer the food is to what was asked for. */
+function distance({ text, length, kind }: SearchableFood, words: readonly string[], language: FoodLanguage): number {
   const [first = ''] = words
-  if (text.startsWith(words.join(' '))) return text.length / 1000
-  return text.startsWith(first) ? 1 : ` ${text}`.includes(` ${first}`) ? 2 : 3
+  const isKind = (fits: (word: string) => boolean) => words.some((word) => fits(singular(word, language)))
+  const signs = [
+    isKind((word) => kind === word),
+    language === 'de' && isKind((word) => kind.endsWith(word) && kind.length > word.length + 2),
+    isKind((word) => kind.startsWith(word)),
+    text.startsWith(first),
+    text.includes(` ${first}`),
+    true,
+  ]
+  return signs.indexOf(true) * 1000 + length
 }
 
 /** Plain foods and products by their name in the person's language, the nearest names first. */
 export function searchFoods(query: FoodSearchQuery): z.input<typeof FoodSearchResultSchema> {
   const { q, brand, label, page } = query
   const language = query.language === 'de' ? 'de' : 'en'
-  const words = folded(q).split(/\s+/)
+  const words = understood(q, language)
   const wantedBrand = folded(brand)
-  const candidates = [
-    ...plainFoods.map((food) => ({
-      food,
-      brand: '',
-      text: food.name[language],
-      toHit: () => toPlainHit(food, language),
-    })),
-    ...products.map((food) => ({
-      food,
-      brand: food.brand,
-      text: `${food.name[language]} ${food.brand}`,
-      toHit: () => toProductHit(food, language),
-    })),
-  ]
-  const found = candidates
-    .filter((candidate) => hasLabel(candidate.food, label) && folded(candidate.brand).includes(wantedBrand))
-    .flatMap(({ text, toHit }) => {
-      const rank = distance(folded(text), words)
-      return rank === undefined ? [] : [{ rank, toHit }]
-    })
-    .sort((first, second) => first.rank - second.rank)
+  const found = foodsIn[language]
+    .filter((food) => hasLabel(food.food, label) && food.brand.includes(wantedBrand))
+    .filter((food) => words.length > 0 && words.every((word) => hasWord(food, word, language)))
+    .map((food) => ({ distance: distance(food, words, language), toHit: food.toHit }))
+    .sort((first, second) => first.distance - second.distance)
   const end = page * hitsOnPage
   return {
     products: found.slice(end - hitsOnPage, end).map(({ toHit }) => toHit()),

@@ -93,11 +93,46 @@ describe('the food table', () => {
 
 describe('the food search', () => {
   it('finds foods by any part of their name in the language asked for, the nearest first', () => {
-    expect(search({ q: 'apple' }).names[0]).toBe('Apple')
-    expect(search({ q: 'apfel', language: 'de' }).names.slice(0, 2)).toEqual(['Apfel', 'Apfelsaft'])
     expect(search({ q: 'weiss reis', language: 'de' }).names).toContain('Weißer Reis, gekocht')
     expect(search({ q: 'wiesmolk milk' }).names).toEqual(['Organic whole milk'])
     expect(search({ q: 'nothing of the sort' }).names).toEqual([])
+    expect(search({ q: '?!' }).names).toEqual([])
+  })
+
+  it.each([
+    ['en', 'apple', ['Apple', 'Green apple'], 'Apple juice'],
+    ['en', 'milk', ['Whole milk', 'Skimmed milk'], 'Milk chocolate'],
+    ['en', 'rice', ['White rice, cooked', 'Brown rice, cooked'], 'Rice cakes'],
+    ['en', 'egg', ['Egg', 'Boiled egg'], 'Egg noodles, cooked'],
+    ['de', 'Apfel', ['Apfel', 'Grüner Apfel'], 'Apfelsaft'],
+    ['de', 'Milch', ['Vollmilch', 'Magermilch'], 'Milchschokolade'],
+    ['de', 'Reis', ['Naturreis, gekocht', 'Naturreis, roh'], 'Reiswaffeln'],
+    ['de', 'Brot', ['Pitabrot', 'Weißbrot'], 'Brötchen'],
+    ['de', 'Eis', ['Vanilleeis'], 'Naturreis, gekocht'],
+  ])('in %s puts what is %s before what only has it in its name', (language, q, first, later) => {
+    const { names } = search({ q, language })
+    expect(names.slice(0, first.length)).toEqual(first)
+    expect(names.slice(first.length)).toContain(later)
+  })
+
+  it.each([
+    ['en', 'Banana', ['bannana', 'bananas', 'bannan']],
+    ['en', 'Strawberries', ['strawberry', 'strawbery']],
+    ['en', 'Tomato', ['tomatoes', 'tomatos']],
+    ['en', 'Broccoli', ['brocoli', 'brocolli']],
+    ['en', 'Plain yoghurt', ['yogurt', 'joghurt']],
+    ['de', 'Banane', ['bannana', 'Bananen', 'Bannane']],
+    ['de', 'Ei', ['Eier']],
+    ['de', 'Apfel', ['Äpfel', 'Aepfel']],
+    ['de', 'Hähnchenbrust, roh', ['Hänchen', 'Haehnchen']],
+    ['de', 'Zwiebel', ['Zwieble', 'Zwiebeln']],
+  ])('in %s finds %s for %j', (language, name, queries) => {
+    expect(queries.map((q) => search({ q, language }).names[0])).toEqual(queries.map(() => name))
+  })
+
+  it('guesses nothing where a word is known or too far from all others', () => {
+    expect(search({ q: 'milk', brand: 'pellavino' }).names).toEqual([])
+    expect(['sushi', 'cereal', 'xyz'].flatMap((q) => search({ q }).names)).toEqual([])
   })
 
   it('narrows by brand and label and goes on page by page', () => {

@@ -2,6 +2,7 @@
 import { expect, it } from 'vitest'
 import { ExerciseDefinitionSchema } from '@/contract/exercises/exerciseDefinition'
 import { mountWithApp, routerAt } from '@tests/support/mountWithApp'
+import { exercisesByCode } from '../../../../service/catalogue/exerciseCatalogue'
 import ExerciseDefinitionPanel from './ExerciseDefinitionPanel.vue'
 
 const own = ExerciseDefinitionSchema.parse({
@@ -21,6 +22,15 @@ it.each([
 ])('introduces the variant %s with “%s”', async (variant, introduction) => {
   const router = await routerAt(`/exercises/my_lift?variant=${variant}`)
   expect(mountWithApp(ExerciseDefinitionPanel, { router, props: { exercise: own } }).text()).toBe(introduction)
+})
+
+it('introduces the hardest lifts as the catalogue does', () => {
+  const snatch = ExerciseDefinitionSchema.parse(exercisesByCode('en').get('snatch'))
+  const introduction = mountWithApp(ExerciseDefinitionPanel, { props: { exercise: snatch } })
+    .get('p')
+    .text()
+  expect(introduction).toBe(snatch.description)
+  expect(introduction).toContain('learn it light and with someone watching')
 })
 
 it.each([

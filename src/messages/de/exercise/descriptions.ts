@@ -183,7 +183,7 @@ export const descriptions: MessageTree = {
   deadlift_smith_machine:
     'Stell dich so hin, dass die geführte Stange die Schienbeine streift; die Schienen passen sich dir nicht an.',
   decline_bench_press_barbell:
-    'Füße einhaken, Stange zur unteren Brustkante, und beim letzten Satz steht am besten jemand dabei.',
+    'Füße einhaken, Stange zur unteren Brustkante, und bei jedem schweren Satz steht jemand dabei.',
   decline_bench_press_dumbbell:
     'Nimm die Hanteln beim Zurücklegen von den Oberschenkeln mit; zum Aufstehen nimmt sie dir am besten jemand ab.',
   decline_bench_press_machine: 'Drück aus Achselhöhe nach vorn und unten; das fordert vor allem die untere Brust.',
@@ -422,7 +422,7 @@ export const descriptions: MessageTree = {
     'Mach einen Schritt nach vorn, lass das hintere Knie knapp über dem Boden und drück dich über die Ferse zurück.',
   lunge_dumbbell:
     'Mit je einer Hantel in der Hand bleibt der Schwerpunkt tief: die ruhigste Art, Ausfallschritte zu beschweren.',
-  lying_knee_raise: 'Roll in Rückenlage die Knie zur Brust, bis das Steißbein abhebt.',
+  lying_knee_raise: 'Zieh in Rückenlage aus gestreckten Beinen die Knie zur Brust, bis das Steißbein abhebt.',
   lying_leg_raise:
     'Senk die gestreckten Beine nur so tief, wie der Rücken unten bleibt; die Hände dürfen unter das Gesäß.',
   lying_neck_curls: 'Der Kopf ragt über das Bankende: Kinn sanft zur Brust nicken und ohne jede Eile zurück.',
@@ -550,7 +550,7 @@ export const descriptions: MessageTree = {
   reverse_lunge:
     'Nach hinten statt nach vorn: angenehmer fürs Knie, und das Gleichgewicht bleibt über dem vorderen Fuß.',
   reverse_lunge_barbell:
-    'Geh aus dem Rack, halt den Blick auf einem Punkt und mach erst alle Wiederholungen einer Seite.',
+    'Bleib über den Sicherheitsablagen, halt den Blick auf einem Punkt und mach erst alle Wiederholungen einer Seite.',
   reverse_lunge_dumbbell:
     'Lass die Hanteln neben den Beinen hängen und setz den Fuß so weit zurück, bis beide Knie rechtwinklig sind.',
   reverse_plank: 'Hände hinter dir, Bauch nach oben, Hüfte hochschieben: Das öffnet, was langes Sitzen zumacht.',
@@ -565,7 +565,7 @@ export const descriptions: MessageTree = {
     'Die Knie bleiben leicht gebeugt, die Stange am Bein, und die Hüfte geht zurück, bis die Beinrückseite straff ist.',
   romanian_deadlift_smith_machine:
     'Stell die Füße knapp hinter die Stangenlinie, damit die Hüfte Platz nach hinten hat.',
-  rope_cable_curl: 'Lass die Seilenden beim Hochgehen auseinanderwandern und dreh oben die kleinen Finger nach außen.',
+  rope_cable_curl: 'Lass die Seilenden beim Hochgehen auseinanderwandern und dreh oben die Handflächen zu dir.',
   rope_straight_arm_pulldown:
     'Beug dich leicht vor und zieh das Seil mit fast gestreckten Armen von Stirnhöhe bis zur Hüfte.',
   row: 'Jeder Zug zum Körper gehört hierher: zuerst das Schulterblatt, dann der Ellbogen, zuletzt die Hand.',
@@ -790,7 +790,7 @@ export const descriptions: MessageTree = {
   triceps_extension_barbell:
     'Enger Griff, Stange von hinter dem Kopf nach oben; die Ellbogen sollen nicht auseinanderwandern.',
   triceps_extension_cable:
-    'Halt die Oberarme an einer Stelle, egal wie hoch der Zug hängt, und öffne die Ellbogen ganz ruhig.',
+    'Mit dem Rücken zum Zug auf Kopfhöhe bleiben die Oberarme waagerecht, und nur die Ellbogen strecken sich.',
   triceps_extension_dumbbell:
     'Beide Hände teilen sich eine Hantel über dem Kopf; sie sinkt, bis die Unterarme den Bizeps berühren.',
   triceps_extension_machine: 'Ellbogen aufs Polster, auf Höhe des Gelenks, und strecken, ohne vom Sitz abzuheben.',

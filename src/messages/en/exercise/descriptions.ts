@@ -171,7 +171,7 @@ export const descriptions = {
   deadlift_smith_machine:
     'Place your feet so that the fixed bar brushes your shins, and keep your back flat as you stand up.',
   decline_bench_press_barbell:
-    'Lock your feet in, bar to the lower edge of your chest, and have someone there for the last set.',
+    'Lock your feet in, bar to the lower edge of your chest, and have someone stand by for every heavy set.',
   decline_bench_press_dumbbell:
     'Take the dumbbells from your thighs as you lie back; getting up again is easier if a partner takes them.',
   decline_bench_press_machine: 'Press forwards and down from armpit level, which works the lower chest most.',
@@ -396,7 +396,8 @@ export const descriptions = {
     'Lean back on the handles and pull your lower ribs up between them; stepping back makes it easier.',
   lunge: 'Step forwards, let the back knee hover above the ground and push off the front heel to return.',
   lunge_dumbbell: 'Lunge with a dumbbell in each hand; your centre of gravity stays low, which makes balancing easier.',
-  lying_knee_raise: 'On your back, roll your knees towards your chest until your tailbone leaves the floor.',
+  lying_knee_raise:
+    'On your back with your legs stretched out, draw your knees to your chest until your tailbone leaves the floor.',
   lying_leg_raise:
     'Lower your straight legs only as far as your back can stay down; hands under your bottom are allowed.',
   lying_neck_curls: 'With your head over the end of the bench, nod your chin to your chest and lower it again slowly.',
@@ -468,7 +469,7 @@ export const descriptions = {
   plate_press:
     'Lie down, grip a light plate firmly by its rim with both hands and press it straight up over your chest, never over your face.',
   plate_squeeze_svend_press:
-    'Standing, squeeze a small plate between your palms and push it straight out from your chest; keep your feet clear of it.',
+    'Standing, squeeze two small plates between your palms and push them straight out from your chest; keep your feet clear.',
   power_clean: 'Pull the bar so high that you can catch it with just a slight bend in your knees.',
   power_snatch: 'Bar from the floor to straight arms, caught above a half squat; speed matters more than weight.',
   power_yoga: 'A brisk flow with long holds: you will sweat, and the breath still sets the pace.',
@@ -515,7 +516,8 @@ export const descriptions = {
     'You are weaker with an underhand grip, so halve the weight and straighten your arms completely.',
   reverse_hyperextension: 'The trunk lies still and the legs swing up behind you, no higher than your back.',
   reverse_lunge: 'Step back instead of forwards: kinder to your knees, and your balance stays over the front foot.',
-  reverse_lunge_barbell: 'Step out of the rack, fix your eyes on one spot and do all repetitions on one side first.',
+  reverse_lunge_barbell:
+    'Stay above the safety bars, fix your eyes on one spot and do all repetitions on one side first.',
   reverse_lunge_dumbbell: 'Let the dumbbells hang by your legs and step back until both knees are at right angles.',
   reverse_plank:
     'Sit with your hands behind you and lift your hips until your body is straight from shoulders to heels.',
@@ -531,7 +533,7 @@ export const descriptions = {
     'Soft knees that do not bend further, bar against your thighs, hips back until the hamstrings are taut.',
   romanian_deadlift_smith_machine:
     'Set your feet slightly behind the bar line, so you can sit back without the rails getting in the way.',
-  rope_cable_curl: 'Let the ends of the rope drift apart on the way up and turn your little fingers out at the top.',
+  rope_cable_curl: 'Let the ends of the rope drift apart on the way up and turn your palms towards you at the top.',
   rope_straight_arm_pulldown:
     'Lean forwards slightly and sweep the rope from forehead height to your hips with nearly straight arms.',
   row: 'Any pull towards your trunk counts here: shoulder blade first, elbow second, hand last.',
@@ -755,7 +757,7 @@ export const descriptions = {
   triceps_extension_barbell:
     'Narrow grip, bar from behind your head to above it; keep your elbows from drifting apart.',
   triceps_extension_cable:
-    'Keep your upper arms still, whatever the height of the pulley, and bend and straighten only your elbows.',
+    'With your back to a pulley at head height, keep your upper arms level and straighten your elbows forwards.',
   triceps_extension_dumbbell:
     'Both hands share one dumbbell overhead, and it sinks behind you until your forearms touch your biceps.',
   triceps_extension_machine: 'Elbows on the pad, level with the hinge, then straighten without lifting off the seat.',

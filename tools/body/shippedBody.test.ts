@@ -81,6 +81,14 @@ it('the shipped phases and cues are those of the motions', () => {
   }
 })
 
+it.each([
+  ['barbellDeadlift', 'barbellRomanianDeadlift'],
+  ['barbellBackSquat', 'gobletSquat'],
+  ['forwardLunge', 'reverseLunge'],
+] as const)('%s and %s share their muscle timeline', (first, second) => {
+  expect(curvesOf(motions[first])).toEqual(curvesOf(motions[second]))
+})
+
 it('only a clip that was looked at as it is shipped says so', () => {
   for (const [key, { manifest }] of Object.entries(exercise3dAssets)) {
     expect(manifest.review.visualReviewPending, key).toBe(!(isMotionKey(key) && wasReviewed(key, manifest.clipSha256)))

@@ -1,5 +1,5 @@
-import { chain, pitched, UNTURNED, type Frame } from '../math/rotations'
-import { between, type Vec } from '../math/vectors'
+import { chain, pitched, toRoom, UNTURNED, type Frame } from '../math/rotations'
+import { between, distance, type Vec } from '../math/vectors'
 import type { Figure } from '../rig/figure'
 import { barRadius } from '../rig/hand'
 import { sides, type Side } from '../rig/skeleton'
@@ -38,6 +38,12 @@ export function dumbbell(side: Side, radius = 54): Prop {
 export const dumbbells = (radius?: number) => sides.map((side) => dumbbell(side, radius))
 
 export const hornX = 76
+/** In the kettlebell's frame, whose origin is the middle of the handle. */
+const bellMiddle: Vec = [0, -188, 0]
+const bellRadius = 86
+
+/** From the bell of a kettlebell to a point; negative inside. */
+export const fromBell = (kettlebell: Frame, point: Vec) => distance(toRoom(kettlebell, bellMiddle), point) - bellRadius
 
 /** Hangs from the middle of its handle. */
 export function kettlebell(place: NonNullable<Prop['place']>): Prop {
@@ -48,7 +54,7 @@ export function kettlebell(place: NonNullable<Prop['place']>): Prop {
     [58, 0, 0],
   ]
   const handle = [...half, ...half.map(([x, y, z]): Vec => [-x, y, z]).reverse()]
-  return { name: 'kettlebell', shapes: [...bentBar('iron', handle), ball('iron', [0, -188, 0], 86)], place }
+  return { name: 'kettlebell', shapes: [...bentBar('iron', handle), ball('iron', bellMiddle, bellRadius)], place }
 }
 
 /** Held in the left hand with the bell against the back of the forearm. */

@@ -10,8 +10,8 @@ import { freeLeg, onFoot } from '../rig/legs'
 import type { Arm, Pose } from '../rig/pose'
 import type { Skin } from '../rig/skin'
 import { solve } from '../rig/solve'
-import { rowBracing, rowingArm, rowLabels } from './hinge'
-import { check, elbowBend, forearmSlant, hipsOffLine, shinSlant, trunkLean } from './measures'
+import { plumbForearm, rowBracing, rowingArm, rowLabels } from './hinge'
+import { barGap, check, elbowBend, forearmSlant, hipsOffLine, shinSlant, trunkLean } from './measures'
 import type { Cues, Motion } from './motion'
 import { lowerAndPress, repetition, steadyRep } from './timings'
 
@@ -49,6 +49,8 @@ export const pressTechnique = [
   check('the arms straighten', 'start', elbowBend, 0, 14),
 ]
 
+export const barPressTechnique = [...pressTechnique, check('the bar touches the chest', 'turn', barGap, -4, 1)]
+
 const feet = onFoot({ x: 300, z: 360, toesOut: 18 })
 const setShoulders = (depth: number) => ({ rhythm: 0.3, shrug: -4, protract: mix(-8, -11, depth) })
 
@@ -56,7 +58,7 @@ interface Press {
   readonly lean?: number
   /** Of the grip, at the top and at the bottom. */
   readonly gripX: readonly [top: number, bottom: number]
-  /** Where the grip ends, on the resting chest. */
+  /** Where the grip ends, on the resting chest. A bar goes on from there until it touches the skin. */
   readonly bottom: readonly [y: number, z: number]
   readonly dumbbells?: boolean
   /** For a bar that runs on rails. */
@@ -80,7 +82,15 @@ export function pressing(skin: Skin, { lean = 90, gripX, bottom, dumbbells: loos
     arms: arms(0, [gripX[0], 1150, -450]),
   })
   const lying = figureOf(pose)
-  const [, lowY, lowZ] = toRoom(lying.torso.chest, [0, ...bottom])
+  const lowest = (z: number) => toRoom(lying.torso.chest, [gripX[1], bottom[0], z])
+  const [chestZ] = loose
+    ? [bottom[1]]
+    : solve(
+        [bottom[1]],
+        ([z]) => ({ ...pose, arms: arms(1, lowest(z)) }),
+        (figure) => [barGap(figure, skin) + 1],
+      ).values
+  const [, lowY, lowZ] = lowest(chestZ)
   const topZ = straightPath ? lowZ : lying.at('upperarm01.L')[2] + 15
   const [topY] = solve(
     [lowY + 400],
@@ -108,14 +118,8 @@ export const benchPress: Motion = {
   timing: pressTiming,
   cues: pressCues,
   technique: [
-    ...pressTechnique,
-    check(
-      'the elbows end near the height of the pad',
-      'turn',
-      (figure) => figure.at('lowerarm01.L')[1] - benchHeight,
-      -85,
-      30,
-    ),
+    ...barPressTechnique,
+    check('the elbows end just below the pad', 'turn', (figure) => figure.at('lowerarm01.L')[1] - benchHeight, -130, 0),
   ],
   stage(skin) {
     const { pose, topY, topZ } = pressing(skin, { gripX: [435, 435], bottom: [1325, 201] })
@@ -136,7 +140,7 @@ export const dumbbellBenchPress: Motion = {
 export const inclineBenchPress: Motion = {
   timing: pressTiming,
   cues: pressCues,
-  technique: pressTechnique,
+  technique: barPressTechnique,
   stage(skin) {
     const { pose, backrest, topY, topZ } = pressing(skin, { lean: 55, gripX: [395, 395], bottom: [1440, 165] })
     return {
@@ -154,10 +158,10 @@ function supportedRow(skin: Skin) {
     lumbar: 2,
     chest: { forward: -3 },
     neck: -10,
-    legs: { L: freeLeg({ from: 'room', forward: 24, knee, point: 42 }), R: onFoot({ x: 250, z: -70, toesOut: 12 }) },
+    legs: { L: freeLeg({ from: 'room', forward: 24, knee, point: 42 }), R: onFoot({ x: 165, z: -90, toesOut: 6 }) },
     arms: {
       L: flatHand({ x: 150, z: 590, floor: benchHeight, elbow: [0.6, 0, -0.8], shrug: -5 }),
-      R: rowingArm(rowing),
+      R: rowingArm(rowing, 4),
     },
     rests: ['knee.L'],
   })
@@ -186,6 +190,7 @@ export const benchDumbbellRow: Motion = {
   },
   technique: [
     check('the back is almost level', 'always', trunkLean, 65, 90),
+    plumbForearm('always', 'R'),
     check(
       'the elbow comes up to the shoulder',
       'turn',

@@ -131,11 +131,11 @@ export const scapularPullUp: Motion = {
 
 const raiseCues: Cues = { rectus_abdominis: [0.2, 0.75], external_oblique: [0.15, 0.55] }
 
-/** The pelvis curls under as the legs rise, which is what makes it work for the abdominals. */
-const raising = (progress: number, legs: Leg) =>
+/** The pelvis curls under by `curl` as the legs rise, which is what makes it work for the abdominals. */
+const raising = (progress: number, legs: Leg, curl = 27) =>
   onLongArms({
-    tilt: mix(-3, -30, progress ** 1.5),
-    lumbar: 20 * progress ** 2,
+    tilt: mix(-3, -3 - curl, progress ** 1.5),
+    lumbar: (curl - 7) * progress ** 2,
     neck: 4,
     legs,
     arms: onBar(290, { shrug: -5 }),
@@ -144,11 +144,15 @@ const raising = (progress: number, legs: Leg) =>
 export const hangingKneeRaise: Motion = {
   timing: briskRep('Active hang', 'Lift the knees', 'Knees high', 'Lower without swinging'),
   cues: raiseCues,
-  technique: [longArms, check('the knees rise above the hips', 'turn', hipAboveKnee, -220, -40)],
+  technique: [longArms, check('the knees rise towards the chest', 'turn', hipAboveKnee, -360, -240)],
   stage: () => ({
     props: frame(),
     pose: (progress) =>
-      raising(progress, freeLeg({ forward: mix(7, 82, progress), out: -1.5, knee: mix(8, 104, progress), point: 25 })),
+      raising(
+        progress,
+        freeLeg({ forward: mix(7, 98, progress), out: -1.5, knee: mix(8, 118, progress), point: 25 }),
+        36,
+      ),
   }),
 }
 

@@ -1,13 +1,14 @@
 import { barbell, dumbbells } from '../equipment/weights'
-import { arc, mix, roundedMax } from '../math/numbers'
-import type { Vec } from '../math/vectors'
+import { arc, degrees, mix, roundedMax, roundTo } from '../math/numbers'
+import { angleBetween, DOWN, sub, type Vec } from '../math/vectors'
 import { grip, holding } from '../rig/arms'
 import type { Figure } from '../rig/figure'
 import { barRadius } from '../rig/hand'
+import type { Side } from '../rig/skeleton'
 import type { Skin } from '../rig/skin'
 import { solve } from '../rig/solve'
 import { check, elbowBend, handAheadOfAnkle, kneeBend, shinSlant, trunkLean, upperArmRaise } from './measures'
-import type { Cues, Motion } from './motion'
+import type { Cues, Motion, Technique } from './motion'
 import { balanced, crouch, hipWidth, midFoot, stance, type Upper } from './stances'
 import { briskRep, repetition, steadyRep } from './timings'
 
@@ -19,13 +20,32 @@ function clearOfLegs(skin: Skin, figure: Figure, height: number, gap: number): n
 const overhand = (at: Vec, protract: number) => grip({ at, elbow: [0.6, 0, -1], shrug: -3, protract, rhythm: 0.6 })
 const straightArms = check('the arms stay long', 'always', elbowBend, 0, 12)
 
-const hingeCues: Cues = {
+const hingeCues = {
   rectus_abdominis: [0.2, 0.35],
   external_oblique: [0.2, 0.35],
   latissimus_dorsi: [0.2, 0.4],
   hamstrings: [0.2, 0.85],
   gluteus_maximus: [0.25, 0.8],
-}
+} satisfies Cues
+
+/** With the bar, the muscles work from the first push until it is back, whether the lift begins below or above. */
+const barbellHingeCues: Cues = Object.fromEntries(
+  Object.entries(hingeCues).map(([region, [low, high]]) => {
+    const most = roundTo(mix(low, high, 0.6), 100)
+    return [
+      region,
+      {
+        byFrame: [
+          [1, low],
+          [13, most],
+          [37, high],
+          [85, high],
+          [109, most],
+        ],
+      },
+    ]
+  }),
+)
 
 export const barbellDeadlift: Motion = {
   timing: {
@@ -38,7 +58,7 @@ export const barbellDeadlift: Motion = {
       [109, 0, 0.4, 'Bar on the floor'],
     ],
   },
-  cues: hingeCues,
+  cues: barbellHingeCues,
   technique: [
     straightArms,
     check('the hips stay below the shoulders', 'always', trunkLean, 0, 72),
@@ -95,7 +115,7 @@ const romanianTechnique = [
 
 export const barbellRomanianDeadlift: Motion = {
   timing: steadyRep(...romanianLabels),
-  cues: hingeCues,
+  cues: barbellHingeCues,
   technique: romanianTechnique,
   stage: (skin) => ({ props: [barbell()], pose: (progress) => romanian(skin, progress, 275, barRadius + 3, 60) }),
 }
@@ -169,24 +189,34 @@ export const barbellBentOverRow: Motion = {
   },
 }
 
-/** The upper arm swings back to just past the trunk while the forearm keeps hanging. */
+/** The upper arm swings back, and out, while the forearm hangs plumb below the elbow and the weight points ahead. */
+function overPlumbForearm(back: number, out: number) {
+  const turned = -degrees(Math.atan2(out, back))
+  return { from: 'room', forward: -back, out, rotate: turned, twist: turned, elbow: Math.hypot(back, out) } as const
+}
+
+/** The elbow is drawn up to just past the trunk. */
 export function rowingArm(progress: number, wider = 0) {
-  const forward = mix(-3, -88, progress)
   return holding({
-    from: 'room',
-    forward,
-    out: mix(6, 17, progress) + wider,
-    rotate: 12 * progress,
-    elbow: mix(8, 98, progress),
+    ...overPlumbForearm(mix(9, 88, progress), arc(11, 22, 27, progress) + wider),
     protract: mix(3, -8, progress),
     shrug: -4 * progress,
   })
 }
 
+export const plumbForearm = (when: Technique['when'], side: Side = 'L') =>
+  check(
+    'the forearm hangs plumb',
+    when,
+    (figure) => angleBetween(sub(figure.at(`wrist.${side}`), figure.at(`lowerarm01.${side}`)), DOWN),
+    0,
+    3,
+  )
+
 export const dumbbellBentOverRow: Motion = {
   timing: repetition([7, 43, 52, 97], 103, rowLabels),
   cues: rowCues,
-  technique: [stillTrunk, check('the elbow passes the trunk', 'turn', upperArmRaise, 75, 105)],
+  technique: [stillTrunk, plumbForearm('always'), check('the elbow passes the trunk', 'turn', upperArmRaise, 75, 105)],
   stage: () => ({ props: dumbbells(), pose: (progress) => bentOver({ arms: rowingArm(progress), load: 28 }) }),
 }
 
@@ -195,15 +225,18 @@ export const dumbbellTricepsKickback: Motion = {
   cues: { triceps_brachii: [0.2, 0.75], posterior_deltoid: [0.25, 0.4] },
   technique: [
     check('the upper arm stays beside the trunk', 'always', upperArmRaise, 72, 85),
+    plumbForearm('start'),
     check('the elbow straightens', 'turn', elbowBend, 0, 10),
   ],
   stage: () => ({
     props: dumbbells(46),
-    pose: (progress) =>
-      bentOver({
+    pose(progress) {
+      const arm = overPlumbForearm(76, 15)
+      return bentOver({
         tilt: 66,
-        arms: holding({ from: 'room', forward: -76, out: 15, rotate: 12, elbow: mix(86, 6, progress), protract: -3 }),
+        arms: holding({ ...arm, elbow: mix(arm.elbow, 6, progress), protract: -3 }),
         load: 10,
-      }),
+      })
+    },
   }),
 }

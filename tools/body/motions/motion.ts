@@ -18,8 +18,12 @@ export interface Timing {
   readonly phases: readonly Phase[]
 }
 
-/** A level that holds, the levels at no and at full effort, or a level for the start of every phase. */
-type Cue = number | readonly [low: number, high: number] | { readonly byPhase: readonly number[] }
+/** A level that holds, the levels at no and at full effort, a level for the start of every phase, or its own points. */
+type Cue =
+  | number
+  | readonly [low: number, high: number]
+  | { readonly byPhase: readonly number[] }
+  | { readonly byFrame: readonly EngagementPoint[] }
 export type Cues = Readonly<Partial<Record<AnatomicalRegionId | `${AnatomicalRegionId}.${Side}`, Cue>>>
 
 /** What a coach would look for. `turn` is the first frame of full progress. */
@@ -60,6 +64,7 @@ function curveOf({ phases, lastFrame }: Timing, cue: Cue): EngagementPoint[] {
   const points = phases.flatMap(([frame, , effort], index): EngagementPoint[] => {
     if (typeof cue === 'number') return index === 0 ? [[frame, cue]] : []
     if ('byPhase' in cue) return [[frame, item(cue.byPhase, index)]]
+    if ('byFrame' in cue) return index === 0 ? [...cue.byFrame] : []
     return effort === null ? [] : [[frame, roundTo(mix(cue[0], cue[1], effort), 100)]]
   })
   return [...points, [lastFrame, item(points, 0)[1]]]

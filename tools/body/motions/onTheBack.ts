@@ -35,7 +35,7 @@ const lowerBackDown = check('the lower back stays down', 'always', (figure) => f
 export const floorCrunch: Motion = {
   timing: squeezedRep('Lie back', 'Curl the ribs to the hips', 'Shoulder blades off the floor', 'Lower with control'),
   cues: trunkCues,
-  technique: [lowerBackDown, check('only the shoulder blades lift', 'turn', heightOf([0, 1400, -90]), 70, 200)],
+  technique: [lowerBackDown, check('only the shoulder blades lift', 'turn', heightOf([0, 1400, -90]), 70, 120)],
   stage(skin) {
     const arms = placedHand({
       from: 'head',
@@ -45,7 +45,7 @@ export const floorCrunch: Motion = {
       elbow: [1, -0.3, 0.7],
     })
     const lying = supine(skin, { arms, legs: feetNearSeat })
-    const curled = { ...lying, lumbar: 17, chest: 22, neck: 8 }
+    const curled = { ...lying, lumbar: 5, chest: 18, neck: 10 }
     return { pose: (progress) => grounded(skin, { ...lying, ...mixTrunks(lying, curled, progress) }) }
   },
 }

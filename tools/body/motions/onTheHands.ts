@@ -1,6 +1,7 @@
 import { benchHeight, flatBench, parallelBars, still, wall } from '../equipment/furniture'
 import { arc, mix } from '../math/numbers'
-import { AHEAD, between } from '../math/vectors'
+import { chain, pitched, yawed } from '../math/rotations'
+import { AHEAD, BEHIND, between, type Vec } from '../math/vectors'
 import { flatHand, grip } from '../rig/arms'
 import type { Figure } from '../rig/figure'
 import { freeLeg, onFoot } from '../rig/legs'
@@ -93,29 +94,34 @@ export const benchDips: Motion = {
   },
 }
 
-const wallZ = -430
+interface Handstand {
+  readonly arms: (elbow: Vec) => Arm
+  readonly handHeight: number
+  readonly lowestHead: number
+  /** How far the shoulders start ahead of the hands. */
+  readonly lean?: number
+  /** Says by how much the body is off what keeps it from tipping over. */
+  readonly tipping: (figure: Figure) => number
+}
 
-/** Chest to the wall, toes sliding on it; the head comes down ahead of the hands. */
-function handstand(
-  skin: Skin,
-  arms: (elbow: readonly [number, number, number]) => Arm,
-  support: number,
-  lowestHead: number,
-) {
+/**
+ * The head comes down ahead of the hands. The chest faces the front, where a wall behind the back hides nothing; the left
+ * hand is therefore on the right.
+ */
+function handstand(skin: Skin, { arms, handHeight, lowestHead, lean = 0, tipping }: Handstand) {
   const inverted = (progress: number, shoulderY: number) =>
     solve(
-      [168],
+      [180],
       ([tilt]) => ({
         ...anchored(
-          { tilt, lumbar: 2, neck: mix(-14, -8, progress) },
+          { tilt: chain(yawed(180), pitched(tilt)), lumbar: 2, neck: mix(-14, -8, progress) },
           [0, 1436, 19],
-          [0, shoulderY, arc(-20, 70, 120, progress)],
+          [0, shoulderY, -arc(lean, 60 + lean / 2, 120, progress)],
         ),
         legs: freeLeg({ forward: 3, out: -1.5, point: 32 }),
-        arms: arms(between([0.8, 0, -0.7], [0.55, 0.2, -1], progress)),
-        rests: ['foot.L', 'foot.R'],
+        arms: arms(between([-0.9, 0, 0.7], [-0.55, 0.2, 1], progress)),
       }),
-      (figure) => [skin.lowest(figure, 'foot.L', AHEAD) - wallZ + 1],
+      (figure) => [tipping(figure)],
     )
   const heightFor = (progress: number, guess: number, error: (figure: Figure) => number) =>
     solve(
@@ -123,7 +129,7 @@ function handstand(
       ([y]) => inverted(progress, y),
       (figure) => [error(figure)],
     ).values[0]
-  const top = heightFor(0, support + 680, (figure) => figure.armExcess(10))
+  const top = heightFor(0, handHeight + 680, (figure) => figure.armExcess(10))
   const bottom = heightFor(1, 400, (figure) => skin.lowest(figure, 'head') - lowestHead)
   return (progress: number) => inverted(progress, mix(top, bottom, progress))
 }
@@ -153,27 +159,49 @@ const handstandPushUp = {
   ],
 } satisfies Partial<Motion>
 
+const wallZ = -330
+const toesFromWall = (figure: Figure) => figure.at('toe3-1.L')[2] - figure.at('foot.L')[2]
+
 export const handstandPushUpWall: Motion = {
   ...handstandPushUp,
+  technique: [
+    ...handstandPushUp.technique,
+    check('the heels are on the wall, not the toes', 'always', toesFromWall, 30, 150),
+  ],
   view: 'side',
-  stage: (skin) => ({
-    props: [still('wall', wall(wallZ, 2400))],
-    pose: handstand(skin, (elbow) => flatHand({ x: 290, z: 0, fingersOut: 12, elbow }), 0, 20),
-  }),
+  stage(skin) {
+    const pose = handstand(skin, {
+      arms: (elbow) => flatHand({ x: -290, z: 0, fingersOut: 192, elbow }),
+      handHeight: 0,
+      lowestHead: 20,
+      lean: 80,
+      tipping: (figure) => skin.lowest(figure, 'foot.L', AHEAD) - wallZ + 1,
+    })
+    return {
+      props: [still('wall', wall(wallZ, 2400))],
+      pose: (progress) => ({ ...pose(progress), rests: ['foot.L', 'foot.R'] }),
+    }
+  },
 }
+
+const overTheHands = (figure: Figure) => figure.centreOfMass()[2] - figure.grip('L').at[2]
 
 export const handstandPushUpParallettes: Motion = {
   ...handstandPushUp,
+  technique: [
+    ...handstandPushUp.technique,
+    check('nothing but the hands carries the weight', 'always', overTheHands, -10, 10),
+  ],
   stage(skin) {
     const [x, height] = [290, 130]
     return {
-      props: [still('wall', wall(wallZ, 2600)), still('parallettes', parallelBars(x, height, 200))],
-      pose: handstand(
-        skin,
-        (elbow) => grip({ at: [x, height, 0], thumb: AHEAD, elbow, wristBack: 20, slant: 8 }),
-        height + 70,
-        90,
-      ),
+      props: [still('parallettes', parallelBars(x, height, 200))],
+      pose: handstand(skin, {
+        arms: (elbow) => grip({ at: [-x, height, 0], thumb: BEHIND, elbow, wristBack: 20, slant: 8 }),
+        handHeight: height + 70,
+        lowestHead: 90,
+        tipping: overTheHands,
+      }),
     }
   },
 }

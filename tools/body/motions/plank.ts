@@ -1,12 +1,13 @@
 import { benchHeight, flatBench, gantry, still } from '../equipment/furniture'
 import { ball, line, rod } from '../equipment/shapes'
-import { cos, mix, sin } from '../math/numbers'
+import { cos, hump, mix, sin } from '../math/numbers'
 import { rolled, toRoom } from '../math/rotations'
+import { tracks } from '../math/tracks'
 import { along, distance, mirror, type Vec } from '../math/vectors'
 import { flatHand, freeArm, holding } from '../rig/arms'
 import { figureOf, type Figure } from '../rig/figure'
 import { barRadius } from '../rig/hand'
-import { footFrames, freeLeg, mixLegs, onFoot, type Footing } from '../rig/legs'
+import { footFrames, freeLeg, mixLegs, onFoot, withLooseFoot, type Footing } from '../rig/legs'
 import { legBones, span } from '../rig/limb'
 import type { Pose } from '../rig/pose'
 import { sides } from '../rig/skeleton'
@@ -20,7 +21,7 @@ import { hold, lowerAndPress, repetition } from './timings'
 export const onToes = (slope: number): Footing => ({ x: 85, z: 0, heel: Math.max(0, 78 - slope) })
 
 /** One straight line from the heels to the head, `slope` degrees above the floor. */
-export function plank(slope: number, upper: Upper): Pose {
+export function plank(slope: number, upper: Upper & Partial<Pick<Pose, 'legs'>>): Pose {
   const feet = onToes(slope)
   const [, y, z] = footFrames(feet).ankle
   const pelvis = along([0, y, z], [0, sin(slope), cos(slope)], span(legBones, 6))
@@ -135,17 +136,23 @@ export const highPlank: Motion = {
   },
 }
 
+/** How far each knee is drawn in. The legs change in one quick swap. */
+const climbing = tracks({
+  left: { 14: 0, 28: 1, 46: 1, 58: 0, 78: 0, 90: 1, 110: 1, 122: 0 },
+  right: { 46: 0, 58: 1, 78: 1, 90: 0, 110: 0, 122: 1, 142: 1, 156: 0 },
+})
+
 export const mountainClimbers: Motion = {
   timing: {
     lastFrame: 190,
     phases: [
       [1, 0, 0, 'High plank'],
-      [10, 0, 0.3, 'Left knee to the chest'],
-      [48, 1, 1, 'Left foot back'],
-      [88, 0, 0.2, 'High plank'],
-      [102, 0, 0.3, 'Right knee to the chest'],
-      [140, -1, 1, 'Right foot back'],
-      [180, 0, 0.2, 'High plank'],
+      [14, 0, 0.3, 'Left knee under the chest'],
+      [46, 1, 1, 'Change legs'],
+      [78, -1, 1, 'Change legs'],
+      [110, 1, 1, 'Change legs'],
+      [142, -1, 1, 'Right foot back'],
+      [164, 0, 0.2, 'High plank'],
     ],
   },
   cues: {
@@ -154,35 +161,22 @@ export const mountainClimbers: Motion = {
     anterior_deltoid: [0.3, 0.45],
     triceps_brachii: [0.25, 0.35],
   },
+  explosive: true,
   technique: [
-    check(
-      'the hips stay below the shoulders',
-      'always',
-      (figure) => figure.at('upperarm01.L')[1] - figure.at('root')[1],
-      0,
-      200,
-    ),
+    check('the hips stay level', 'always', (figure) => figure.at('upperarm01.L')[1] - figure.at('root')[1], 95, 130),
     check('the knee comes under the trunk', 'turn', (figure) => figure.L.hip, 100, 135),
+    check('the legs change together', 52, (figure) => Math.abs(figure.L.knee - figure.R.knee), 0, 10),
   ],
   stage(skin) {
     const { handZ, top } = pushUps(skin, { handX: 225, wristBehindShoulder: 10 })
     const arms = flatHand({ x: 225, z: handZ, elbow: [0.62, 0.25, -0.8], shrug: -4, protract: 5 })
-    const planted = onFoot(onToes(top))
-    const tucked = freeLeg({ from: 'room', forward: 44, out: 2, knee: 132, point: 20 })
+    const back = onFoot(onToes(top))
+    const tucked = onFoot({ x: 95, z: 780, heel: 70, kneesOut: 2 })
     return {
-      pose(progress) {
-        const drive = Math.abs(progress)
-        const driven = mixLegs(planted, tucked, drive, 20)
-        const legs = progress < 0 ? { L: planted, R: driven } : { L: driven, R: planted }
-        // The hips rise to let the knee pass under them.
-        const [, y, z] = footFrames(onToes(top)).ankle
-        const slope = top + 7.5 * (1 - (1 - drive) ** 3)
-        const pelvis = along([0, y, z], [0, sin(slope), cos(slope)], span(legBones, 6))
-        return solve(
-          [70],
-          ([tilt]) => ({ pelvis, tilt, lumbar: 3 + 14 * drive, neck: -4 - 6 * drive, arms, legs }),
-          (figure) => [figure.armExcess(9)],
-        )
+      pose(_, frame) {
+        const { left, right } = climbing(frame)
+        const leg = (drawnIn: number) => withLooseFoot(mixLegs(back, tucked, drawnIn, 60), 5, 0.5 * hump(drawnIn))
+        return plank(top, { arms, neck: -4, legs: { L: leg(left), R: leg(right) } })
       },
     }
   },
@@ -235,14 +229,14 @@ export const trxChestFly: Motion = {
     anterior_deltoid: [0.2, 0.6],
     gluteus_maximus: [0.15, 0.25],
   },
-  technique: [straightBody, check('the elbows stay softly bent', 'always', elbowBend, 12, 45)],
+  technique: [straightBody, check('the elbows keep their soft bend', 'always', elbowBend, 20, 24)],
   stage() {
     const leaning = (open: number, slope: number) =>
       plank(slope, {
         arms: holding({
           out: 76,
           across: mix(88, 4, open),
-          elbow: mix(16, 38, open),
+          elbow: 22,
           twist: -72,
           protract: mix(0, -6, open),
           shrug: -6,

@@ -1,15 +1,18 @@
+import type { AnatomicalRegionId } from '@/body3d/assets/anatomicalRegions'
 import { flatBench, still } from '../equipment/furniture'
 import { dumbbells } from '../equipment/weights'
-import { hump, item, mix, roundedMin } from '../math/numbers'
+import { hump, item, mix, roundedMin, roundTo } from '../math/numbers'
 import { pitched } from '../math/rotations'
 import { tracks } from '../math/tracks'
+import { mirror } from '../math/vectors'
 import { freeArm, holding } from '../rig/arms'
+import { ofSide } from '../rig/figure'
 import { onFoot, pelvisOver, type Footing } from '../rig/legs'
 import type { Arm, Leg, Pose } from '../rig/pose'
 import { solve } from '../rig/solve'
 import { sink } from './bench'
 import { check, kneeBend, shinSlant, trunkLean } from './measures'
-import type { Cues, Motion, Phase, Timing } from './motion'
+import type { Cues, Motion, Phase, Staging, Timing } from './motion'
 import { hipWidth, type Upper } from './stances'
 import { briskRep, steadyRep } from './timings'
 
@@ -89,33 +92,63 @@ export const bulgarianSplitSquat: Motion = {
 
 const stride = 950
 
+/** Half the loop, in frames: the left leg in front, and then the right one. */
+const lungeFrames = 81
+
 function lungeTiming(step: string, first: readonly Phase[] = [[1, 0, 0, 'Stand tall']]): Timing {
   return {
-    lastFrame: 163,
+    lastFrame: 2 * lungeFrames + 1,
     phases: [
       ...first,
-      [12, 0, 0.15, step],
-      [46, 0.4, 0.5, 'Lower the back knee'],
-      [76, 1, 0.9, 'Bottom'],
-      [84, 1, 1, 'Drive through the front foot'],
-      [114, 0.4, 0.6, 'Step together'],
-      [150, 0, 0.1, 'Stand tall'],
+      [5, 0, 0.15, step],
+      [38, 1, 1, 'Drive through the front foot'],
+      [80, 0, 0.1, 'Stand tall'],
+      [86, 0, 0.15, step],
+      [119, -1, 1, 'Drive through the front foot'],
+      [161, 0, 0.1, 'Stand tall'],
     ],
   }
 }
 
+/** Plays a pose that ends as it began, and then its mirror image. */
+function onBothLegs(frames: number, poseAt: (frame: number) => Pose): Staging['pose'] {
+  return (_, frame) => {
+    if (frame <= frames) return poseAt(frame)
+    const { pelvis, legs, arms, ...trunk } = poseAt(frame - frames)
+    return {
+      ...trunk,
+      pelvis: mirror(pelvis),
+      legs: { L: ofSide(legs, 'R'), R: ofSide(legs, 'L') },
+      arms: { L: ofSide(arms, 'R'), R: ofSide(arms, 'L') },
+    }
+  }
+}
+
+type Levels = readonly [low: number, high: number]
+
+/** The cues of a region on both sides, for phases of which the later half belongs to the other leg. */
+function changingLegs(region: AnatomicalRegionId, efforts: readonly number[], working: Levels, other: Levels): Cues {
+  const levels = (first: Levels, second: Levels) =>
+    efforts.map((effort, index) => roundTo(mix(...(index < efforts.length / 2 ? first : second), effort), 100))
+  return {
+    [`${region}.L`]: { byPhase: levels(working, other) },
+    [`${region}.R`]: { byPhase: levels(other, working) },
+  }
+}
+
+const lungeEfforts = [0, 0.15, 1, 0.1, 0.15, 1, 0.1]
 const lungeCues: Cues = {
   rectus_abdominis: [0.15, 0.3],
   external_oblique: [0.15, 0.3],
-  'quadriceps_femoris.L': [0.15, 0.85],
-  'quadriceps_femoris.R': [0.1, 0.5],
-  'hamstrings.L': [0.1, 0.45],
-  'hamstrings.R': [0.1, 0.25],
-  'gluteus_maximus.L': [0.15, 0.8],
-  'gluteus_maximus.R': [0.1, 0.3],
-  'gastrocnemius.L': [0.1, 0.3],
-  'gastrocnemius.R': [0.1, 0.4],
+  ...changingLegs('quadriceps_femoris', lungeEfforts, [0.15, 0.85], [0.1, 0.5]),
+  ...changingLegs('hamstrings', lungeEfforts, [0.1, 0.45], [0.1, 0.25]),
+  ...changingLegs('gluteus_maximus', lungeEfforts, [0.15, 0.8], [0.1, 0.3]),
+  ...changingLegs('gastrocnemius', lungeEfforts, [0.1, 0.3], [0.1, 0.4]),
 }
+const bothLunges = [
+  ...lungeTechnique,
+  check('the other leg has its turn', 119, (figure, skin) => skin.lowest(figure, 'knee.L'), 15, 90),
+]
 
 /** The arm opposite the front leg swings forwards, as in a stride. */
 function striding(swing: number) {
@@ -125,12 +158,12 @@ function striding(swing: number) {
 }
 
 const backwards = tracks({
-  step: { 12: 0, 46: 1, 114: 1, 148: 0 },
-  heel: { 12: 0, 30: 34, 46: 48, 76: 70, 84: 70, 114: 48, 130: 34, 148: 0 },
-  hipX: { 4: 0, 20: 55, 50: 10, 110: 10, 138: 55, 158: 0 },
-  hipY: { 8: 975, 46: 800, 76: 535, 84: 535, 114: 795, 152: 975 },
-  hipZ: { 10: 28, 46: -290, 76: -360, 84: -360, 114: -290, 152: 28 },
-  lean: { 8: 0, 46: 1, 114: 1, 154: 0 },
+  step: { 3: 0, 22: 1, 60: 1, 79: 0 },
+  heel: { 3: 0, 13: 34, 22: 48, 38: 70, 43: 70, 60: 48, 69: 34, 79: 0 },
+  hipX: { 1: 0, 10: 55, 25: 10, 57: 10, 72: 55, 82: 0 },
+  hipY: { 2: 975, 22: 800, 38: 535, 43: 535, 59: 795, 80: 975 },
+  hipZ: { 3: 28, 22: -290, 38: -360, 43: -360, 59: -290, 79: 28 },
+  lean: { 2: 0, 22: 1, 60: 1, 80: 0 },
 })
 
 function stepBack(frame: number, arms: (swing: number) => Arm | ReturnType<typeof striding>): Pose {
@@ -147,36 +180,36 @@ function stepBack(frame: number, arms: (swing: number) => Arm | ReturnType<typeo
 export const reverseLunge: Motion = {
   timing: lungeTiming('Step back'),
   cues: lungeCues,
-  technique: lungeTechnique,
-  stage: () => ({ pose: (_, frame) => stepBack(frame, striding) }),
+  technique: bothLunges,
+  stage: () => ({ pose: onBothLegs(lungeFrames, (frame) => stepBack(frame, striding)) }),
 }
 
 export const dumbbellReverseLunge: Motion = {
   timing: lungeTiming('Step back', [
     [1, 0, 0, 'Stand tall'],
-    [5, 0, 0.05, 'Shift the weight'],
+    [3, 0, 0.05, 'Shift the weight'],
   ]),
   cues: legCues,
-  technique: lungeTechnique,
-  stage: () => ({ props: dumbbells(), pose: (_, frame) => stepBack(frame, () => carrying) }),
+  technique: bothLunges,
+  stage: () => ({ props: dumbbells(), pose: onBothLegs(lungeFrames, (frame) => stepBack(frame, () => carrying)) }),
 }
 
 const forwards = tracks({
-  step: { 12: 0, 46: 1, 114: 1, 148: 0 },
-  toesUp: { 12: 0, 24: -14, 38: 10, 46: 0, 114: 0, 122: 10, 136: -14, 148: 0 },
-  heel: { 28: 0, 46: 32, 76: 67, 84: 67, 114: 32, 132: 0 },
-  hipX: { 4: 0, 20: -55, 50: 0, 110: 0, 138: -55, 158: 0 },
-  hipY: { 8: 975, 46: 830, 76: 535, 84: 535, 114: 820, 152: 975 },
-  hipZ: { 10: 28, 28: 170, 46: 490, 76: 590, 84: 590, 114: 480, 132: 170, 152: 28 },
-  lean: { 8: 0, 46: 1, 114: 1, 154: 0 },
+  step: { 3: 0, 22: 1, 60: 1, 79: 0 },
+  toesUp: { 3: 0, 10: -14, 18: 8, 22: 0, 60: 0, 64: 8, 72: -14, 79: 0 },
+  heel: { 12: 0, 22: 32, 38: 67, 43: 67, 60: 32, 70: 0 },
+  hipX: { 1: 0, 10: -55, 25: 0, 57: 0, 72: -55, 82: 0 },
+  hipY: { 2: 975, 22: 800, 38: 535, 43: 535, 60: 800, 80: 975 },
+  hipZ: { 2: 28, 12: 190, 23: 510, 38: 590, 43: 590, 59: 500, 70: 190, 80: 28 },
+  lean: { 2: 0, 22: 1, 60: 1, 80: 0 },
 })
 
 export const forwardLunge: Motion = {
   timing: lungeTiming('Step forwards'),
   cues: lungeCues,
-  technique: lungeTechnique,
+  technique: bothLunges,
   stage: () => ({
-    pose(_, frame) {
+    pose: onBothLegs(lungeFrames, (frame) => {
       const { step, toesUp, heel, hipX, hipY, hipZ, lean } = forwards(frame)
       const front = { ...hipWidth, z: stride * step, heel: -toesUp, lift: 90 * hump(step) }
       return astride(front, { ...hipWidth, heel }, [hipX, hipY, hipZ], {
@@ -184,7 +217,7 @@ export const forwardLunge: Motion = {
         lumbar: -6 * lean,
         arms: striding(lean),
       })
-    },
+    }),
   }),
 }
 
@@ -197,47 +230,47 @@ export const reachingForBalance = (share: number) =>
     elbow: mix(12, 40, share),
   })
 
+const sideFrames = 93
 const sideways = tracks({
-  step: { 14: 0, 50: 1, 134: 1, 172: 0 },
-  hipX: { 4: 0, 20: -30, 50: 330, 88: 580, 100: 580, 134: 340, 166: -30, 182: 0 },
-  hipZ: { 20: 28, 50: -20, 88: -190, 100: -190, 134: -30, 168: 28 },
-  lean: { 20: 0, 50: 0.25, 88: 1, 100: 1, 134: 0.3, 170: 0 },
+  step: { 3: 0, 22: 1, 70: 1, 90: 0 },
+  hipX: { 1: 0, 9: -25, 25: 320, 44: 580, 48: 580, 69: 330, 85: -25, 94: 0 },
+  hipY: { 4: 980, 24: 900, 70: 900, 90: 980 },
+  hipZ: { 8: 28, 25: -20, 44: -190, 48: -190, 69: -30, 85: 28 },
+  lean: { 2: 0, 25: 0.3, 44: 1, 48: 1, 69: 0.3, 91: 0 },
 })
+const sideEfforts = [0, 0.15, 1, 0, 0.15, 1]
 
 export const lateralLunge: Motion = {
   timing: {
-    lastFrame: 187,
+    lastFrame: 2 * sideFrames + 1,
     phases: [
       [1, 0, 0, 'Stand tall'],
-      [14, 0, 0.15, 'Step to the side'],
-      [50, 0.3, 0.4, 'Sit back over the foot'],
-      [88, 1, 0.9, 'Bottom'],
-      [100, 1, 1, 'Push back to the centre'],
-      [172, 0, 0.1, 'Stand tall'],
+      [5, 0, 0.15, 'Step to the left'],
+      [46, 1, 1, 'Push back to the centre'],
+      [94, 0, 0, 'Stand tall'],
+      [98, 0, 0.15, 'Step to the right'],
+      [139, -1, 1, 'Push back to the centre'],
     ],
   },
   cues: {
     rectus_abdominis: [0.15, 0.3],
     external_oblique: [0.15, 0.3],
-    'quadriceps_femoris.L': [0.15, 0.85],
-    'quadriceps_femoris.R': [0.1, 0.25],
-    'hamstrings.L': [0.1, 0.4],
-    'hamstrings.R': [0.1, 0.3],
-    'gluteus_maximus.L': [0.15, 0.8],
-    'gluteus_maximus.R': [0.1, 0.2],
-    'adductors.L': [0.1, 0.5],
-    'adductors.R': [0.1, 0.65],
+    ...changingLegs('quadriceps_femoris', sideEfforts, [0.15, 0.85], [0.1, 0.25]),
+    ...changingLegs('hamstrings', sideEfforts, [0.1, 0.4], [0.1, 0.3]),
+    ...changingLegs('gluteus_maximus', sideEfforts, [0.15, 0.8], [0.1, 0.2]),
+    ...changingLegs('adductors', sideEfforts, [0.1, 0.5], [0.1, 0.65]),
   },
   technique: [
     check('the far leg stays long', 'turn', (figure) => figure.R.knee, 0, 12),
     check('the working knee bends well', 'turn', kneeBend, 75, 110),
+    check('the other leg has its turn', 139, (figure) => figure.R.knee, 75, 110),
   ],
   stage: () => ({
-    pose(_, frame) {
-      const { step, hipX, hipZ, lean } = sideways(frame)
+    pose: onBothLegs(sideFrames, (frame) => {
+      const { step, hipX, hipY, hipZ, lean } = sideways(frame)
       const stepping = { x: mix(125, 800, step), z: 0, toesOut: mix(6, 14, step), lift: 70 * hump(step) }
       const upper = { tilt: 42 * lean, chest: -4 * lean, neck: -18 * lean, arms: reachingForBalance(lean) }
-      return astride(stepping, hipWidth, [hipX, 1000, hipZ], upper)
-    },
+      return astride(stepping, hipWidth, [hipX, hipY, hipZ], upper)
+    }),
   }),
 }

@@ -1,9 +1,12 @@
-import { barbell, dumbbells, hornX, inBothHands, kettlebell } from '../equipment/weights'
+import { barbell, dumbbells, fromBell, hornX, inBothHands, kettlebell } from '../equipment/weights'
 import { arc, mix } from '../math/numbers'
-import { chain, pitched, rotate, toRoom } from '../math/rotations'
+import { toRoom, type Frame } from '../math/rotations'
+import { UP, type Vec } from '../math/vectors'
 import { freeArm, grip, holding } from '../rig/arms'
+import type { Figure } from '../rig/figure'
 import type { Footing } from '../rig/legs'
 import type { Pose } from '../rig/pose'
+import type { Skin } from '../rig/skin'
 import { solve } from '../rig/solve'
 import { check, handAheadOfAnkle, hipAboveKnee, trunkLean, upperArmRaise } from './measures'
 import type { Cues, Motion } from './motion'
@@ -86,33 +89,42 @@ export const dumbbellSquat: Motion = {
   }),
 }
 
+/** Upright against the chest, with a hand round each horn. */
+function atChest(figure: Figure): Frame {
+  const { turn } = figure.torso.chest
+  return { at: toRoom({ at: inBothHands(figure).at, turn }, [0, 68, 0]), turn }
+}
+
+function bellGap(figure: Figure, skin: Skin): number {
+  const bell = atChest(figure)
+  return skin.least(figure, 'trunk', (point) => fromBell(bell, point))
+}
+
 export const gobletSquat: Motion = {
   timing: slowRep(...labels),
   cues: heldCues,
-  technique: [belowParallel, leansAtMost(35)],
-  stage() {
-    const lean = pitched(-30)
-    const arms = grip({
-      from: 'chest',
-      at: [hornX, 1430, 300],
-      thumb: rotate(lean, [0, 1, 0]),
-      elbow: [0.45, -1, 0.1],
-      slant: 14,
-      wristBack: 22,
-    })
-    const bell = kettlebell((figure) => {
-      const turn = chain(figure.torso.chest.turn, lean)
-      return { at: toRoom({ at: inBothHands(figure).at, turn }, [0, 68, 0]), turn }
-    })
-    return {
-      props: [bell],
-      pose: (progress) =>
-        squat(
-          progress,
-          { feet: { x: 220, z: 0, toesOut: 24, kneesOut: 32 }, shin: 35, thigh: 90, startsOver: 100 },
-          { arms, load: 16 },
-        ),
+  technique: [belowParallel, leansAtMost(35), check('the bell touches the breastbone', 'always', bellGap, -5, 1)],
+  stage(skin) {
+    const stance: Squat = { feet: { x: 220, z: 0, toesOut: 24, kneesOut: 32 }, shin: 35, thigh: 90, startsOver: 80 }
+    const squatting = (progress: number, z: number) => {
+      const at: Vec = [hornX, 1400, z]
+      const arms = grip({
+        from: 'chest',
+        at,
+        thumb: UP,
+        elbow: [0.15, -1, 0.1],
+        slant: 24,
+        wristBack: 18,
+        protract: -6,
+      })
+      return squat(progress, stance, { arms, load: 16 })
     }
+    const [z] = solve(
+      [220],
+      ([tried]) => squatting(0, tried),
+      (figure) => [bellGap(figure, skin) + 2],
+    ).values
+    return { props: [kettlebell(atChest)], pose: (progress) => squatting(progress, z) }
   },
 }
 

@@ -157,18 +157,31 @@ export const dumbbellShoulderPress: Motion = {
 export const barbellOverheadPress: Motion = {
   timing: steadyRep(...overheadLabels),
   cues: overheadCues,
-  technique: overheadTechnique,
+  technique: [
+    ...overheadTechnique,
+    check(
+      'the bar starts at the collarbones',
+      'start',
+      (figure) => figure.grip('L').at[1] - figure.at('clavicle.L')[1],
+      0,
+      25,
+    ),
+  ],
   stage: () => ({
     props: [barbell()],
-    pose: pressedOverhead(1515, (progress, height) => {
+    pose: pressedOverhead(1470, (progress, height) => {
       // The trunk leans back until the bar has passed the face, then comes through under it.
       const through = smoothStep(0.35, 1, progress)
-      const z = mix(mix(190, 208, smoothStep(0, 0.12, progress)), 35, through)
+      const z = mix(mix(134, 208, smoothStep(0, 0.17, progress)), 35, through)
       const arms = grip({
         from: 'chest',
         at: [310, height, z],
         elbow: between([0.5, -1, 0.6], [1, 0, 0.6], progress),
-        wristBack: 16,
+        slant: -5,
+        wristBack: mix(30, 16, smoothStep(0, 0.3, progress)),
+        loaded: true,
+        shrug: -9 * (1 - progress),
+        protract: -8 * (1 - progress),
       })
       return balanced({
         tilt: mix(-5, 1, through),

@@ -124,6 +124,7 @@ interface PlacedHand extends Girdle {
   readonly thumb: Vec
   readonly elbow: Vec
   readonly fingers?: Fingers
+  readonly loaded?: boolean
 }
 
 /** A hand that travels with a part of the body. */

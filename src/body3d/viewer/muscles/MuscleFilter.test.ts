@@ -45,6 +45,17 @@ it('clears without closing, and counts the results of what is pending', async ()
   expect(applied()).toEqual([[[]], [false]])
 })
 
+it('offers the list in place of a body that the device cannot show', async () => {
+  const { filter, press, applied, open } = filterBy({ modelValue: [] })
+  await open()
+  filter.getComponent(Body3dView).vm.$emit('unavailable')
+  await flushPromises()
+  const rows = filter.findAll('dialog[open] [aria-pressed]')
+  await rows.find((row) => row.text().startsWith(muscleLabel('soleus', text)))?.trigger('click')
+  await press('Apply')
+  expect(applied()).toEqual([[['soleus']], [true]])
+})
+
 it('drops a muscle at once by its chip, and the focus moves to the next', async () => {
   const { press, applied } = filterBy({ modelValue: ['neck', 'soleus'] })
   await press(`Remove ${muscleLabel('neck', text)}`)

@@ -7,7 +7,7 @@ import { add, along, dot, OUT, type Vec } from '../../math/vectors'
 import { flatHand, grip, holding } from '../../rig/arms'
 import { figureOf } from '../../rig/figure'
 import { freeLeg, onFoot } from '../../rig/legs'
-import { pressBench, pressCues, pressing, pressTechnique, pressTiming, reclined, sink } from '../bench'
+import { barPressTechnique, pressBench, pressCues, pressing, pressTiming, reclined, sink } from '../bench'
 import { seated } from '../machines'
 import { check, elbowBend, upperArmRaise } from '../measures'
 import type { Motion } from '../motion'
@@ -20,7 +20,7 @@ const feet = onFoot({ x: 240, z: 400, toesOut: 14 })
 export const smithMachineBenchPress: Motion = {
   timing: pressTiming,
   cues: pressCues,
-  technique: pressTechnique,
+  technique: barPressTechnique,
   stage(skin) {
     const { pose, topZ } = pressing(skin, { gripX: [420, 420], bottom: [1350, 200], straightPath: true })
     const rails = onBothSides((side) => [

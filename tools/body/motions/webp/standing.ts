@@ -3,15 +3,15 @@ import { line, rod } from '../../equipment/shapes'
 import { barbell, dumbbells, kettlebell } from '../../equipment/weights'
 import { indices, mix, sin, smoothStep } from '../../math/numbers'
 import { facing, rotate } from '../../math/rotations'
-import { add, between, OUT, UP, type Vec } from '../../math/vectors'
+import { add, between, OUT, scale, UP, type Vec } from '../../math/vectors'
 import { grip, holding, placedHand } from '../../rig/arms'
 import type { Figure } from '../../rig/figure'
 import { barRadius } from '../../rig/hand'
 import { onFoot, withLooseFoot } from '../../rig/legs'
 import { solve } from '../../rig/solve'
 import { sides, type Side } from '../../rig/skeleton'
-import { bentOver, rowCues, rowingArm, rowLabels } from '../hinge'
-import { check, elbowBend, kneeBend, trunkLean, upperArmRaise } from '../measures'
+import { bentOver, plumbForearm, rowCues, rowingArm, rowLabels } from '../hinge'
+import { check, elbowBend, kneeBend, palmGap, trunkLean, upperArmRaise } from '../measures'
 import type { Motion } from '../motion'
 import { astride, reachingForBalance } from '../splitAndStep'
 import { balanced } from '../stances'
@@ -65,28 +65,38 @@ export const oneArmKettlebellRow: Motion = {
   cues: rowCues,
   technique: [
     check('the trunk stays still', 'always', trunkLean, 50, 66),
+    plumbForearm('always'),
     check('the elbow passes the trunk', 'turn', upperArmRaise, 75, 105),
+    check('the free hand rests on the thigh', 'always', (figure, skin) => palmGap(figure, skin), -5, 3),
   ],
-  stage() {
-    const onThigh = placedHand({
-      from: 'room',
-      wrist: [228, 724, 226],
-      knuckles: [-0.7, -0.6, 0.4],
-      thumb: [-0.5, 0.2, -0.8],
-      elbow: [1, 0, -0.1],
-      fingers: { flat: 0.6 },
-    })
+  stage(skin) {
+    const rowing = (progress: number, height: number) => {
+      const onThigh = placedHand({
+        from: 'room',
+        wrist: add([200, 640, 220], scale([0.1, 0.55, 0.83], height)),
+        knuckles: [-0.756, -0.5, 0.4],
+        thumb: [-0.62, 0.79, -0.4],
+        elbow: [1, 0.1, 0],
+        loaded: true,
+        fingers: { flat: 0.4 },
+      })
+      return astride({ x: 130, z: -480, toesOut: 10, heel: 16 }, { x: 140, z: 300, toesOut: 4 }, [0, 790, -90], {
+        tilt: 60,
+        chest: -4,
+        neck: -10,
+        arms: { L: rowingArm(progress, 7), R: onThigh },
+      })
+    }
+    const [height] = solve(
+      [30],
+      ([tried]) => rowing(0, tried),
+      (figure) => [palmGap(figure, skin) + 1],
+    ).values
     return {
       props: [
         kettlebell((figure) => ({ at: figure.grip('L').at, turn: facing(rotate(figure.grip('L').turn, OUT), UP) })),
       ],
-      pose: (progress) =>
-        astride({ x: 130, z: -420, toesOut: 14 }, { x: 140, z: 260, toesOut: 4 }, [0, 850, -110], {
-          tilt: 60,
-          chest: -4,
-          neck: -10,
-          arms: { L: rowingArm(progress, 7), R: onThigh },
-        }),
+      pose: (progress) => rowing(progress, height),
     }
   },
 }

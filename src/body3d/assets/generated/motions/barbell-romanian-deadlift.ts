@@ -8,7 +8,7 @@ export default {
   clipSha256: "4d77a22d419c87e63d165337a3e35b80667e51980e87bd47f3042496d8ed0ce1",
   frame_range: [1,121],
   phases: [{"frame":1,"label":"Stand tall"},{"frame":13,"label":"Push the hips back"},{"frame":61,"label":"Hamstrings long"},{"frame":67,"label":"Drive the hips forward"},{"frame":109,"label":"Stand tall"}],
-  curves: {"rectus_abdominis":[[1,0.2],[13,0.24],[61,0.35],[109,0.23],[121,0.2]],"external_oblique":[[1,0.2],[13,0.24],[61,0.35],[109,0.23],[121,0.2]],"latissimus_dorsi":[[1,0.2],[13,0.25],[61,0.4],[109,0.24],[121,0.2]],"hamstrings":[[1,0.2],[13,0.38],[61,0.85],[109,0.32],[121,0.2]],"gluteus_maximus":[[1,0.25],[13,0.4],[61,0.8],[109,0.35],[121,0.25]]},
+  curves: {"rectus_abdominis":[[1,0.2],[13,0.29],[37,0.35],[85,0.35],[109,0.29],[121,0.2]],"external_oblique":[[1,0.2],[13,0.29],[37,0.35],[85,0.35],[109,0.29],[121,0.2]],"latissimus_dorsi":[[1,0.2],[13,0.32],[37,0.4],[85,0.4],[109,0.32],[121,0.2]],"hamstrings":[[1,0.2],[13,0.59],[37,0.85],[85,0.85],[109,0.59],[121,0.2]],"gluteus_maximus":[[1,0.25],[13,0.58],[37,0.8],[85,0.8],[109,0.58],[121,0.25]]},
   bounds: {"min":[-1,0.0002,-0.2964],"max":[1,1.8048,0.5923]},
   clip: {"glbBytes":85432,"transferBytes":10082,"compression":"brotli","encoder":"brotli/1.1.0"},
   equipmentFile: "barbell-romanian-deadlift-equipment.glb",

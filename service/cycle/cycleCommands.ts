@@ -32,7 +32,9 @@ function savePeriod(workspace: Workspace, { recordId, startedOn, endedOn, flow, 
   if (recordId === null) return void periods.add(workspace, at, data)
   const stored = periods.find(workspace, recordId)
   if (!stored) throw gone(workspace)
-  correctRecord(workspace, recordId, data, stored.body.data.startedOn === startedOn ? {} : { movedTo: at })
+  // These two are told by being there.
+  const { notes: _, approximate: __, ...before } = stored.body.data
+  correctRecord(workspace, recordId, { ...before, ...data }, before.startedOn === startedOn ? {} : { movedTo: at })
 }
 
 function saveDay(workspace: Workspace, { recordId, details, notes }: DataOf<'day'>) {
@@ -40,8 +42,8 @@ function saveDay(workspace: Workspace, { recordId, details, notes }: DataOf<'day
   if (recordId === null) return void workspace.add(cycleDayKind, dayInstant(details.date), entry)
   const stored = workspace.get(cycleDayKind, recordId)
   if (!stored) throw gone(workspace)
-  const { sourceLabel } = stored.body
-  workspace.save(cycleDayKind, recordId, { ...entry, ...(sourceLabel && { sourceLabel }) }, dayInstant(details.date))
+  const { dateUncertain: _, ...before } = stored.body
+  workspace.save(cycleDayKind, recordId, { ...before, ...entry }, dayInstant(details.date))
 }
 
 function remove(workspace: Workspace, recordId: number) {

@@ -3,6 +3,7 @@ import { afterAll, beforeAll, expect, it } from 'vitest'
 import { CycleReadSchema, defaultCyclePreferences } from '@/contract/records/cycle'
 import { CompanionSnapshotSchema } from '@/contract/sync/snapshot'
 import { TestService } from '@tests/support/testService'
+import { periods } from './cycleRecords'
 
 let running: TestService
 let token: string
@@ -61,6 +62,17 @@ it('keeps one entry a day, out of the timeline, and lets it move', async () => {
   const { days, symptomCounts } = await cycle()
   expect(days.at(-1)).toMatchObject({ recordId, date: '2020-01-01' })
   expect(symptomCounts.map(({ symptom }) => symptom)).not.toContain('nausea')
+})
+
+it('corrects an entry without dropping what the form does not know', async () => {
+  const workspace = running.service.workspace(running.service.accounts.idOf('mara') ?? 0)
+  const known = { startedOn: '2020-03-01', endedOn: '2020-03-04', flow: 'light', notes: 'Old words' } as const
+  const stored = { ...known, place: 'Abroad' }
+  const periodId = periods.add(workspace, '2020-03-01T00:00:00Z', stored)
+  const changed = { recordId: periodId, startedOn: known.startedOn, endedOn: '2020-03-05' }
+  expect((await send('period', { ...period, ...changed })).status).toBe(200)
+  const { notes: _, ...kept } = known
+  expect(periods.find(workspace, periodId)?.body.data).toEqual({ ...kept, endedOn: '2020-03-05', place: 'Abroad' })
 })
 
 it('reminds two days ahead and on the day, until a factor in the profile pauses the estimate', async () => {

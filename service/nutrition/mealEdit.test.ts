@@ -67,6 +67,14 @@ it('scales one food of the table, and leaves what the assistant estimated as it 
   })
 })
 
+it('changes the foods of a meal and leaves what else was recorded of it', () => {
+  const meal = snack('Snack', { 'Rolled oats': 100 }, 'en')
+  const extra = { place: 'Canteen', energyKcalLower: 1, energyKcalUpper: 9, details: { ...meal.details, dish: 'soup' } }
+  const after = edited(add({ ...meal, ...extra }), { products: [], addedItems: [food('Tea', 100)] })
+  expect(after).toMatchObject({ place: 'Canteen', energyKcal: null, details: { dish: 'soup' } })
+  expect(after).not.toHaveProperty('energyKcalLower')
+})
+
 it.each<[string, MealEdit]>([
   ['changed', { products: [{ index: 1, quantity: 5 }] }],
   ['future', { occurredAt: { date: '2026-03-05', time: '19:00' } }],

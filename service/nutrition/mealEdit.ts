@@ -81,11 +81,14 @@ function withAmounts(parts: readonly MealPart[], products: NonNullable<MealEdit[
 
 function withFoods(meal: MealData, { products, addedItems = [] }: MealEdit): MealData {
   if (!products && addedItems.length === 0) return meal
-  const kept = products ? withAmounts(partsOf(meal), products) : partsOf(meal)
-  const parts = [...kept, ...addedItems.map((item) => toPart(item, () => rejection('foodData')))]
+  const keptFoods = products ? withAmounts(partsOf(meal), products) : partsOf(meal)
+  const parts = [...keptFoods, ...addedItems.map((item) => toPart(item, () => rejection('foodData')))]
   if (parts.length === 0) throw rejection('noFoods')
   if (addedItems.length > 0 && parts.length > mostFoods) throw rejection('tooManyFoods')
-  return itemisedMeal(meal.title, parts, meal.details)
+  // What is not about the amounts stays. The old range must not: new totals may have none.
+  const { energyKcalLower: _, energyKcalUpper: __, ...kept } = meal
+  const totals = itemisedMeal(meal.title, parts, meal.details)
+  return { ...kept, ...totals, details: { ...meal.details, ...totals.details } }
 }
 
 /** One correction, so that one undo takes all of it back. The record keeps its id. */

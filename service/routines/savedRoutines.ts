@@ -100,6 +100,7 @@ export function saveRoutine(workspace: Workspace, routine: RoutineSave, source?:
   checkExercises(workspace, exercises)
   const current = currentRoutine(workspace, routineId, expectedVersion)
   const body: StoredRoutine = {
+    ...current.body,
     version: current.body.version + 1,
     title,
     notes,

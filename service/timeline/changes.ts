@@ -1,12 +1,19 @@
 import { type TimelineEntry, timelineCategoryOf } from '@/contract/reads/timeline'
 import { RegimenKind } from '@/contract/records/profileFacts'
 import type { RecordSource } from '@/contract/records/recordSource'
-import { SessionDomain, type TimelineChangeAction, type TimelineEntityType } from '@/contract/records/timelineEntity'
+import {
+  RecordType,
+  SessionDomain,
+  type TimelineChangeAction,
+  type TimelineEntityType,
+} from '@/contract/records/timelineEntity'
 import type { Confidence } from '@/contract/records/vocabulary'
+import { movementSessionPath } from '@/contract/sync/notificationVocabulary'
+import { paths } from '@/contract/sync/paths'
 import { formatZonedDate } from '@/foundation/dates/dayKeys'
+import { isHealthMetricCode } from '@/foundation/health/healthMetricCodes'
 import { recordIndex } from '../storage/recordIndex'
 import { kind, type Stored, type Workspace } from '../storage/workspace'
-import { recordPath } from './recordPath'
 
 export type ChangeData = Record<string, unknown>
 
@@ -61,6 +68,35 @@ export function categoryOfChange({
     ...(data['domain'] === SessionDomain.Mindfulness ? { sessionDomain: SessionDomain.Mindfulness } : {}),
     hasMedication: Array.isArray(data['items']) && data['items'].some(isMedication),
   })
+}
+
+function metricPath(code: string): string {
+  if (code === 'sleep_duration') return paths.sleep
+  return isHealthMetricCode(code) ? paths.health : paths.labs
+}
+
+/** The page that shows a changed record. An appointment or a milestone has none but the timeline. */
+function recordPath({ entityType, recordId, afterData }: StoredChange): string | undefined {
+  switch (entityType) {
+    case RecordType.Meal:
+      return `${paths.nutrition}?meal=${recordId}`
+    case RecordType.Training:
+      return afterData?.['domain'] === SessionDomain.Mindfulness
+        ? `${paths.mindfulness}?session=${recordId}`
+        : movementSessionPath(String(recordId))
+    case RecordType.Observation:
+      return metricPath(String(afterData?.['metricCode']))
+    case RecordType.Subjective:
+      return paths.labs
+    case RecordType.DailyIntake:
+      return paths.supplements
+    case RecordType.MenstrualPeriod:
+      return paths.cycle
+    case RecordType.Condition:
+      return paths.profile
+    default:
+      return undefined
+  }
 }
 
 export function toTimelineEntry(

@@ -4,7 +4,7 @@ import type { LoadComponent } from '@/foundation/kit/feedback/onDemand'
 const trainingStatusCard = () => import('@/features/insights/status/CurrentTrainingStatus.vue')
 
 /** The cards beside the day's plan, which comes with the start. None takes properties: they read the store. */
-export const homeCardLoaders: Readonly<Partial<Record<OverviewCardCode, LoadComponent>>> = {
+export const homeCardLoaders: Readonly<Record<Exclude<OverviewCardCode, 'next_plan'>, LoadComponent>> = {
   energy_balance: () => import('@/features/nutrition/energy/HomeEnergyCard.vue'),
   nutrients: () => import('@/features/nutrition/today/HomeNutrientsCard.vue'),
   goals_summary: () => import('@/features/today/home/GoalsSummaryCard.vue'),

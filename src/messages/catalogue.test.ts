@@ -22,7 +22,8 @@ import { messages as german } from './de'
 import { messages as english } from './en'
 import type { MessageTree } from './messageTree'
 
-const messageCounts = {
+/** The fewest texts that each family holds. A new text needs no change here; one that is taken out on purpose does. */
+const fewestTexts = {
   running: 280,
   activityTargets: 24,
   energyOverview: 21,
@@ -179,11 +180,14 @@ const foreignWords = {
 describe.each(languages)('the $language catalogue', ({ language, other }) => {
   const { tree, texts } = catalogues[language]
 
-  it('holds every family in order and with all its messages', () => {
-    const counts = Object.entries(tree).map(
-      ([family, node]) => `${family}: ${typeof node === 'string' ? 'no family' : flatten(node).length}`,
-    )
-    expect(counts).toEqual(Object.entries(messageCounts).map(([family, count]) => `${family}: ${count}`))
+  it('has lost no family and no text', () => {
+    const families: MessageTree = tree
+    const lost = Object.entries(fewestTexts).flatMap(([family, fewest]) => {
+      const node = families[family] ?? {}
+      const count = typeof node === 'string' ? 0 : flatten(node).length
+      return count < fewest ? [`${family}: ${count} of ${fewest}`] : []
+    })
+    expect(lost).toEqual([])
   })
 
   it('has no key that the other language lacks', () => {

@@ -1,14 +1,48 @@
 import { computed, inject, onScopeDispose, reactive, ref, shallowRef } from 'vue'
+import type { AssistantContext, AssistantContextRequest } from '@/contract/assistant/context'
 import { Latest } from '@/foundation/async/latest'
+import { Loader } from '@/foundation/async/loader'
 import type { MessageKey } from '@/messages/messageKey'
 import { text } from '../locale/textAccess'
 import type { AssistantHandoffPort } from '../native/assistantHandoff'
-import { AssistantContextLoader } from './assistantContextLoader'
-import { assistantContext } from './assistantPorts'
+import { assistantContext, type AssistantContextPort } from './assistantPorts'
 import { AssistantPromptTooLongError, buildAssistantHandoff, type ComposePrompt } from './buildAssistantHandoff'
 import { defaultAssistantHandoff } from './defaultAssistantHandoff'
 import { useAssistantPreferences } from './useAssistantPreferences'
 import { assistantUnavailableReasons } from './useAssistantShareTargets'
+
+/** The evidence that the server prepares for one subject at a time. Its fields are observable. */
+class AssistantContextLoader {
+  private ask: () => Promise<AssistantContext> | null = () => null
+  private readonly loader = new Loader(() => this.ask())
+
+  constructor(private readonly port: AssistantContextPort | undefined) {}
+
+  get data(): AssistantContext | null {
+    return this.loader.data ?? null
+  }
+
+  get loading(): boolean {
+    return this.loader.loading
+  }
+
+  get failed(): boolean {
+    return this.loader.failed
+  }
+
+  /** Never fails. */
+  async load(reference: AssistantContextRequest, scope: string | undefined): Promise<void> {
+    this.cancel()
+    const { port } = this
+    if (!scope || !port) return
+    this.ask = () => port.load(reference)
+    await this.loader.reload()
+  }
+
+  cancel(): void {
+    this.loader.set(null)
+  }
+}
 
 /**
  * All that a screen needs to send a prompt. The owner calls `choice.load()` and `context.load(…)` beforehand, because

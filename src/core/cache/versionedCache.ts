@@ -1,5 +1,13 @@
 import { Latest } from '@/foundation/async/latest'
-import { canonicalJson } from './canonicalJson'
+import { isPlainObject } from '@/foundation/storage/json'
+
+/** JSON in which equal values have equal texts, whatever the order of their keys. */
+const canonicalJson = (value: unknown): string =>
+  JSON.stringify(value, (_key, entry: unknown) =>
+    isPlainObject(entry)
+      ? Object.fromEntries(Object.entries(entry).sort(([left], [right]) => left.localeCompare(right)))
+      : entry,
+  )
 
 /** Shares one read among all who ask the same, and forgets everything when the version of the data changes. */
 export class VersionedCache<Parameters extends readonly unknown[], Result> {

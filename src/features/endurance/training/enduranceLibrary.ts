@@ -1,12 +1,22 @@
-import { EnduranceStepActivity, EnduranceStepKind } from '@/contract/endurance/endurancePrescription'
+import {
+  type EndurancePrescription,
+  EnduranceStepActivity,
+  EnduranceStepKind,
+} from '@/contract/endurance/endurancePrescription'
+import { enduranceTotals } from '@/contract/endurance/enduranceSteps'
 import type { EnduranceLibrary, EnduranceRoutine } from '@/contract/endurance/library'
 import { enduranceLibraryFor } from '@/contract/endurance/programmes'
 import type { EnduranceSport } from '@/contract/endurance/sports'
 import type { Formatter } from '@/foundation/formatting/formatter'
 import type { TextFunction } from '@/foundation/formatting/textFunction'
 import { keyFromCode } from '@/messages/messageKey'
-import { prescriptionWithin } from './prescriptionWithin'
 import type { EnduranceLibraryEntry } from './savedEnduranceRoutines'
+
+/** Whether the whole prescription surely takes no longer. */
+export function prescriptionWithin(prescription: Pick<EndurancePrescription, 'steps'>, seconds: number): boolean {
+  const { durationSeconds } = enduranceTotals(prescription)
+  return durationSeconds !== null && durationSeconds.upper <= seconds
+}
 
 export const librarySections = ['routines', 'programmes', 'saved'] as const
 export type LibrarySection = (typeof librarySections)[number]

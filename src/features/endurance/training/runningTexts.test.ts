@@ -4,9 +4,8 @@ import { loadLocaleMessages } from '@/core/locale/localisation'
 import { text } from '@/core/locale/textAccess'
 import { findEnduranceSport } from '@/contract/endurance/sports'
 import { formatSportSpeed } from './formatSportSpeed'
-import { prescriptionWithin } from './prescriptionWithin'
-import { runningDurationText } from './runningDurationText'
-import { runningPlanSummary } from './runningPlanSummary'
+import { prescriptionWithin } from './enduranceLibrary'
+import { runningDurationText, runningPlanSummary } from './runningPlanSummary'
 import { RunningStepFormatter } from './runningStepFormatter'
 
 beforeAll(() => loadLocaleMessages('en'))

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest'
-import { labReferenceStatus } from './labs/labReferenceStatus'
+import { labReferenceStatus } from './labs/bodyLabs'
 import { measurementHistoryPoints, measurementReading } from './measurementReadings'
 import { filterSources, sourceTypeLabels } from '../documents/sourceDocuments'
 

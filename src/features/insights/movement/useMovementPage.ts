@@ -6,13 +6,27 @@ import { ExerciseLabels } from '@/features/library/exercises/exerciseLabels'
 import { exerciseHistory } from '@/features/library/exercises/exerciseOccurrences'
 import { narrowSessions } from '@/features/library/exercises/narrowSessions'
 import { usePageRefresh } from '@/foundation/async/pageRefresh'
+import { compareInstants, dayMilliseconds, parseInstant } from '@/foundation/dates/instants'
 import type { Formatter } from '@/foundation/formatting/formatter'
 import type { ExerciseHistory } from '@/foundation/history/exerciseHistory'
 import { ExerciseOverviewRow } from '../exercise/exerciseOverviewRow'
 import { MovementInsightsStore } from './movementInsightsStore'
 import { movementOverviewCards } from './movementOverviewCards'
-import { recentLastSession } from './recentLastSession'
 import { plannedSessions, UpcomingSessionsSummary } from './upcomingSessionsSummary'
+
+const longestAge = 14 * dayMilliseconds
+
+/** The newest session, unless even that one is more than two weeks old. */
+export function recentLastSession<Session extends { readonly occurredAt: string }>(
+  sessions: readonly Session[],
+  now: Date,
+): Session | undefined {
+  const newest = sessions.reduce<Session | undefined>(
+    (latest, session) => (latest && compareInstants(session.occurredAt, latest.occurredAt) <= 0 ? latest : session),
+    undefined,
+  )
+  return newest && now.getTime() - parseInstant(newest.occurredAt).getTime() <= longestAge ? newest : undefined
+}
 
 /** What the movement page shows, from the snapshot and from its progress read. */
 export function useMovementPage(formatting: Formatter) {

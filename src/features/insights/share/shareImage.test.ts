@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest'
 import { publicBaseUrl } from '@/core/account/serviceAddresses'
-import { wrapText } from './wrapText'
+import { wrapText } from './renderShareImage'
 
 it.each([
   ['', []],

@@ -12,7 +12,7 @@ import { text } from '@/core/locale/textAccess'
 import { Formatter } from '@/foundation/formatting/formatter'
 import { tryAssessmentLabel } from './goalAssessment'
 import GoalCard from './GoalCard.vue'
-import { GoalList } from './goalList'
+import { GoalList } from './useGoalsPresenter'
 
 const formatting = new Formatter(
   () => 'en',

@@ -1,11 +1,67 @@
-import { IndicatorRole, type WorkspaceGoal } from '@/contract/records/goal'
+import { type GoalReview, GoalReviewTrigger, IndicatorRole, type WorkspaceGoal } from '@/contract/records/goal'
 import { GoalStatus } from '@/contract/records/vocabulary'
-import { FreshnessKind, FreshnessNotice } from './freshnessNotice'
+import type { TextFunction } from '@/foundation/formatting/textFunction'
 import { assessmentLabel, GoalAssessmentState } from './goalAssessment'
 import type { GoalHost } from './goalHost'
 import { GoalIndicatorEvidence } from './goalIndicatorEvidence'
-import { GoalReviewEntry } from './goalReviewEntry'
 import { ProvenanceSummary } from './provenanceSummary'
+
+const FreshnessKind = { ContextChanged: 'context_changed', AssessmentDue: 'assessment_due' } as const
+type FreshnessKind = (typeof FreshnessKind)[keyof typeof FreshnessKind]
+
+const contextChanges: ReadonlySet<GoalReviewTrigger> = new Set([
+  GoalReviewTrigger.TargetChanged,
+  GoalReviewTrigger.PlanChanged,
+  GoalReviewTrigger.ProgramPhaseChanged,
+])
+
+/** Says why a goal's latest review no longer tells how the goal stands. */
+class FreshnessNotice {
+  private constructor(
+    readonly kind: FreshnessKind,
+    private readonly text: TextFunction,
+  ) {}
+
+  static from(freshness: GoalReview['freshness'] | undefined, text: TextFunction): FreshnessNotice | undefined {
+    if (!freshness) return undefined
+    const { definitionStale, dependencyInvalidated, reviewDue, reasons } = freshness
+    if (definitionStale || dependencyInvalidated || reasons.some((reason) => contextChanges.has(reason))) {
+      return new FreshnessNotice(FreshnessKind.ContextChanged, text)
+    }
+    return reviewDue ? new FreshnessNotice(FreshnessKind.AssessmentDue, text) : undefined
+  }
+
+  get label(): string {
+    return this.text(`goals.freshness.${this.kind}`)
+  }
+}
+
+class GoalReviewEntry {
+  constructor(
+    private readonly host: GoalHost,
+    readonly review: GoalReview,
+  ) {}
+
+  get dateDescription(): string {
+    return this.host.formatting.text('goals.assessmentMade', { date: this.host.dates.date(this.review.createdAt) })
+  }
+
+  get assessmentLabel(): string {
+    return assessmentLabel(this.review.assessment, this.host.formatting.text)
+  }
+
+  get periodDescription(): string {
+    const { periodStart, periodEnd } = this.review
+    const { formatting, dates } = this.host
+    return formatting.text('goals.assessmentPeriod', { start: dates.date(periodStart), end: dates.date(periodEnd) })
+  }
+
+  get evidenceCutoffDescription(): string {
+    return this.host.formatting.text('goals.evidenceCutoff', {
+      date: this.host.dates.date(this.review.evidenceThrough),
+    })
+  }
+}
 
 const rankOf = (role: IndicatorRole) => (role === IndicatorRole.Primary ? 0 : role === IndicatorRole.Supporting ? 1 : 2)
 

@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest'
 import { hasHomeContent } from './homeSections'
 import { latestDistinctUpdates } from './latestDistinctUpdates'
-import { isQuietDay } from './quietDay'
+import { isQuietDay } from './useTodayPlan'
 
 it('names the latest updates by instant, and only the last about each thing', () => {
   const meal = { entityType: 'meal', entityId: '1' }

@@ -1,6 +1,10 @@
 import type { EnergyBalance } from '@/contract/reads/energyBalance'
 import type { WeekReview } from '@/contract/reads/weekReview'
+import { GoalStatus } from '@/contract/records/vocabulary'
+import type { Workspace } from '@/contract/sync/workspace'
 import { energyBalance } from '@/foundation/estimates/energyBalance'
+import { registeredCard } from './overviewCardRegistry'
+import { stressMarkers } from './stressMarkers'
 
 export const mostHomeGoals = 3
 
@@ -9,23 +13,6 @@ export interface EnergyFacts {
   readonly hasActive: boolean
   readonly hasResting: boolean
   readonly hasBalance: boolean
-}
-
-/** What there is to show today. */
-export interface HomeSectionFacts {
-  readonly hasWeekReview: boolean
-  readonly hasPregnancyProgress: boolean
-  readonly hasProgram: boolean
-  readonly hasPlannedItems: boolean
-  readonly mealCount: number
-  readonly goalCount: number
-  readonly hasSleepDuration: boolean
-  readonly hasEnergyEstimate: boolean
-  readonly stressMarkerCount: number
-  readonly energy: EnergyFacts
-  readonly careCount: number
-  readonly bodyContextCount: number
-  readonly recentCount: number
 }
 
 export function energyBalanceFacts(energy: EnergyBalance | null | undefined): EnergyFacts {
@@ -40,23 +27,32 @@ export function energyBalanceFacts(energy: EnergyBalance | null | undefined): En
 export const hasWeekReviewContent = (review: WeekReview | null | undefined): boolean =>
   Boolean(review && (review.activities.length > 0 || review.days.some(({ steps }) => steps !== null)))
 
-const availability: Readonly<Record<string, (facts: HomeSectionFacts) => boolean>> = {
-  week_review: (facts) => facts.hasWeekReview,
-  orientation: (facts) => facts.hasPregnancyProgress || facts.hasProgram,
-  next_plan: (facts) => facts.hasPlannedItems,
-  nutrients: (facts) => facts.mealCount > 0,
-  goals_summary: (facts) => facts.goalCount > 0,
-  sleep: (facts) => facts.hasSleepDuration,
-  readiness: (facts) => facts.hasEnergyEstimate,
-  stress: (facts) => facts.stressMarkerCount > 0,
-  energy_balance: ({ energy }) => Object.values(energy).some(Boolean),
-  care: (facts) => facts.careCount > 0,
-  body_context: (facts) => facts.bodyContextCount > 0,
-  recent_updates: (facts) => facts.recentCount > 0,
+/** What there is to show today. What a card needs to know beyond this is added here. */
+export const homeSectionFacts = (
+  workspace: Workspace,
+  { hasPlannedItems, hasEnergyEstimate }: { readonly hasPlannedItems: boolean; readonly hasEnergyEstimate: boolean },
+) => {
+  const { current, program, weekReview, timeline, body, goals } = workspace
+  return {
+    hasWeekReview: hasWeekReviewContent(weekReview),
+    hasPregnancyProgress: current.pregnancy !== null,
+    hasProgram: program !== null,
+    hasPlannedItems,
+    mealCount: current.nutritionToday?.mealsRecorded ?? 0,
+    goalCount: Math.min(mostHomeGoals, goals.filter(({ status }) => status === GoalStatus.Active).length),
+    hasSleepDuration: body.labs.some(({ code }) => code === 'sleep_duration'),
+    hasEnergyEstimate,
+    stressMarkerCount: stressMarkers(workspace).length,
+    energy: energyBalanceFacts(current.energy),
+    careCount: current.nextCare.length,
+    bodyContextCount: current.bodyContext.length,
+    recentCount: timeline.length,
+  }
 }
+export type HomeSectionFacts = ReturnType<typeof homeSectionFacts>
 
 export const overviewSectionAvailable = (code: string, facts: HomeSectionFacts): boolean =>
-  !Object.hasOwn(availability, code) || availability[code]?.(facts) === true
+  registeredCard(code)?.hasContent?.(facts) ?? true
 
 /** These two alone are no content: everybody has them from the first day. */
 const everydayCards: readonly string[] = ['energy_balance', 'recent_updates']

@@ -2,33 +2,130 @@ import type { TextFunction } from '@/foundation/formatting/textFunction'
 import type { NavigationIconName } from '@/foundation/kit/icons/navigationIcons'
 import { ToneDomain } from '@/foundation/kit/layout/toneDomain'
 import type { MessageKey } from '@/messages/messageKey'
+import type { HomeSectionFacts } from './homeSections'
 
-interface RegisteredCard {
+export interface RegisteredCard {
   readonly title: MessageKey
   readonly icon: NavigationIconName
   readonly domain: ToneDomain
+  /** For a card with a look of its own within its domain. */
+  readonly surface?: string
+  /** Whether the card has anything to show. The training-status cards and the cycle's go by their features' rules. */
+  readonly hasContent?: (facts: HomeSectionFacts) => boolean
 }
 
-/** Every card that the home screen can show. */
+/** Every card that the home screen can show. What it shows is in `app/homeCards.ts`, which the compiler asks for. */
 export const overviewCardRegistry = Object.freeze({
-  orientation: { title: 'overview.context', icon: 'profile', domain: ToneDomain.Care },
-  next_plan: { title: 'current.todayTomorrow', icon: 'plans', domain: ToneDomain.Plans },
-  goals_summary: { title: 'common.goals', icon: 'goals', domain: ToneDomain.Goals },
-  sleep: { title: 'healthData.sleep', icon: 'sleep', domain: ToneDomain.Wellbeing },
-  stress: { title: 'current.recentLoad', icon: 'mindfulness', domain: ToneDomain.Wellbeing },
-  readiness: { title: 'recoveryOverview.title', icon: 'recovery', domain: ToneDomain.Overall },
-  training_status: { title: 'trainingStatus.title', icon: 'activity', domain: ToneDomain.Movement },
-  cycle: { title: 'cycle.title', icon: 'cycle', domain: ToneDomain.Cycle },
-  endurance_status: { title: 'trainingStatus.enduranceTitle', icon: 'movement', domain: ToneDomain.Movement },
-  strength_status: { title: 'trainingStatus.strengthTitle', icon: 'exercises', domain: ToneDomain.Movement },
-  climbing_status: { title: 'trainingStatus.climbingTitle', icon: 'climbing', domain: ToneDomain.Movement },
-  hangboard_status: { title: 'trainingStatus.hangboardTitle', icon: 'hangboarding', domain: ToneDomain.Movement },
-  energy_balance: { title: 'energyOverview.title', icon: 'energy', domain: ToneDomain.Nutrition },
-  nutrients: { title: 'common.nutrients', icon: 'nutrients', domain: ToneDomain.Nutrition },
-  care: { title: 'current.careSchedule', icon: 'health', domain: ToneDomain.Care },
-  body_context: { title: 'common.bodyLabs', icon: 'body', domain: ToneDomain.Measurements },
-  recent_updates: { title: 'current.latestUpdates', icon: 'history', domain: ToneDomain.Other },
-  week_review: { title: 'notificationCenter.weekReview.title', icon: 'calendar', domain: ToneDomain.Plans },
+  orientation: {
+    title: 'overview.context',
+    icon: 'profile',
+    domain: ToneDomain.Care,
+    hasContent: ({ hasPregnancyProgress, hasProgram }) => hasPregnancyProgress || hasProgram,
+  },
+  next_plan: {
+    title: 'current.todayTomorrow',
+    icon: 'plans',
+    domain: ToneDomain.Plans,
+    hasContent: ({ hasPlannedItems }) => hasPlannedItems,
+  },
+  goals_summary: {
+    title: 'common.goals',
+    icon: 'goals',
+    domain: ToneDomain.Goals,
+    hasContent: ({ goalCount }) => goalCount > 0,
+  },
+  sleep: {
+    title: 'healthData.sleep',
+    icon: 'sleep',
+    domain: ToneDomain.Wellbeing,
+    surface: 'sleep',
+    hasContent: ({ hasSleepDuration }) => hasSleepDuration,
+  },
+  stress: {
+    title: 'current.recentLoad',
+    icon: 'mindfulness',
+    domain: ToneDomain.Wellbeing,
+    surface: 'stress',
+    hasContent: ({ stressMarkerCount }) => stressMarkerCount > 0,
+  },
+  readiness: {
+    title: 'recoveryOverview.title',
+    icon: 'recovery',
+    domain: ToneDomain.Overall,
+    surface: 'recovery',
+    hasContent: ({ hasEnergyEstimate }) => hasEnergyEstimate,
+  },
+  training_status: {
+    title: 'trainingStatus.title',
+    icon: 'activity',
+    domain: ToneDomain.Movement,
+  },
+  cycle: {
+    title: 'cycle.title',
+    icon: 'cycle',
+    domain: ToneDomain.Cycle,
+  },
+  endurance_status: {
+    title: 'trainingStatus.enduranceTitle',
+    icon: 'movement',
+    domain: ToneDomain.Movement,
+    surface: 'endurance',
+  },
+  strength_status: {
+    title: 'trainingStatus.strengthTitle',
+    icon: 'exercises',
+    domain: ToneDomain.Movement,
+    surface: 'strength',
+  },
+  climbing_status: {
+    title: 'trainingStatus.climbingTitle',
+    icon: 'climbing',
+    domain: ToneDomain.Movement,
+    surface: 'climbing',
+  },
+  hangboard_status: {
+    title: 'trainingStatus.hangboardTitle',
+    icon: 'hangboarding',
+    domain: ToneDomain.Movement,
+    surface: 'climbing',
+  },
+  energy_balance: {
+    title: 'energyOverview.title',
+    icon: 'energy',
+    domain: ToneDomain.Nutrition,
+    hasContent: ({ energy }) => Object.values(energy).some(Boolean),
+  },
+  nutrients: {
+    title: 'common.nutrients',
+    icon: 'nutrients',
+    domain: ToneDomain.Nutrition,
+    hasContent: ({ mealCount }) => mealCount > 0,
+  },
+  care: {
+    title: 'current.careSchedule',
+    icon: 'health',
+    domain: ToneDomain.Care,
+    hasContent: ({ careCount }) => careCount > 0,
+  },
+  body_context: {
+    title: 'common.bodyLabs',
+    icon: 'body',
+    domain: ToneDomain.Measurements,
+    hasContent: ({ bodyContextCount }) => bodyContextCount > 0,
+  },
+  recent_updates: {
+    title: 'current.latestUpdates',
+    icon: 'history',
+    domain: ToneDomain.Other,
+    hasContent: ({ recentCount }) => recentCount > 0,
+  },
+  week_review: {
+    title: 'notificationCenter.weekReview.title',
+    icon: 'calendar',
+    domain: ToneDomain.Plans,
+    surface: 'review',
+    hasContent: ({ hasWeekReview }) => hasWeekReview,
+  },
 } as const satisfies Readonly<Record<string, RegisteredCard>>)
 export type OverviewCardCode = keyof typeof overviewCardRegistry
 
@@ -49,7 +146,7 @@ export interface OverviewCardChoice {
 }
 
 const isRegistered = (code: string): code is OverviewCardCode => Object.hasOwn(overviewCardRegistry, code)
-const registered = (code: string): RegisteredCard | undefined =>
+export const registeredCard = (code: string): RegisteredCard | undefined =>
   isRegistered(code) ? overviewCardRegistry[code] : undefined
 const registryCodes = Object.keys(overviewCardRegistry).filter(isRegistered)
 
@@ -71,8 +168,8 @@ export function overviewCardChoices(
 }
 
 export const overviewCardTitle = (code: string, text: TextFunction): string =>
-  text(registered(code)?.title ?? 'overview.summary')
+  text(registeredCard(code)?.title ?? 'overview.summary')
 
-export const overviewCardDomain = (code: string): ToneDomain => registered(code)?.domain ?? ToneDomain.Other
+export const overviewCardDomain = (code: string): ToneDomain => registeredCard(code)?.domain ?? ToneDomain.Other
 
-export const overviewCardIcon = (code: string): NavigationIconName => registered(code)?.icon ?? 'home'
+export const overviewCardIcon = (code: string): NavigationIconName => registeredCard(code)?.icon ?? 'home'

@@ -1,6 +1,6 @@
 import { movementVisualizations } from '@/contract/records/movementVisualization'
 import { ToneDomain } from '@/foundation/kit/layout/toneDomain'
-import { overviewCardDomain } from './overviewCardRegistry'
+import { overviewCardDomain, overviewCardRegistry, type RegisteredCard } from './overviewCardRegistry'
 
 /** The cards about movement, on the home screen and on the movement page. */
 export const movementToneCardCodes: ReadonlySet<string> = new Set([
@@ -11,29 +11,17 @@ export const movementToneCardCodes: ReadonlySet<string> = new Set([
   'last_session',
 ])
 
-/** What a card's surface shows, for cards that have a look of their own within their tone. */
+/** What a card's surface shows: its domain, unless the card has a look of its own. */
 export const overviewCardSurfaces: Readonly<Record<string, string>> = Object.freeze({
-  orientation: 'care',
-  care: 'care',
-  next_plan: 'plans',
-  goals_summary: 'goals',
-  sleep: 'sleep',
-  stress: 'stress',
-  readiness: 'recovery',
-  training_status: 'movement',
-  cycle: 'cycle',
-  endurance_status: 'endurance',
+  ...Object.fromEntries(
+    Object.entries<RegisteredCard>(overviewCardRegistry).map(([code, { surface, domain }]) => [
+      code,
+      surface ?? domain,
+    ]),
+  ),
   running: 'endurance',
-  strength_status: 'strength',
-  climbing_status: 'climbing',
-  hangboard_status: 'climbing',
   climbing_grades: 'climbing',
   climbing_projects: 'climbing',
-  energy_balance: 'nutrition',
-  nutrients: 'nutrition',
-  body_context: 'measurements',
-  recent_updates: 'other',
-  week_review: 'review',
   planned: 'plans',
   targets: 'goals',
   records: 'records',

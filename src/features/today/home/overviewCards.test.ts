@@ -43,7 +43,7 @@ describe('the cards on offer', () => {
       'care',
       'orientation',
     ])
-    expect(choices).toHaveLength(17)
+    expect(choices).toHaveLength(Object.keys(overviewCardRegistry).length - 1)
     expect(choices.filter(({ featured }) => featured)).toEqual([
       { code: 'sleep', featured: true, defaultVisible: true },
     ])

@@ -1,7 +1,7 @@
 import { describe, expect, it } from 'vitest'
 import { parseCompanionSnapshot } from '@/contract/sync/snapshot'
 import { snapshotFixture } from '@tests/support/snapshotFixture'
-import { planItemActions } from './planItemActions'
+import { planItemActions } from './usePlanItemActions'
 import { planItemDisplayStatus } from './planItemDisplayStatus'
 import { planItemLaunch } from './planItemLaunch'
 import { planItemOutcomeLink } from '../planOutcome/planItemOutcomeLink'

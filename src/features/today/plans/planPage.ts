@@ -1,8 +1,33 @@
 import { type CalendarItemType, PlanItemStatus } from '@/contract/records/vocabulary'
 import type { CompanionPlan, PlanDay } from '@/contract/sync/plan'
 import type { PlanItem } from '@/contract/sync/planItem'
+import { addDays } from '@/foundation/dates/dayKeys'
+import { isDayKey } from '@/foundation/dates/instants'
 import type { DayChoice } from './planCalendarDays'
-import { UpcomingWeek } from './upcomingWeek'
+
+const daysAhead = [0, 1, 2, 3, 4, 5, 6] as const
+
+/** Today and the six days after it. */
+class UpcomingWeek {
+  readonly dates: readonly string[]
+
+  constructor(readonly today: string) {
+    this.dates = daysAhead.map((days) => addDays(today, days))
+  }
+
+  contains(date: string): boolean {
+    return this.dates.includes(date)
+  }
+
+  /** With one more day that a link asks for, if the calendar has it. */
+  withSelectedDate(date: string | null | undefined): readonly string[] {
+    return !isDayKey(date) || this.contains(date) ? this.dates : [...this.dates, date].sort()
+  }
+
+  firstScheduledDate(scheduled: ReadonlySet<string>): string {
+    return this.dates.find((date) => scheduled.has(date)) ?? this.today
+  }
+}
 
 /** What the address asks for. */
 export interface PlanPageRequest {

@@ -1,8 +1,17 @@
 import type { TimelineEntry } from '@/contract/reads/timeline'
+import { goalStatuses } from '@/contract/records/goal'
+import { TimelineChangeAction } from '@/contract/records/timelineEntity'
 import type { Formatter } from '@/foundation/formatting/formatter'
-import { changeActionLabelKey } from './changeActionLabelKey'
+import type { MessageKey } from '@/messages/messageKey'
 import { ChangeEntryDetail, type FieldChange, type IntakeItem } from './changeEntryDetail'
 import { presentChange } from './changeText'
+
+/** A goal's change of status is named by the new status, every other change by what was done. */
+export function changeActionLabelKey({ action, afterData }: Pick<TimelineEntry, 'action' | 'afterData'>): MessageKey {
+  const status = action === TimelineChangeAction.GoalStatusChange ? afterData?.['status'] : undefined
+  const goalStatus = goalStatuses.find((known) => known === status)
+  return goalStatus ? `activities.goalStatus.${goalStatus}` : `activities.action.${action}`
+}
 
 /** A change of the person's data with everything that the screens write about it. */
 export interface TimelineEntryView extends TimelineEntry {

@@ -3,8 +3,8 @@ import type { TimelineEntry } from '@/contract/reads/timeline'
 import type { TimelineQuery } from '@/contract/reads/timelineQuery'
 import { loadLocaleMessages } from '@/core/locale/localisation'
 import { text } from '@/core/locale/textAccess'
-import { filterTimelineEntries } from './filterTimelineEntries'
-import { matchActivityFilters } from './matchActivityFilters'
+import { filterTimelineEntries } from './useTimelineEntries'
+import { matchActivityFilters } from './useTimelineFilters'
 import { timelineEntry } from '@tests/support/timelineEntryFixture'
 
 beforeAll(() => loadLocaleMessages('en'))

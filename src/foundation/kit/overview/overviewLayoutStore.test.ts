@@ -1,5 +1,5 @@
 import { describe, expect, it, vi } from 'vitest'
-import { DisclosureStore } from './disclosureStore'
+import { DisclosureStore } from './useCardDisclosure'
 import type { DeviceStorage } from '@/foundation/storage/deviceStorage'
 import { emptyOverviewLayout, type OverviewLayout, OverviewLayoutStore } from './overviewLayoutStore'
 

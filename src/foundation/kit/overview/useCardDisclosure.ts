@@ -1,5 +1,44 @@
-import { readonly, ref, watch, type Ref } from 'vue'
-import { DisclosureStore } from './disclosureStore'
+import { readonly, ref, type Ref, watch } from 'vue'
+import { z } from 'zod'
+import { type DeviceStorage, deviceStorage } from '@/foundation/storage/deviceStorage'
+import { type StoredValue, storedValue } from '@/foundation/storage/storedValue'
+
+const longestMap = 200
+const StoredSchema = z.record(z.string(), z.unknown())
+
+/** Remembers on this device which cards of a page are expanded. */
+export class DisclosureStore {
+  readonly key: string
+  private readonly stored: StoredValue<z.infer<typeof StoredSchema>>
+
+  constructor(
+    readonly storage: DeviceStorage | undefined,
+    readonly scope: string,
+  ) {
+    this.key = `corvane:disclosures:v1:${scope}`
+    this.stored = storedValue(this.key, StoredSchema, () => storage)
+  }
+
+  static forBrowser(scope: string): DisclosureStore {
+    return new DisclosureStore(deviceStorage(), scope)
+  }
+
+  load(): Map<string, boolean> {
+    const states = new Map<string, boolean>()
+    for (const [code, expanded] of Object.entries(this.stored.read() ?? {}).slice(0, longestMap)) {
+      if (typeof expanded === 'boolean') states.set(code, expanded)
+    }
+    return states
+  }
+
+  get(code: string): boolean | undefined {
+    return this.load().get(code)
+  }
+
+  set(code: string, expanded: boolean): void {
+    this.stored.write(Object.fromEntries(this.load().set(code, expanded)))
+  }
+}
 
 /** Whether a card is expanded, remembered on this device while there is a scope to remember it in. */
 export function useCardDisclosure(

@@ -1,9 +1,11 @@
 import type { Observation, WellbeingScore } from '@/contract/reads/workspaceReads'
 import type { RecordSource } from '@/contract/records/recordSource'
 import { WellbeingScoreKind } from '@/contract/records/vocabulary'
+import type { WorkspaceValue } from '@/contract/records/workspaceValue'
 import type { WorkspaceBody } from '@/contract/sync/workspace'
 import { formatWorkspaceValue } from '@/core/locale/workspaceFormatting'
 import { inTimeOrder } from '@/foundation/dates/instants'
+import { estimateMidpoint } from '@/foundation/estimates/estimate'
 import type { Formatter } from '@/foundation/formatting/formatter'
 import { isHealthMetricCode } from '@/foundation/health/healthMetricCodes'
 import type { NavigationIconName } from '@/foundation/kit/icons/navigationIcons'
@@ -13,8 +15,23 @@ import { type MetricRow, metricRow } from '../groups/metricRow'
 import { hasLatestValue, type HealthMetric, healthMetricLabel } from '../healthValues'
 import { referenceRangeText } from '../measurementReadings'
 import { hasMetricData } from '../wellbeingMarkers'
-import { labReferenceStatus } from './labReferenceStatus'
 import { readingDay, weightSummary } from './weightSummary'
+
+type LabReferenceStatus = 'in_range' | 'out_of_range' | 'unknown'
+
+interface LabValue {
+  readonly latest: { readonly value: Pick<WorkspaceValue, 'value' | 'lower' | 'upper'> }
+  readonly referenceLow: number | null
+  readonly referenceHigh: number | null
+}
+
+/** Unknown without a reference, and for a result that is no number, such as one below what can be measured. */
+export function labReferenceStatus({ latest, referenceLow, referenceHigh }: LabValue): LabReferenceStatus {
+  const value = estimateMidpoint(latest.value)
+  if (value === null || (referenceLow === null && referenceHigh === null)) return 'unknown'
+  const isOutside = (referenceLow !== null && value < referenceLow) || (referenceHigh !== null && value > referenceHigh)
+  return isOutside ? 'out_of_range' : 'in_range'
+}
 
 interface DatedValue {
   readonly date: string

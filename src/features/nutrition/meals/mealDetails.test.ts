@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest'
 import { loadLocaleMessages } from '@/core/locale/localisation'
 import { text } from '@/core/locale/textAccess'
-import { partialTotalsNote } from './partialTotalsNote'
+import { partialTotalsNote } from './mealDetails'
 
 it('names the nutrients whose totals are partial, and says nothing without any', async () => {
   await loadLocaleMessages('en')

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest'
-import { recentLastSession } from './recentLastSession'
+import { recentLastSession } from './useMovementPage'
 
 it('finds the newest session by its instant, for two weeks', () => {
   // The second is the later one, though its text is smaller.

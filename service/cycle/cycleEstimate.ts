@@ -1,5 +1,6 @@
 import {
   type CycleFactorCode,
+  type CycleGap,
   type CyclePeriod,
   type CyclePredictionReason,
   type CyclePreferences,
@@ -18,6 +19,10 @@ const periodSpanDays = 10
 const marginDays = 2
 /** Beyond this the window for the start would cover most of a cycle. */
 const widestSpread = 14
+/** No cycle of an ordinary length is taken for a gap. */
+const longestOrdinary = 38
+/** From so many times the usual length on, a missing entry or a pregnancy is likelier than one cycle. */
+const gapRatio = 1.75
 const daysAfterOvulation = 14
 const fertileDaysBefore = 5
 const fertileDaysAfter = 1
@@ -40,6 +45,7 @@ type Estimate = Pick<
   | 'cycleDay'
   | 'completedCycles'
   | 'cycleRange'
+  | 'openGaps'
   | 'prediction'
   | 'predictionReason'
 >
@@ -69,7 +75,7 @@ function wholePeriods(entries: readonly Period[]): Period[] {
  * Those between two exact starts that ended since the given day, newest first.
  * More than six months between two starts is a break, such as a pregnancy or a time without recording.
  */
-const completedCycles = (starts: readonly Period[], since: string): CycleRead['completedCycles'] =>
+const cyclesSince = (since: string, starts: readonly Period[]): CycleGap[] =>
   starts
     .flatMap((next, index) => {
       const period = starts[index + 1]
@@ -77,7 +83,26 @@ const completedCycles = (starts: readonly Period[], since: string): CycleRead['c
       return { startedOn: period.startedOn, days: daysBetween(period.startedOn, next.startedOn) }
     })
     .filter(({ days }) => days <= sixMonthsInDays)
-    .slice(0, mostCycles)
+
+/** Against the lower median of the others, so that a second gap among few cycles doesn't hide the first. */
+function looksLikeGap({ days }: CycleGap, others: readonly CycleGap[]): boolean {
+  const sorted = others.map((other) => other.days).sort((a, b) => a - b)
+  const usual = sorted[Math.floor((sorted.length - 1) / 2)]
+  return usual !== undefined && days > longestOrdinary && days >= gapRatio * usual
+}
+
+/** A gap counts as a cycle only if the person said that it was one. */
+function withoutGaps(
+  cycles: readonly CycleGap[],
+  { answeredGaps = [] }: CyclePreferences,
+): Pick<Estimate, 'completedCycles' | 'openGaps'> {
+  const gaps = cycles.filter((cycle, index) => looksLikeGap(cycle, cycles.toSpliced(index, 1)))
+  const answerTo = (gap: CycleGap) => answeredGaps.find(({ startedOn }) => startedOn === gap.startedOn)
+  return {
+    completedCycles: cycles.filter((cycle) => !gaps.includes(cycle) || answerTo(cycle)?.isCycle).slice(0, mostCycles),
+    openGaps: gaps.filter((gap) => !answerTo(gap)),
+  }
+}
 
 function predict(
   { today, preferences, factors }: CycleFacts,
@@ -102,13 +127,17 @@ function predict(
   if (through < today) return 'outdated_history'
   const expectedOn = addDays(last.startedOn, Math.round(median(lengths)))
   const periodDays = typicalPeriodDays ?? preferences.initialPeriodDays
-  const ovulation = addDays(expectedOn, -daysAfterOvulation)
+  const ovulation = (start: string) => addDays(start, -daysAfterOvulation)
+  const fertileFrom = addDays(ovulation(from), -fertileDaysBefore)
   return {
     expectedOn,
     startWindow: { from, through },
     periodWindow: periodDays === null ? null : { from, through: addDays(through, Math.round(periodDays) - 1) },
     fertileWindow: preferences.fertileWindow
-      ? { from: addDays(ovulation, -fertileDaysBefore), through: addDays(ovulation, fertileDaysAfter) }
+      ? {
+          from: fertileFrom > last.startedOn ? fertileFrom : last.startedOn,
+          through: addDays(ovulation(through), fertileDaysAfter),
+        }
       : null,
     basis: fromHistory ? 'history' : 'entered_length',
     cyclesUsed: fromHistory ? recorded.length : 0,
@@ -119,8 +148,8 @@ export function cycleEstimate(facts: CycleFacts): Estimate {
   const since = addDays(facts.today, -sixMonthsInDays)
   const starts = wholePeriods(facts.periods)
   const [last] = starts
-  const cycles = completedCycles(starts, since)
-  const lengths = cycles.map(({ days }) => days)
+  const { completedCycles, openGaps } = withoutGaps(cyclesSince(since, starts), facts.preferences)
+  const lengths = completedCycles.map(({ days }) => days)
   const typicalPeriodDays = medianOfKnown(
     starts
       .filter((period) => isExact(period) && period.startedOn >= since)
@@ -132,8 +161,9 @@ export function cycleEstimate(facts: CycleFacts): Estimate {
     typicalCycleDays: medianOfKnown(lengths),
     typicalPeriodDays,
     cycleDay: countsDays ? daysBetween(last.startedOn, facts.today) + 1 : null,
-    completedCycles: cycles,
+    completedCycles,
     cycleRange: lengths.length > 1 ? { min: Math.min(...lengths), max: Math.max(...lengths) } : null,
+    openGaps,
     prediction: typeof predicted === 'string' ? null : predicted,
     predictionReason: typeof predicted === 'string' ? predicted : null,
   }

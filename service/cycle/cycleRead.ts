@@ -44,7 +44,7 @@ export function cycleRead(workspace: Workspace, extent: 'whole' | 'recent'): Cyc
   const [told, due] = [facts.get(ProfileFactCode.CycleFactors), facts.get('due_date')]
   const dueDate = typeof due === 'string' ? due : null
   const factors = cycleFactorCodes.filter((code) => Array.isArray(told) && told.includes(code))
-  const isPregnant = factors.includes('pregnancy') || currentPregnancy(workspace, dueDate) !== null
+  const isPregnant = currentPregnancy(workspace, dueDate) !== null
   const { PausedDueToPregnancy, Active, NoData } = CycleTrackingStatus
   const since = addDays(today, -sixMonthsInDays)
   return {

@@ -6,14 +6,15 @@ import { TargetMetric } from '@/contract/records/target'
 import type { WorkspaceValue } from '@/contract/records/workspaceValue'
 import type { WorkspaceBodySchema } from '@/contract/sync/workspace'
 import { metricNameKeys } from '@/messages/codes/metricKeys'
-import type { PersonBasics } from '../profile/personBasics'
+import { isMinor, type PersonBasics } from '../profile/personBasics'
 import { exactly, workspaceValue } from '../snapshot/workspaceValue'
 import { textOf } from '../wording/texts'
 import { unitSymbol } from '@/foundation/units/unitSymbols'
 import type { Workspace } from '../storage/workspace'
+import { pregnancyDays } from './careRead'
 import { heartHistory } from './heartHistory'
 import { type Observation, readingsOf } from './observations'
-import { referenceRange } from './referenceRanges'
+import { referenceRange, type ReferencePerson } from './referenceRanges'
 
 type Body = z.input<typeof WorkspaceBodySchema>
 
@@ -44,9 +45,16 @@ const metricName = (locale: ContentLanguage, code: string) => textOf(locale, met
 export function bodyRead(
   workspace: Workspace,
   latest: readonly Observation[],
-  { baselineWeight, sex }: Pick<PersonBasics, 'baselineWeight' | 'sex'>,
+  basics: Pick<PersonBasics, 'age' | 'baselineWeight' | 'dueDate' | 'sex'>,
 ): Pick<Body, 'labs' | 'weight' | 'baselineWeight'> {
   const { locale } = workspace.person()
+  const { baselineWeight, sex, dueDate } = basics
+  const pregnancyOn = pregnancyDays(workspace, dueDate)
+  const personAt = (instant: string): ReferencePerson => ({
+    sex,
+    isMinor: isMinor(basics),
+    pregnancy: pregnancyOn(workspace.dayOf(instant)),
+  })
   const vitals: readonly string[] = vitalSeriesCodes
   const lastOf = (code: string, limit: number) =>
     readingsOf(workspace, code, { newestFirst: true, limit }).map(readingOf)
@@ -56,7 +64,8 @@ export function bodyRead(
       .slice(0, mostLabs)
       .map((reading) => {
         const { metricCode: code, unit } = reading.body.data
-        const [referenceLow, referenceHigh] = referenceRange(code, unit, sex)
+        const { range, basis } = referenceRange(code, unit, personAt(reading.at))
+        const [referenceLow, referenceHigh] = range
         const history = vitals.includes(code) ? heartHistory(workspace, code, weeksInHeartCard) : undefined
         return {
           code,
@@ -65,6 +74,7 @@ export function bodyRead(
           referenceLow,
           referenceHigh,
           referenceText: null,
+          ...(basis && { referenceBasis: basis }),
           ...(history && { heartHistory: history }),
           history: lastOf(code, mostInHistory),
         }

@@ -1,8 +1,10 @@
+import { ProfileFactCode, SexAtBirth } from '@/contract/records/profileFacts'
 import { ProgramCode } from '@/contract/records/vocabulary'
 import type { WorkspaceCurrent } from '@/contract/sync/workspace'
 import { addDays, daysBetween } from '@/foundation/dates/dayKeys'
 import type { Pregnancy } from '../nutrition/referenceIntakes'
-import { activeEnrollment } from '../programmes/programs'
+import { factsInForce } from '../profile/profileFacts'
+import { activeEnrollment, programInSnapshot } from '../programmes/programs'
 import type { Workspace } from '../storage/workspace'
 import { appointments } from './appointments'
 
@@ -34,13 +36,28 @@ export function pregnancyRead(dueDate: string | null, today: string): WorkspaceC
   return { week, day: days % daysInWeek, dueDate, daysToDue, trimester }
 }
 
-/** A due date or the pregnancy programme says so; a due date that is long past no longer does. */
-export function currentPregnancy(workspace: Workspace, dueDate: string | null): Pregnancy | null {
+/**
+ * Finds the pregnancy of a day. A due date, the pregnancy programme or the cycle's factors tell of it;
+ * a due date that is long past no longer does.
+ */
+export function pregnancyDays(workspace: Workspace, dueDate: string | null): (day: string) => Pregnancy | null {
+  const facts = factsInForce(workspace)
+  if (facts.get(ProfileFactCode.SexAtBirth) === SexAtBirth.Male) return () => null
   const today = workspace.dayOf()
   if (dueDate !== null && today <= addDays(dueDate, mostDaysOverdue)) {
-    return { trimester: pregnancyRead(dueDate, today)?.trimester ?? trimesterStarts.length }
+    const begun = addDays(dueDate, -daysOfPregnancy)
+    return (day) =>
+      day < begun ? null : { trimester: pregnancyRead(dueDate, day)?.trimester ?? trimesterStarts.length }
   }
   const enrollment = activeEnrollment(workspace)
-  if (enrollment?.programCode !== ProgramCode.Pregnancy) return null
-  return { trimester: trimesterPhases.indexOf(enrollment.phaseCode ?? '') + 1 || null }
+  const isEnrolled = enrollment?.programCode === ProgramCode.Pregnancy
+  const factors = facts.get(ProfileFactCode.CycleFactors)
+  if (!isEnrolled && !(Array.isArray(factors) && factors.includes('pregnancy'))) return () => null
+  const trimester = isEnrolled ? trimesterPhases.indexOf(enrollment.phaseCode ?? '') + 1 : 0
+  const phaseStart = programInSnapshot(workspace)?.phaseStart ?? today
+  const earliest = addDays(today, -daysOfPregnancy)
+  return (day) => (day < earliest ? null : { trimester: (day >= phaseStart && trimester) || null })
 }
+
+export const currentPregnancy = (workspace: Workspace, dueDate: string | null): Pregnancy | null =>
+  pregnancyDays(workspace, dueDate)(workspace.dayOf())

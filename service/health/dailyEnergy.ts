@@ -1,6 +1,7 @@
 import type { EnergyHistory } from '@/contract/reads/energyHistory'
 import { formatZonedDate, windowStart } from '@/foundation/dates/dayKeys'
 import { startOfDay } from '@/foundation/dates/wallClock'
+import { keepingTodaysCheckIn } from '@/foundation/health/readinessFromEvidence'
 import { recoveryCheck } from '@/foundation/health/recoveryCheck'
 import { recentTrainings } from '../movement/movementRead'
 import { muscleLoad } from '../movement/muscleLoad'
@@ -22,7 +23,7 @@ const daysInView = 60
 function currentEstimate(workspace: Workspace, timezone: string) {
   const trainings = recentTrainings(workspace)
   const context = personContext(workspace)
-  return recoveryCheck({
+  const evidence = {
     asOf: workspace.now.toISOString(),
     timezone,
     heart: {
@@ -32,7 +33,8 @@ function currentEstimate(workspace: Workspace, timezone: string) {
     training: trainingStatus(workspace, trainings, muscleLoad(workspace, trainings, context), context),
     sleep: sleepOverview(workspace),
     muscles: null,
-  }).estimate
+  }
+  return recoveryCheck(keepingTodaysCheckIn(evidence)).estimate
 }
 
 /** Keeps today's estimate, unless one is kept already or there is none to make. */

@@ -3,7 +3,7 @@ import type { HistoryQuery } from '@/contract/reads/historyQuery'
 import type { SleepHistory, SleepModel, SleepSessionEntry, SleepTimeline } from '@/contract/reads/sleep'
 import { addDays, formatZonedDate } from '@/foundation/dates/dayKeys'
 import { startOfDay } from '@/foundation/dates/wallClock'
-import { personBasics } from '../profile/personBasics'
+import { isMinor, personBasics } from '../profile/personBasics'
 import { workspaceProfile } from '../profile/profileFacts'
 import { historyOf } from '../records/historyPage'
 import { recordIndex } from '../storage/recordIndex'
@@ -17,7 +17,6 @@ const nightsInView = 30
 /** A score compares its night with up to three weeks before it. */
 const daysBefore = 21
 const mostDurations = 500
-const adultAge = 18
 const sessionsOnPage = 30
 const timelineMinutes = 5
 
@@ -27,13 +26,12 @@ export function sleepOverview(workspace: Workspace): SleepModel {
   const from = startOfDay(addDays(today, -nightsInView - daysBefore), timezone)
   const recorded = readingsOf(workspace, sleepMetric, { from })
   const nights = sleepNights(recordedSleeps(recorded), timezone)
-  const { age } = personBasics(workspaceProfile(workspace), today, null)
-  const isMinor = age !== null && age < adultAge
+  const knownMinor = isMinor(personBasics(workspaceProfile(workspace), today, null))
   return {
     model: 'lithmore_sleep_v2',
     generatedAt: workspace.now.toISOString(),
     timezone,
-    ...(isMinor && { knownMinor: true }),
+    ...(knownMinor && { knownMinor }),
     nights: nights
       .slice(-nightsInView)
       .reverse()
@@ -41,7 +39,7 @@ export function sleepOverview(workspace: Workspace): SleepModel {
         date: night.date,
         main: night.main,
         additional: [...night.additional],
-        score: sleepScore(night, nights, { timezone, isMinor }),
+        score: sleepScore(night, nights, { timezone, isMinor: knownMinor }),
       })),
     legacyReadings: recorded
       .flatMap(({ id, at, body }) =>

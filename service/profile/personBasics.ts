@@ -33,6 +33,11 @@ export interface RecordedProfile {
 /** The reference values are made for adults. */
 const adultAge = 19
 
+const fullAge = 18
+
+/** False while the age is unknown. */
+export const isMinor = ({ age }: Pick<PersonBasics, 'age'>): boolean => age !== null && age < fullAge
+
 /** The latest weighing counts for more than the weight that the profile began with. */
 export function personBasics({ sections }: RecordedProfile, today: string, latestWeight: number | null): PersonBasics {
   const inputs = new Map(sections.flatMap(({ facts }) => facts.map(({ code, input }) => [code, input] as const)))

@@ -13,7 +13,7 @@ import { trackedNutrientsKind } from '../nutrition/nutritionPreferences'
 import { nutrientTargets } from '../nutrition/nutritionRead'
 import { planKind } from '../plans/plans'
 import { plansInSnapshot } from '../plans/planSnapshot'
-import { saveProfileFacts } from '../profile/profileFacts'
+import { replaceFact, saveProfileFacts } from '../profile/profileFacts'
 import { currentBasics } from '../profile/currentBasics'
 import { enroll } from '../programmes/programs'
 import { Service } from '../service'
@@ -45,6 +45,11 @@ const tellBasics = () =>
       { factCode: 'baseline_weight', value: 60 },
     ],
   })
+
+const tell = (factCode: 'birth_date' | 'sex_at_birth' | 'due_date', value: string) =>
+  saveProfileFacts(workspace, { requestId: '', facts: [{ factCode, value }] })
+const enrollPregnancy = () => enroll(workspace, { programCode: 'pregnancy', phaseCode: null })
+const nameAsFactor = () => replaceFact(workspace, 'cycle_factors', ['pregnancy'])
 
 const eat = (at: string, energyKcal: number | null, iron: number | null, spread = 0) => {
   const data: MealData = {
@@ -135,18 +140,18 @@ describe('nutrition', () => {
     })
     tellBasics()
     expect(read().nutrition.generalReferenceStatus).toBe('available')
-    saveProfileFacts(workspace, { requestId: '', facts: [{ factCode: 'birth_date', value: '2012-01-01' }] })
+    tell('birth_date', '2012-01-01')
     expect(read().nutrition).toMatchObject({ generalReferenceStatus: 'not_applicable', recommendations: [] })
   })
 
-  const dueOn = (value: string) =>
-    saveProfileFacts(workspace, { requestId: '', facts: [{ factCode: 'due_date', value }] })
+  const dueOn = (value: string) => tell('due_date', value)
   const usual = { caffeine: '≤ 400 mg', folate: '≥ 400 µg', iron: '≥ 18 mg', iodine: '≥ 150 µg' }
   const pregnant = { caffeine: '≤ 200 mg', folate: '≥ 600 µg', iron: '≥ 27 mg', iodine: '≥ 220 µg' }
 
   it.each([
     ['no pregnancy', () => {}, usual],
-    ['the pregnancy programme', () => enroll(workspace, { programCode: 'pregnancy', phaseCode: null }), pregnant],
+    ['the pregnancy programme', enrollPregnancy, pregnant],
+    ['a pregnancy among the cycle’s factors', nameAsFactor, pregnant],
     ['a due date', () => dueOn('2026-08-01'), pregnant],
     ['a due date of last week', () => dueOn('2026-02-26'), pregnant],
     ['a due date of last year', () => dueOn('2025-08-01'), usual],
@@ -173,8 +178,22 @@ describe('nutrition', () => {
 it('judges a lab result by the range of the person’s sex, and by none while that is unknown', () => {
   observations.add(workspace, now.toISOString(), { metricCode: 'hemoglobin', value: 13, unit: 'g_dl' })
   expect(read().body.labs).toMatchObject([{ referenceLow: null, referenceHigh: null }])
-  saveProfileFacts(workspace, { requestId: '', facts: [{ factCode: 'sex_at_birth', value: 'male' }] })
+  tell('sex_at_birth', 'male')
   expect(read().body.labs).toMatchObject([{ referenceLow: 13.5, referenceHigh: 17.5 }])
+})
+
+it.each<[string, () => void, object]>([
+  ['is judged as a woman’s', () => {}, { referenceLow: 12, referenceBasis: 'women' }],
+  ['in the second trimester has its own limit', () => tell('due_date', '2026-08-01'), { referenceLow: 10.5 }],
+  ['from before the pregnancy keeps the usual one', () => tell('due_date', '2026-12-10'), { referenceLow: 12 }],
+  ['follows the pregnancy programme', enrollPregnancy, { referenceLow: 11, referenceBasis: 'pregnancy' }],
+  ['follows the cycle’s factors', nameAsFactor, { referenceLow: 11 }],
+  ['of a girl has no range', () => tell('birth_date', '2010-01-01'), { referenceLow: null, referenceBasis: 'minor' }],
+])('a haemoglobin of last week %s', (_name, tellMore, expected) => {
+  tell('sex_at_birth', 'female')
+  tellMore()
+  observations.add(workspace, '2026-02-26T08:00:00Z', { metricCode: 'hemoglobin', value: 11.5, unit: 'g_dl' })
+  expect(read().body.labs).toMatchObject([expected])
 })
 
 describe('energy', () => {

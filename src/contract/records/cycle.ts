@@ -93,12 +93,23 @@ export const CycleDayDetailsSchema = z.object({
 })
 export type CycleDayDetails = z.infer<typeof CycleDayDetailsSchema>
 
+/** The time between two periods when another one in between seems to be missing. */
+export const CycleGapSchema = z.object({ startedOn: dayKey, days: z.int().positive() })
+export type CycleGap = z.infer<typeof CycleGapSchema>
+
+export const mostAnsweredGaps = 20
+
 export const CyclePreferencesSchema = z.object({
   periodPredictions: z.boolean(),
   fertileWindow: z.boolean(),
   reminders: z.boolean(),
   initialCycleDays: z.int().min(15).max(90).nullable(),
   initialPeriodDays: z.int().min(1).max(20).nullable(),
+  /** What the person said of gaps: one long cycle, or days that don't count. */
+  answeredGaps: z
+    .array(z.object({ startedOn: dayKey, isCycle: z.boolean() }))
+    .max(mostAnsweredGaps)
+    .optional(),
 })
 export type CyclePreferences = z.infer<typeof CyclePreferencesSchema>
 
@@ -150,6 +161,8 @@ export const CycleReadSchema = z.object({
   cycleDay: z.int().positive().nullable(),
   completedCycles: z.array(z.object({ startedOn: dayKey, days: z.int().positive() })),
   cycleRange: z.object({ min: z.number(), max: z.number() }).nullable(),
+  /** Left out of the estimates until the person has said what they are. Newest first. */
+  openGaps: z.array(CycleGapSchema).optional(),
   prediction: z
     .object({
       expectedOn: dayKey,

@@ -1,6 +1,7 @@
 import { z } from 'zod'
 import { deepFreeze } from '@/contract/programmes/deepFreeze'
 import { EnergyBalanceSchema } from '@/contract/reads/energyBalance'
+import { labReferenceBases } from '@/contract/reads/labReference'
 import { WorkspaceMovementSchema } from '@/contract/reads/movement'
 import { WorkspaceNutritionSchema } from '@/contract/reads/nutrition'
 import { TimelineEntrySchema } from '@/contract/reads/timeline'
@@ -92,6 +93,7 @@ const LabValueSchema = z.strictObject({
   referenceLow: z.number().nullable(),
   referenceHigh: z.number().nullable(),
   referenceText: trimmed(1, 120).nullable(),
+  referenceBasis: z.enum(labReferenceBases).optional(),
   heartHistory: VitalSeriesSchema.optional(),
   history: z.array(z.strictObject(bodyReading)).max(60),
 })

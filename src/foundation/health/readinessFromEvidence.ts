@@ -3,6 +3,7 @@ import type { TrainingStatus } from '@/contract/reads/trainingStatus'
 import type { VitalSeries } from '@/contract/reads/vitals'
 import type { MuscleLoad } from '@/contract/records/muscleLoad'
 import { formatZonedDate } from '@/foundation/dates/dayKeys'
+import { compareInstants, minutesAfter } from '@/foundation/dates/instants'
 import { estimateDailyReadiness, type ReadinessEstimate, type ReadinessInput } from './dailyReadiness'
 import { heartBaseline } from './heartBaseline'
 import { readinessModel } from './readinessModel'
@@ -19,6 +20,21 @@ export interface RecoveryEvidence {
   readonly training?: TrainingStatus
   readonly sleep: SleepModel | null
   readonly muscles: MuscleLoad | null
+}
+
+/**
+ * A check-in ages within hours, but a day's score is shown as it was made with it. So until midnight the check-in
+ * of that day gets no older than the oldest one that counts.
+ */
+export function keepingTodaysCheckIn<Evidence extends Pick<RecoveryEvidence, 'asOf' | 'timezone' | 'training'>>(
+  evidence: Evidence,
+): Evidence {
+  const { asOf, timezone, training } = evidence
+  const on = training?.energy?.on
+  const oldest = minutesAfter(asOf, -60 * readinessModel.energyFreshHours)
+  const isOfToday = on && formatZonedDate(on, timezone) === formatZonedDate(asOf, timezone)
+  if (!isOfToday || compareInstants(on, oldest) >= 0) return evidence
+  return { ...evidence, training: { ...training, energy: { ...training.energy, on: oldest } } }
 }
 
 function durationOf(signal: SleepNightSignal, { sleep, asOf, timezone }: RecoveryEvidence): NightAsleep | null {

@@ -22,6 +22,9 @@ const checkOf = (morning: Morning) => recoveryCheck(evidenceOf(morning))
 const slept = (...minutes: number[]): Morning => ({ sleep: overviewOf(nightsOf(...minutes)) })
 const lastNight = (more: Parameters<typeof periodOn>[2]) => overviewOf([nightOn(today, periodOn(today, 410, more))])
 const weekOf = (value: number, earlierDays = 28) => heartOf(...times(7, value), ...times(earlierDays, 55))
+const lastOf = (value: number) => heartOf(value, ...times(34, 55))
+const swinging = [50, 70, 50, 70, 60, 50, 70]
+const muscles = musclesOf({ Lats: 'high' })
 
 it.each<[string, Morning, string[], string]>([
   ['nothing unusual', {}, [], 'warm_up'],
@@ -46,6 +49,13 @@ it.each<[string, Morning, string[], string]>([
   ['a higher pulse than on two days', { pulse: weekOf(60, 2) }, [], 'warm_up'],
   ['a lower variability', { hrv: weekOf(49) }, ['heart'], 'check'],
   ['a higher variability', { hrv: weekOf(70) }, [], 'warm_up'],
+  ['one night with a pulse of 75', { pulse: lastOf(75) }, ['heart'], 'ease'],
+  ['one night with half the variability', { hrv: lastOf(27) }, ['heart'], 'ease'],
+  ['one such night beside a loaded muscle', { pulse: lastOf(75), muscles }, ['heart', 'muscles'], 'ease'],
+  ['one night with a pulse of 60', { pulse: lastOf(60) }, [], 'warm_up'],
+  ['one night with a low pulse', { pulse: lastOf(40) }, [], 'warm_up'],
+  ['such a night two days ago', { pulse: heartOf(55, 55, 75, ...times(32, 55)) }, [], 'warm_up'],
+  ['a pulse of 75 that is within the spread', { pulse: heartOf(75, ...times(6, 60), ...swinging) }, [], 'warm_up'],
 ])('recommends after %s', (_, morning, flags, recommendation) => {
   expect(checkOf(morning)).toMatchObject({ flags, recommendation })
 })

@@ -3,7 +3,7 @@ import type { TrainingEnergy, TrainingStatusEntry } from '@/contract/reads/train
 import type { VitalPoint, VitalSeries, VitalSource } from '@/contract/reads/vitals'
 import type { MuscleLoad, MuscleLoadEntry } from '@/contract/records/muscleLoad'
 import { addDays, formatZonedDate, windowStart } from '@/foundation/dates/dayKeys'
-import { meanOfKnown } from '@/foundation/numbers/statistics'
+import { isPositiveNumber, meanOfKnown } from '@/foundation/numbers/statistics'
 import type { ReadinessEstimate } from './dailyReadiness'
 import { isUsableReading, newestReadingFirst, newestValueOfEachDay } from './heartBaseline'
 import {
@@ -23,7 +23,7 @@ import {
 } from './recoverySignals'
 import { type SleepNightSignal, sleepRecoverySignal } from './sleepSignal'
 
-/** One metric from one source: the last week against the four before. The readiness score looks at today alone. */
+/** One metric from one source: the last week, and its latest value, against the four weeks before. */
 export interface HeartSignal {
   readonly code: RecoveryHeartCode
   readonly latest: VitalPoint
@@ -33,6 +33,8 @@ export interface HeartSignal {
   readonly baselineDays: number
   readonly fresh: boolean
   readonly changed: boolean
+  /** The latest value alone is far worse than usual. */
+  readonly abnormal: boolean
   readonly source: VitalSource
 }
 
@@ -64,11 +66,12 @@ export interface RecoveryCheck {
 const contextKey = ({ measurementContext: context }: VitalPoint) =>
   context ? JSON.stringify([context.device, context.protocol, context.conditions]) : null
 
-function isAdverseChange(code: RecoveryHeartCode, average: number, usual: number, baseline: readonly number[]) {
+/** How far a value is worse than usual, where 1 is the least that counts as a change of a whole week. */
+function adverseShift(code: RecoveryHeartCode, value: number, usual: number, baseline: readonly number[]): number {
   const spread = robustSpread(medianDeviation(baseline))
   return code === 'heart_rate_variability'
-    ? average < usual - Math.max(spread, thresholds.hrvRelativeChange * usual)
-    : average > usual + Math.max(spread, thresholds.restingHeartRateChange)
+    ? (usual - value) / Math.max(spread, thresholds.hrvRelativeChange * usual)
+    : (value - usual) / Math.max(spread, thresholds.restingHeartRateChange)
 }
 
 export function heartRecoverySignal(
@@ -92,6 +95,8 @@ export function heartRecoverySignal(
   const average = meanOfKnown(recent)
   const usual = usualOf(baseline)
   const fresh = isFreshDate(latest.date, today)
+  const shiftOf = (value: number | null | undefined) =>
+    fresh && isPositiveNumber(value) && usual !== null ? adverseShift(code, value, usual, baseline) : 0
   return {
     code,
     latest,
@@ -100,7 +105,8 @@ export function heartRecoverySignal(
     recentDays: recent.length,
     baselineDays: baseline.length,
     fresh,
-    changed: fresh && average !== null && usual !== null && isAdverseChange(code, average, usual, baseline),
+    changed: shiftOf(average) > 1,
+    abnormal: shiftOf(latest.value) >= thresholds.abnormalNight,
     source: history.source,
   }
 }
@@ -111,8 +117,9 @@ const isRising = ({ ratio, coverage }: TrainingStatusEntry) =>
   coverage.baselineUnquantifiedSessions === 0 &&
   coverage.baselineMissingEntries === 0
 
-function recommendationFor(flags: readonly RecoverySignalCode[]): RecoveryRecommendation {
-  if (flags.includes('energy') || flags.filter((flag) => flag !== 'muscles').length >= 2) return 'ease'
+function recommendationFor(flags: readonly RecoverySignalCode[], hasAbnormalNight: boolean): RecoveryRecommendation {
+  if (hasAbnormalNight || flags.includes('energy') || flags.filter((flag) => flag !== 'muscles').length >= 2)
+    return 'ease'
   if (flags.includes('muscles')) return 'alternate'
   if (flags.includes('sleep')) return 'sleep'
   if (flags.includes('training')) return 'hold'
@@ -145,10 +152,11 @@ export function recoveryCheck(evidence: RecoveryEvidence): RecoveryCheck {
     .sort((a, b) => (b.remainingLoad ?? 0) - (a.remainingLoad ?? 0))
   const highMuscles = muscles.filter((muscle) => muscle.status === MuscleLoadStatus.High)
 
+  const hasAbnormalNight = heart.some(({ abnormal }) => abnormal)
   const flags = codesWhere({
     energy: energy?.level === 'low',
     sleep: sleep?.short ?? false,
-    heart: heart.some(({ changed }) => changed),
+    heart: hasAbnormalNight || heart.some(({ changed }) => changed),
     training: rising.length > 0,
     muscles: highMuscles.length > 0,
   })
@@ -164,7 +172,7 @@ export function recoveryCheck(evidence: RecoveryEvidence): RecoveryCheck {
     estimate: readinessFromEvidence(evidence, sleep),
     today,
     timezone,
-    recommendation: recommendationFor(flags),
+    recommendation: recommendationFor(flags, hasAbnormalNight),
     flags,
     available,
     heart,

@@ -15,6 +15,8 @@ export const recoverySignalThresholds = Object.freeze({
   /** As a share of the usual value. */
   hrvRelativeChange: 0.1,
   restingHeartRateChange: 3,
+  /** A single night is plainly abnormal when it lies so many times as far off as a change of the whole week. */
+  abnormalNight: 3,
   shortSleepMinutes: 420,
   /** So far below the usual minutes a night is short as well. */
   sleepChangeMinutes: 60,

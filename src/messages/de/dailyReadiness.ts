@@ -15,7 +15,8 @@ export const dailyReadiness: MessageTree = {
   heartMethod:
     'Jede Herzmessung kann bis zu 5 Punkte abziehen. Heute wird mit mindestens 7 früheren Tagen aus den letzten 28 verglichen, gemessen mit demselben Gerät, auf dieselbe Art und unter denselben Bedingungen. Kleine Abweichungen zählen nicht: bis zu deiner persönlichen Streuung oder, falls das mehr ist, 10 % bei der HRV und 3 Schlägen pro Minute beim Puls.',
   historyFailed: 'Frühere Tage konnten nicht geladen werden. Die heutige Schätzung ist davon nicht betroffen.',
-  historyMethod: 'Frühere Tage zeigen die Schätzung, die an diesem Tag gespeichert wurde.',
+  historyMethod:
+    'Frühere Tage zeigen die erste Schätzung, die an diesem Tag gespeichert wurde. Eine spätere Energieangabe ist darin nicht enthalten.',
   hrv: 'Herzfrequenzvariabilität',
   limited: 'Heute eher niedrig',
   meaning:

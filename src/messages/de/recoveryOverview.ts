@@ -12,7 +12,7 @@ export const recoveryOverview: MessageTree = {
   heartComparison: 'Zuletzt {recent} {unit} (aus {recentDays} Tagen), davor {usual} {unit} (aus {baselineDays} Tagen)',
   heartLatest: '{label} {value} am {date} · {source}',
   heartMethod:
-    'Je Quelle werden die letzten 7 Tage mit den 28 Tagen davor verglichen. Eine Veränderung zählt, wenn sie größer ist als die übliche Streuung und als 10 % bei der HRV oder 3 Schläge pro Minute beim Ruhepuls.',
+    'Je Quelle werden die letzten 7 Tage mit den 28 Tagen davor verglichen. Eine Veränderung zählt, wenn sie größer ist als die übliche Streuung und als 10 % bei der HRV oder 3 Schläge pro Minute beim Ruhepuls. Eine einzelne Nacht zählt, wenn sie um das Dreifache davon schlechter ist als sonst.',
   heartValue: '{label} {value}',
   hrvLower: 'HRV niedriger als sonst: {value}',
   loadFailed: 'Konnte nicht aktualisiert werden: {names}. Möglicherweise siehst du ältere Daten.',
@@ -79,7 +79,7 @@ export const recoveryOverview: MessageTree = {
     alternate: 'Trainiere Muskeln, die gerade nicht stark belastet sind, oder geh spazieren.',
     check:
       'Herzwerte verschieben sich aus vielen Gründen, etwa nach einer schlechten Nacht, durch Alkohol, Stress oder einen beginnenden Infekt. Fühlst du dich krank, ruh dich aus.',
-    ease: 'Mindestens ein Anzeichen spricht dafür, es ruhig anzugehen. Eine kurze, leichte Einheit oder ein freier Tag ist eine gute Wahl.',
+    ease: 'Mindestens ein Anzeichen spricht dafür, es ruhig anzugehen. Eine kurze, leichte Einheit oder ein freier Tag ist eine gute Wahl. Fühlst du dich krank, ruh dich aus.',
     hold: 'Deine Belastung ist schnell gestiegen. Bleib eine Woche auf diesem Stand, bevor du weiter steigerst.',
     sleep: 'Plane einen früheren Abend. Hartes Training kann warten, bis du ausgeschlafen bist.',
     warm_up:

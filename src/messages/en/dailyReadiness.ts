@@ -15,7 +15,8 @@ export const dailyReadiness = {
   heartMethod:
     'Each heart measurement can take away up to 5 points. Today is compared with at least 7 earlier days out of the last 28, measured with the same device, in the same way and under the same conditions. Small deviations are ignored: up to your personal spread, or 10% for HRV and 3 bpm for the pulse if that is more.',
   historyFailed: 'Earlier days could not be loaded. Today’s estimate is not affected.',
-  historyMethod: 'Earlier days show the estimate that was saved on that day.',
+  historyMethod:
+    'Earlier days show the first estimate that was saved on that day. An energy rating given later is not part of it.',
   hrv: 'Heart rate variability',
   limited: 'Rather low today',
   meaning:

@@ -13,7 +13,7 @@ export const recoveryOverview = {
     'Recently {recent} {unit} (from {recentDays} days), before that {usual} {unit} (from {baselineDays} days)',
   heartLatest: '{label} {value} on {date} · {source}',
   heartMethod:
-    'For each source, the last 7 days are compared with the 28 days before. A change counts when it exceeds both the usual spread and 10% for HRV or 3 bpm for the resting heart rate.',
+    'For each source, the last 7 days are compared with the 28 days before. A change counts when it exceeds both the usual spread and 10% for HRV or 3 bpm for the resting heart rate. A single night counts when it is worse than usual by three times as much.',
   heartValue: '{label} {value}',
   hrvLower: 'HRV lower than usual: {value}',
   loadFailed: 'Could not be refreshed: {names}. Earlier data may be shown.',
@@ -80,7 +80,7 @@ export const recoveryOverview = {
     alternate: 'Train muscles that are not under high load, or go for a walk.',
     check:
       'Heart values shift for many reasons, among them a poor night, alcohol, stress or an infection coming on. If you feel ill, rest.',
-    ease: 'At least one sign suggests taking it easy. A short, light session or a day off is a good choice.',
+    ease: 'At least one sign suggests taking it easy. A short, light session or a day off is a good choice. If you feel ill, rest.',
     hold: 'Your load has risen quickly. Stay at this level for a week before you increase again.',
     sleep: 'Plan an earlier evening. Hard training can wait until you have slept.',
     warm_up:

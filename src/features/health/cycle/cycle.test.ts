@@ -3,13 +3,22 @@ import { flushPromises } from '@vue/test-utils'
 import { parse } from 'csv-parse/sync'
 import { describe, expect, it, vi } from 'vitest'
 import { ref } from 'vue'
-import { type CycleDay, type CyclePeriod, type CycleRead, defaultCyclePreferences } from '@/contract/records/cycle'
+import {
+  type CycleDay,
+  type CyclePeriod,
+  type CyclePredictionReason,
+  type CycleRead,
+  defaultCyclePreferences,
+} from '@/contract/records/cycle'
 import { inBerlin } from '@tests/support/healthMetrics'
 import { mountWithApp, setUpWithApp } from '@tests/support/mountWithApp'
 import { csvAddress } from './cycleCsv'
 import { changeOf, dayDraft, hasContent, periodDraft } from './cycleDrafts'
 import { CyclePresenter } from './cyclePresenter'
 import { type CyclePort, useCycleStore } from './cycleStore'
+import CycleOverviewCard from './CycleOverviewCard.vue'
+import CycleWorkspace from './CycleWorkspace.vue'
+import CycleCalendar from './page/CycleCalendar.vue'
 import MonthCalendar from './page/MonthCalendar.vue'
 
 const march = (day: number) => `2026-03-${String(day).padStart(2, '0')}`
@@ -76,6 +85,77 @@ it.each([
   })
   const label = new CyclePresenter(data, inBerlin).dayLabel(march(day))
   expect(label.slice(label.indexOf('2026')).split(', ').slice(1)).toEqual(marks)
+})
+
+it.each<[CyclePredictionReason | null, number, boolean]>([
+  ['outdated_history', 1, true],
+  ['variable_cycles', 13, true],
+  ['insufficient_history', 13, true],
+  ['insufficient_history', 14, false],
+  ['breastfeeding', 1, false],
+  [null, 1, false],
+])('names a possible pregnancy after %s with a last period on %s February: %s', (predictionReason, day, isNamed) => {
+  const startedOn = `2026-02-${String(day).padStart(2, '0')}`
+  const data = cycleOf({ predictionReason, lastPeriod: period(1, null, { startedOn }) })
+  const card = mountWithApp(CycleOverviewCard, { props: { data, formatting: inBerlin } })
+  expect(card.text().includes('can also mean a pregnancy')).toBe(isNamed)
+})
+
+describe('a gap in which a period seems to be missing', () => {
+  const preferences = { ...defaultCyclePreferences, initialCycleDays: 28 }
+  const data = cycleOf({ preferences, openGaps: [{ startedOn: '2026-01-05', days: 56 }] })
+
+  async function openPage() {
+    const port = { read: async () => data, write: vi.fn<CyclePort['write']>(async () => cycleOf({})) }
+    const page = mountWithApp(CycleWorkspace, { props: { port, formatting: inBerlin }, attachTo: document.body })
+    await flushPromises()
+    const press = async (name: string) => {
+      await page
+        .findAll('.inset button')
+        .find((button) => button.text() === name)
+        ?.trigger('click')
+      await flushPromises()
+    }
+    return { page, port, press }
+  }
+
+  it('is asked about, and the answer is kept beside the other settings', async () => {
+    const { page, port, press } = await openPage()
+    expect(page.text()).toContain('56 days passed between your periods of 5 Jan 2026 and 2 Mar 2026')
+    port.write.mockRejectedValueOnce(new Error('offline'))
+    await press('Leave it out')
+    expect(page.get('.inset [role=alert]').text()).toContain('could not be saved')
+    await press('It was one long cycle')
+    const answeredGaps = [{ startedOn: '2026-01-05', isCycle: true }]
+    expect(port.write.mock.lastCall?.[0]).toMatchObject({
+      kind: 'settings',
+      data: { preferences: { ...preferences, answeredGaps } },
+    })
+    expect(page.text()).not.toContain('Is a period missing?')
+  })
+
+  it('can be filled with the forgotten period, about where it was', async () => {
+    const { press } = await openPage()
+    await press('Add period')
+    expect(document.querySelector<HTMLInputElement>('dialog[open] input[type=date]')?.value).toBe('2026-02-02')
+  })
+})
+
+it('keeps the word on contraception below the fertile days', () => {
+  const window = { from: march(10), through: march(12) }
+  const prediction = {
+    expectedOn: march(25),
+    startWindow: window,
+    periodWindow: null,
+    basis: 'history',
+    cyclesUsed: 3,
+  } as const
+  const calendarWith = (fertileWindow: typeof window | null) => {
+    const cycle = new CyclePresenter(cycleOf({ prediction: { ...prediction, fertileWindow } }), inBerlin)
+    return mountWithApp(CycleCalendar, { props: { cycle, modelValue: march(1) } }).text()
+  }
+  expect(calendarWith(window)).toContain('Do not use these estimates for contraception')
+  expect(calendarWith(null)).not.toContain('contraception')
 })
 
 describe('the export', () => {

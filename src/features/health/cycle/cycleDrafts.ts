@@ -1,9 +1,11 @@
 import {
   type CycleDay,
   type CycleDayDetails,
+  type CycleGap,
   type CyclePeriod,
   type CyclePreferences,
   MenstrualFlow,
+  mostAnsweredGaps,
 } from '@/contract/records/cycle'
 import type { CycleChange } from '@/foundation/health/cycleEntries'
 import { isExactPeriod } from './cyclePresenter'
@@ -89,6 +91,13 @@ export const settingsChange = (preferences: CyclePreferences): CycleChange => ({
     },
   },
 })
+
+/** Tells whether a gap was one long cycle; otherwise its days don't count. */
+export const gapAnswer = (preferences: CyclePreferences, { startedOn }: CycleGap, isCycle: boolean): CycleChange =>
+  settingsChange({
+    ...preferences,
+    answeredGaps: [...(preferences.answeredGaps ?? []), { startedOn, isCycle }].slice(-mostAnsweredGaps),
+  })
 
 /** The chosen codes after one was ticked or unticked, in the order of all codes. */
 export const withChoice = <Code>(all: readonly Code[], chosen: readonly Code[], code: Code, on: boolean): Code[] =>

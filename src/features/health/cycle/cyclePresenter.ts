@@ -1,10 +1,12 @@
 import {
   type CycleDay,
+  type CycleGap,
   type CyclePeriod,
   type CycleRead,
   MenstrualFlow,
   PeriodDateUncertainty,
 } from '@/contract/records/cycle'
+import { addDays, daysBetween } from '@/foundation/dates/dayKeys'
 import { dotted } from '@/foundation/formatting/dotted'
 import type { Formatter } from '@/foundation/formatting/formatter'
 import {
@@ -23,6 +25,9 @@ interface Fact {
   readonly label: string
   readonly value: string
 }
+
+/** An ordinary cycle of up to 38 days and a week. */
+const longestUnremarkable = 45
 
 export const isExactPeriod = ({ uncertaintyKind }: CyclePeriod): boolean =>
   uncertaintyKind === PeriodDateUncertainty.Exact
@@ -52,6 +57,28 @@ export class CyclePresenter {
   get reason(): string | null {
     const { predictionReason } = this.data
     return predictionReason && this.text(cycleReasonLabelKeys[predictionReason])
+  }
+
+  /** No new period has begun where one was to be expected. Nothing is said while something else pauses the cycle. */
+  get isLate(): boolean {
+    const { predictionReason: reason, lastPeriod, today } = this.data
+    if (reason === 'outdated_history') return true
+    const hasNoDate = reason === 'insufficient_history' || reason === 'variable_cycles' || reason === 'uncertain_dates'
+    return hasNoDate && lastPeriod !== null && daysBetween(lastPeriod.startedOn, today) > longestUnremarkable
+  }
+
+  /** What to ask about the latest gap in which a period seems to be missing. */
+  get openGap(): (CycleGap & { readonly question: string; readonly likelyStart: string }) | null {
+    const [gap] = this.data.openGaps ?? []
+    if (!gap) return null
+    const { startedOn, days } = gap
+    const from = this.formatting.date(startedOn)
+    const through = this.formatting.date(addDays(startedOn, days))
+    return {
+      ...gap,
+      question: this.text('cycle.gap', { days, from, through }),
+      likelyStart: addDays(startedOn, Math.round(days / 2)),
+    }
   }
 
   get dueDate(): string | null {

@@ -15,6 +15,8 @@ export interface CyclePort {
 export interface CycleStore {
   readonly cycle: Loadable<CycleRead | null>
   readonly save: Command<CycleChange>
+  /** For a question on the page itself, whose failure belongs to no form. */
+  readonly answer: Command<CycleChange>
   /** Apart from `save`, because it is asked for above an open form and has its own failure to show. */
   readonly remove: Command<number>
 }
@@ -41,6 +43,9 @@ export function useCycleStore(port: CyclePort, text: TextFunction, version?: () 
     },
     { onSaved },
   )
+  const answer = useCommand((change: CycleChange, requestId) => port.write(withRequestId(change, requestId)), {
+    onSaved,
+  })
   const remove = useCommand(
     (recordId: number, requestId) => port.write({ kind: 'remove', data: { recordId, requestId } }),
     { onSaved },
@@ -48,5 +53,5 @@ export function useCycleStore(port: CyclePort, text: TextFunction, version?: () 
   // Read while its outcome is open, a saved entry would conflict with its own second attempt.
   const settledVersion = computed((before) => (save.busy || save.failure ? before : version?.()))
   const cycle: Loader<CycleRead | null> = useLoader(() => port.read(), { version: () => settledVersion.value })
-  return { cycle, save, remove }
+  return { cycle, save, answer, remove }
 }

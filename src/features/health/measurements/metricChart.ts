@@ -1,3 +1,4 @@
+import { dotted } from '@/foundation/formatting/dotted'
 import type { Formatter } from '@/foundation/formatting/formatter'
 import type { HealthChartReading, ReferenceBand } from './chart/healthChartLayout'
 import { formatReadingDate, healthLabValueText, type HealthMetric, readingUnitLabel } from './healthValues'
@@ -15,6 +16,7 @@ export function metricChart(metric: HealthMetric, formatting: Formatter, now: st
   const { text } = formatting
   const timeZone = formatting.timeZone() ?? 'UTC'
   const display = measurementFormatter(metric)
+  const whose = metric.referenceBasis && text(`bodyLabs.basis.${metric.referenceBasis}`)
   const readings = measurementHistoryPoints(metric).map(({ entry, ...reading }) => {
     const date = formatReadingDate(entry.observedAt, code, formatting.localeTag, timeZone)
     const value = healthLabValueText(code, entry.value, formatting.locale(), text)
@@ -32,6 +34,10 @@ export function metricChart(metric: HealthMetric, formatting: Formatter, now: st
     reference:
       low === null || high === null
         ? null
-        : { low: display.number(low), high: display.number(high), label: text('mobile.charts.referenceRange') },
+        : {
+            low: display.number(low),
+            high: display.number(high),
+            label: dotted(text('mobile.charts.referenceRange'), whose),
+          },
   }
 }

@@ -85,6 +85,15 @@ it('lists the evidence, and first what calls for attention', () => {
   ])
 })
 
+it('names the value of one plainly abnormal night, not the average of the week', () => {
+  const check = checkOf({ pulse: heartOf(75, ...times(34, 55)) })
+  expect(recoveryOverviewItems(check, formatting)[0]).toMatchObject({
+    code: 'heart',
+    attention: true,
+    value: 'Resting heart rate higher than usual: 75 bpm',
+  })
+})
+
 it.each([
   [{ Abs: 'moderate', Lats: 'high', Traps: 'high' }, 'High load: Lats and Traps'],
   [{ Abs: 'moderate', Lats: 'moderate', Traps: 'moderate' }, 'Moderate load: Abs and Lats'],

@@ -101,9 +101,10 @@ function heartTexts(signal: HeartSignal, formatting: Formatter) {
   const recent = average === null ? null : formatting.number(average)
   const source = heartSource(signal, formatting)
   return {
-    value: signal.changed
-      ? text(change, { label, value: `${recent} ${unit}` })
-      : text('recoveryOverview.heartValue', { label, value }),
+    value:
+      signal.changed || signal.abnormal
+        ? text(change, { label, value: signal.abnormal ? value : `${recent} ${unit}` })
+        : text('recoveryOverview.heartValue', { label, value }),
     details: [
       text('recoveryOverview.heartLatest', { label, value, date: formatting.date(latest.date), source }),
       recent === null || usual === null
@@ -125,7 +126,7 @@ const ledByFirst = (parts: readonly NonNullable<ReturnType<Evidence>>[]) =>
 
 const heart: Evidence = (check, formatting) =>
   ledByFirst(
-    firstWhere(check.heart, ({ changed }) => changed)
+    firstWhere(check.heart, ({ changed, abnormal }) => changed || abnormal)
       .filter(({ fresh }) => fresh)
       .map((signal) => heartTexts(signal, formatting)),
   )

@@ -70,10 +70,14 @@ it('asks for nothing more without a score, and drops what comes for another acco
   expect([muscles.calls, history.calls, onError.mock.calls.length]).toEqual([[], [], 1])
 })
 
-it('lets the rating of the morning expire as the day goes on', async () => {
+it('shows the score of the morning’s rating until the day ends, comparable with the days before', async () => {
   const { readiness, sleep } = start()
   await sleep.answer(lastNight)
-  expect(readiness.available.value).toBe(true)
-  vi.advanceTimersByTime(12 * 3_600_000)
+  const { score, comparisonKey } = readiness.view.value.estimate
+  expect(score).toBe(80)
+  vi.setSystemTime(`${today}T23:58:00Z`)
+  vi.advanceTimersByTime(60_000)
+  expect(readiness.view.value.estimate).toMatchObject({ date: today, score, comparisonKey })
+  vi.advanceTimersByTime(120_000)
   expect(readiness.available.value).toBe(false)
 })

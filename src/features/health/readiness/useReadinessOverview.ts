@@ -4,7 +4,7 @@ import type { SleepModel } from '@/contract/reads/sleep'
 import type { MuscleLoad } from '@/contract/records/muscleLoad'
 import type { Loadable } from '@/foundation/async/loader'
 import { useLoader } from '@/foundation/async/useLoader'
-import type { RecoveryEvidence } from '@/foundation/health/readinessFromEvidence'
+import { keepingTodaysCheckIn, type RecoveryEvidence } from '@/foundation/health/readinessFromEvidence'
 import { type RecoveryCheck, recoveryCheck } from '@/foundation/health/recoveryCheck'
 import { useNow } from '@/foundation/timing/clock'
 
@@ -43,7 +43,8 @@ export function useReadinessOverview(options: ReadinessOptions): ReadinessOvervi
     // On a phone whose clock is behind, the service's answers would lie in the future and not count.
     const answered = [evidence.asOf, sleep.data?.generatedAt, muscles.data?.asOf].map((time) => Date.parse(time ?? ''))
     const asOf = new Date(Math.max(now.value, ...answered.filter(Number.isFinite))).toISOString()
-    return recoveryCheck({ ...evidence, asOf, sleep: sleep.data ?? null, muscles: muscles.data ?? null })
+    const known = { ...evidence, asOf, sleep: sleep.data ?? null, muscles: muscles.data ?? null }
+    return recoveryCheck(keepingTodaysCheckIn(known))
   })
   const sleep = loaded(options.loadSleep, () => Boolean(accountKey()))
   const available = computed(() => sleep.data !== undefined && view.value.estimate.score !== null)

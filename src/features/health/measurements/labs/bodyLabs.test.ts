@@ -1,6 +1,7 @@
 import { expect, it } from 'vitest'
 import { emptyWorkspaceBody, type WorkspaceBody } from '@/contract/sync/workspace'
 import { healthMetric, inBerlin, measured } from '@tests/support/healthMetrics'
+import type { HealthMetric } from '../healthValues'
 import { bodyLabs } from './bodyLabs'
 
 const lateEvening = '2026-03-01T23:30:00Z'
@@ -34,6 +35,19 @@ it('says which results lie outside their reference, and lists earlier ones newes
     { summary: '2 Mar 2026 · Outside the reference range', history: [{ value: '5.2 mmol/L' }, { value: '4 mmol/L' }] },
     { summary: '2 Mar 2026', reference: 'No reference range' },
   ])
+})
+
+const women = { referenceLow: 12, referenceHigh: 16, referenceBasis: 'women' } as const
+const pregnancy = { referenceLow: 11, referenceHigh: 16, referenceBasis: 'pregnancy' } as const
+
+it.each<[number, Partial<HealthMetric>, string, string | undefined]>([
+  [11.5, women, 'Reference: 12–16 g/dL · women', 'Talk to your doctor'],
+  [11.5, pregnancy, 'Reference: 11–16 g/dL · pregnancy', undefined],
+  [10.9, pregnancy, 'Reference: 11–16 g/dL · pregnancy', 'Call your doctor’s practice or your midwife'],
+  [11.5, { referenceBasis: 'minor' }, 'No reference range: under 18 it depends on age', undefined],
+])('says of a haemoglobin of %s by %j whose range it has and whom to ask', (value, range, reference, whom) => {
+  const [row] = shown({ labs: [healthMetric('hemoglobin', 'g/dL', { [lateEvening]: value }, range)] }).labs
+  expect([row?.reference, row?.nextStep?.split(' about ')[0]]).toEqual([reference, whom])
 })
 
 it('lists general observations only while there is no lab value at all', () => {

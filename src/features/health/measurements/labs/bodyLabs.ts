@@ -6,6 +6,7 @@ import type { WorkspaceBody } from '@/contract/sync/workspace'
 import { formatWorkspaceValue } from '@/core/locale/workspaceFormatting'
 import { inTimeOrder } from '@/foundation/dates/instants'
 import { estimateMidpoint } from '@/foundation/estimates/estimate'
+import { dotted } from '@/foundation/formatting/dotted'
 import type { Formatter } from '@/foundation/formatting/formatter'
 import { isHealthMetricCode } from '@/foundation/health/healthMetricCodes'
 import type { NavigationIconName } from '@/foundation/kit/icons/navigationIcons'
@@ -53,8 +54,12 @@ export interface LabRow {
   readonly code: string
   readonly label: string
   readonly value: string
+  /** The range and whose it is, or why there is none. */
   readonly reference: string
+  readonly hasRange: boolean
   readonly summary: string
+  /** What to do about a value outside the range. */
+  readonly nextStep: string | null
   readonly source: RecordSource | null
   /** Newest first. */
   readonly history: readonly DatedValue[]
@@ -89,6 +94,16 @@ function bodyRow(metric: HealthMetric, formatting: Formatter): MetricRow {
   return { ...row, hasHistory: false, datePrefix: formatting.text('bodyData.retrieved') }
 }
 
+function referenceOf(metric: HealthMetric, { text, locale }: Formatter): string {
+  const range = referenceRangeText(metric, locale())
+  const basis = metric.referenceBasis && text(`bodyLabs.basis.${metric.referenceBasis}`)
+  if (!range) return basis ?? text('bodyLabs.noReference')
+  return dotted(text('sources.reference', { value: range }), basis)
+}
+
+const isForPregnancy = ({ referenceBasis: basis }: HealthMetric) =>
+  basis === 'pregnancy' || basis === 'second_trimester'
+
 function labRow(metric: HealthMetric, formatting: Formatter): LabRow {
   const { text } = formatting
   const dated = ({ observedAt, value, source }: HealthMetric['history'][number]): DatedValue => ({
@@ -97,13 +112,17 @@ function labRow(metric: HealthMetric, formatting: Formatter): LabRow {
     source: source ?? null,
   })
   const { date, value, source } = dated(metric.latest)
-  const reference = referenceRangeText(metric, formatting.locale())
+  const isOutside = labReferenceStatus(metric) === 'out_of_range'
   return {
     code: metric.code,
     label: healthMetricLabel(metric.code, metric.label, text),
     value,
-    reference: reference ? text('sources.reference', { value: reference }) : text('bodyLabs.noReference'),
-    summary: labReferenceStatus(metric) === 'out_of_range' ? `${date} · ${text('bodyLabs.outsideRange')}` : date,
+    reference: referenceOf(metric, formatting),
+    hasRange: referenceRangeText(metric) !== undefined,
+    summary: isOutside ? `${date} · ${text('bodyLabs.outsideRange')}` : date,
+    nextStep: isOutside
+      ? text(isForPregnancy(metric) ? 'bodyLabs.outsideInPregnancy' : 'bodyLabs.outsideNextStep')
+      : null,
     source,
     history: inTimeOrder(metric.history, ({ observedAt }) => observedAt)
       .toReversed()

@@ -8,7 +8,11 @@ const rows = import.meta.glob<{ default: () => Promise<Cost | readonly Cost[]> }
 const asked = process.argv[2] ?? ''
 const textOf = (value: number, unit: string) => `${value.toFixed(value < 10 ? 2 : 0)} ${unit}`
 
-for (const [file, load] of Object.entries(rows)) {
+/** What a person meets first, and every day. */
+const isOpening = (file: string) => file.endsWith('/opening.ts')
+const inOrder = Object.entries(rows).sort(([one], [other]) => Number(isOpening(other)) - Number(isOpening(one)))
+
+for (const [file, load] of inOrder) {
   if (!file.includes(asked)) continue
   const { default: measure } = await load()
   for (const { what, value, unit, aim } of [await measure()].flat()) {

@@ -26,15 +26,18 @@ const disabledFeatures = [
   'WebUIOmniboxPopup',
 ]
 
-export async function openBrowser(flags: readonly string[] = []): Promise<Browser> {
-  const executablePath = await findBrowser()
-  if (!executablePath) throw new Error('No Chromium was found: install one, or name it in the setting CHROMIUM.')
+/** The browser to test with, and what it is to be started with. */
+export async function browserCommand(): Promise<[file: string, flags: string[]]> {
+  const file = await findBrowser()
+  if (!file) throw new Error('No Chromium was found: install one, or name it in the setting CHROMIUM.')
   // Chromium's own sandbox does not start for root, which tests in a container run as.
   const sandbox = process.getuid?.() === 0 ? ['--no-sandbox'] : []
-  return chromium.launch({
-    executablePath,
-    args: [`--disable-features=${disabledFeatures.join()}`, ...sandbox, ...flags],
-  })
+  return [file, [`--disable-features=${disabledFeatures.join()}`, ...sandbox]]
+}
+
+export async function openBrowser(flags: readonly string[] = []): Promise<Browser> {
+  const [executablePath, ownFlags] = await browserCommand()
+  return chromium.launch({ executablePath, args: [...ownFlags, ...flags] })
 }
 
 /** A page of a phone's size in a fresh profile of its own. */

@@ -1,5 +1,6 @@
 import { expect, it, vi } from 'vitest'
 import { createMemoryHistory, createRouter } from 'vue-router'
+import { askedFor } from '@/foundation/async/askedFor'
 import { onDemand } from '@/foundation/kit/feedback/onDemand'
 import { fetchLazyPages } from './lazyPages'
 
@@ -25,7 +26,14 @@ it('gets every page ahead of time, and what that page loads on demand, also afte
   await vi.runAllTimersAsync()
   expect(lost).not.toHaveBeenCalled()
 
+  // What somebody is waiting for goes first.
+  let lose = () => {}
+  askedFor(new Promise((_, reject) => (lose = () => reject(new Error('The connection was lost.')))))
   fetchLazyPages(router)
+  await vi.runAllTimersAsync()
+  expect(lost).not.toHaveBeenCalled()
+
+  lose()
   await vi.runAllTimersAsync()
   expect(lost).toHaveBeenCalledOnce()
   expect(plans).toHaveBeenCalledOnce()

@@ -1,6 +1,7 @@
 import type { Component } from 'vue'
 import type { Router, RouteRecordNormalized } from 'vue-router'
 import { loadAllMessages } from '@/core/locale/localisation'
+import { nothingAskedFor } from '@/foundation/async/askedFor'
 import { type LoadComponent, onDemand, onDemandLoads } from '@/foundation/kit/feedback/onDemand'
 import { firstPaint } from '@/foundation/timing/firstPaint'
 
@@ -29,8 +30,11 @@ export function fetchLazyPages(router: Router): () => void {
     const pages = router.getRoutes().map((record) => () => fetchPage(record))
     // The set grows while it is gone through: each script that arrives adds what it loads on demand.
     for (const loads of [pages, onDemandLoads]) {
-      // What can't be had now is asked for again when somebody opens it.
-      for (const load of loads) await load().catch(() => undefined)
+      for (const load of loads) {
+        await nothingAskedFor()
+        // What can't be had now is asked for again when somebody opens it.
+        await load().catch(() => undefined)
+      }
     }
   }, pause)
   return () => clearTimeout(timer)

@@ -1,6 +1,7 @@
 import { useIntersectionObserver } from '@vueuse/core'
 import { inject, onBeforeUnmount, ref, type ShallowRef, shallowRef, watch } from 'vue'
 import { body3dOutsideWheelKey } from '../assets/body3dKeys'
+import { askedFor } from '@/foundation/async/askedFor'
 import type { ExerciseAnimationAssets } from '../assets/manifests'
 import type { Body3dScene } from './scene/body3dScene'
 
@@ -59,7 +60,7 @@ export function useBodyScene(owner: Owner) {
 
   useIntersectionObserver(owner.root, (entries) => (visible.value = entries.at(-1)?.isIntersecting ?? false))
   watch([visible, owner.suspended, owner.canvas], ([isVisible, isSuspended, canvas]) => {
-    if (isVisible && !isSuspended && canvas && !started) start(canvas).catch(fail)
+    if (isVisible && !isSuspended && canvas && !started) askedFor(start(canvas).catch(fail))
   })
   onBeforeUnmount(() => life.abort())
 

@@ -4,6 +4,7 @@ import { formatGrade, resolveGradeScale } from '@/contract/exercises/measurement
 import type { MovementSession } from '@/contract/reads/movement'
 import { PlanItemStatus } from '@/contract/records/vocabulary'
 import type { PlanItem, PlannedExercise } from '@/contract/sync/planItem'
+import type { CompanionSnapshot } from '@/contract/sync/snapshot'
 import { currentMeasurementPreferences } from '@/core/locale/measurementPreferences'
 import { formatCompletionValue } from '@/features/today/planDetails/formatCompletionValue'
 import { compareInstants } from '@/foundation/dates/instants'
@@ -23,6 +24,16 @@ export const exerciseOccurrences = <Session extends Pick<MovementSession, 'occur
       session.exercises.filter((each) => each.exerciseCode === exerciseCode).map((exercise) => ({ session, exercise })),
     )
     .sort((a, b) => compareInstants(b.session.occurredAt, a.session.occurredAt))
+
+/** The sessions with an exercise that the device holds, the newest first, and how many were ever recorded. */
+export function heldSessions(
+  workspace: CompanionSnapshot['workspace'] | undefined,
+  exerciseCode: string,
+): { sessions: MovementSession[]; total: number } {
+  const sessions = exerciseOccurrences(workspace?.movement.sessions ?? [], exerciseCode).map(({ session }) => session)
+  const recorded = workspace?.exerciseHistory.find(({ code }) => code === exerciseCode)?.sessions ?? 0
+  return { sessions: [...new Set(sessions)], total: Math.max(recorded, sessions.length) }
+}
 
 export interface PlannedOccurrence extends Pick<PlanItem, 'status' | 'scheduledAt'> {
   readonly item: PlanItem

@@ -1,4 +1,5 @@
 import { type Component, defineComponent, h, ref, shallowRef } from 'vue'
+import { askedFor } from '../../async/askedFor'
 import NotLoaded from './NotLoaded.vue'
 
 export type LoadComponent<Loaded extends Component = Component> = () => Promise<{ default: Loaded }>
@@ -20,7 +21,7 @@ export function onDemand<Loaded extends Component>(load: LoadComponent<Loaded>, 
     setup(_props, { attrs, slots }) {
       const failed = ref(false)
       const retry = () => fetchCode().catch(() => (failed.value = true))
-      void retry()
+      if (!loaded.value) askedFor(retry())
       return () => {
         if (loaded.value) return h(loaded.value, attrs, slots)
         return failed.value ? h(NotLoaded, { retry, takesFocus: isDialog }) : null

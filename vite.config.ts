@@ -20,7 +20,13 @@ export default defineConfig(({ mode }) =>
           ssr: 'service/main.ts',
           outDir: 'dist/service',
           target: 'node20',
-          rolldownOptions: { output: { entryFileNames: 'main.js' } },
+          rolldownOptions: {
+            output: {
+              entryFileNames: 'main.js',
+              // By its place, so that the build also runs from a folder outside the project.
+              paths: { libsql: import.meta.resolve('libsql') },
+            },
+          },
         },
       }
     : {

@@ -9,8 +9,10 @@ const resolve = {
     '@tests': fileURLToPath(new URL('./tests', import.meta.url)),
   },
 }
+// Newer versions of Node have a `localStorage` of their own, which would take the place of the page's.
+const execArgv = process.allowedNodeEnvironmentFlags.has('--webstorage') ? ['--no-webstorage'] : []
 // These limits end a test that is stuck; one that is slow, on a busy machine, must not reach them.
-const patience = { testTimeout: 300_000, hookTimeout: 120_000, expect: { poll: { timeout: 30_000 } } }
+const shared = { execArgv, testTimeout: 300_000, hookTimeout: 120_000, expect: { poll: { timeout: 30_000 } } }
 
 export default defineConfig({
   test: {
@@ -24,7 +26,7 @@ export default defineConfig({
         resolve,
         test: {
           name: 'unit',
-          ...patience,
+          ...shared,
           include: ['src/**/*.test.ts', 'service/**/*.test.ts', 'scripts/**/*.test.ts', 'tools/**/*.test.ts'],
         },
       },
@@ -35,7 +37,7 @@ export default defineConfig({
           name: 'browser',
           include: ['tests/**/*.test.ts'],
           exclude: ['tests/journeys/**'],
-          ...patience,
+          ...shared,
         },
       },
       {
@@ -45,7 +47,7 @@ export default defineConfig({
           name: 'journeys',
           include: ['tests/journeys/**/*.test.ts'],
           globalSetup: 'tests/support/buildApp.ts',
-          ...patience,
+          ...shared,
         },
       },
     ],

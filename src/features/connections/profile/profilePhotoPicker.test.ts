@@ -32,7 +32,7 @@ const restored = { pluginId: 'Camera', methodName: 'getPhoto', success: true, da
 beforeEach(() => {
   vi.clearAllMocks()
   localStorage.clear()
-  vi.mocked(ActionSheet.showActions).mockResolvedValue({ index: 0 })
+  vi.mocked(ActionSheet.showActions).mockResolvedValue({ index: 0, canceled: false })
   vi.mocked(Camera.getPhoto).mockResolvedValue(own)
   vi.mocked(Camera.pickImages).mockResolvedValue({ photos: [own] })
 })

@@ -32,7 +32,7 @@ const fewestTexts = {
   phase: 2,
   app: 1,
   guided: 108,
-  workout: 77,
+  workout: 79,
   recovery: 79,
   planSession: 26,
   connections: 176,

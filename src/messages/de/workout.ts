@@ -32,6 +32,10 @@ export const workout: MessageTree = {
   openExercisePage: 'Seite von {name} öffnen',
   resume: 'Workout fortsetzen',
   saveFailed: 'Speichern fehlgeschlagen. Versuche es erneut.',
+  finishWaits:
+    'Alles, was du gemacht hast, ist auf diesem Telefon sicher. Das Workout endet von selbst, sobald es wieder eine Verbindung gibt.',
+  needsConnection:
+    'Dafür braucht es eine Verbindung. Alles, was du gemacht hast, ist auf diesem Telefon sicher und wird gesendet, sobald es wieder eine gibt. Versuche es dann erneut.',
   conflict: 'An anderer Stelle geändert · dein Entwurf bleibt hier erhalten',
   reload: 'Gespeichertes Workout laden',
   keepUnsent: 'Fortfahren und Erledigtes behalten',

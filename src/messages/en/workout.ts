@@ -32,6 +32,10 @@ export const workout = {
   openExercisePage: 'Open {name} page',
   resume: 'Continue workout',
   saveFailed: 'Could not save. Try again.',
+  finishWaits:
+    'Everything you did is safe on this phone. The workout finishes by itself as soon as there is a connection.',
+  needsConnection:
+    'That needs a connection. Everything you did is safe on this phone and is sent as soon as there is one. Try again then.',
   conflict: 'Changed elsewhere · local draft kept',
   reload: 'Load saved workout',
   keepUnsent: 'Continue and keep what I did',

@@ -1,7 +1,8 @@
 // @vitest-environment happy-dom
 import { flushPromises } from '@vue/test-utils'
-import { afterEach, assert, beforeEach, expect, it, vi } from 'vitest'
+import { afterEach, assert, beforeEach, expect, it, onTestFinished, vi } from 'vitest'
 import type { WorkoutSessionAppCommand, WorkoutStartSource } from '@/contract/workouts/workoutCommand'
+import { markRaw } from 'vue'
 import { text } from '@/core/locale/textAccess'
 import { RecordCelebration } from '@/features/recording/recorded/recordCelebration'
 import { defineSessionStage, registeredSessionStages } from '@/features/recording/stages/sessionStage'
@@ -9,6 +10,7 @@ import { climbingSetupStage, effortStage } from '@/features/recording/stages/sta
 import { afterNextPaint } from '@/core/navigation/afterNextPaint'
 import { fieldValues, gymSource, memoryStorage, WorkoutServer } from '@tests/support/liveWorkout'
 import { mountWithApp, routerAt } from '@tests/support/mountWithApp'
+import { workoutSessionFor } from '../session/workoutSessionFor'
 import WorkoutSessionPanel from './WorkoutSessionPanel.vue'
 
 vi.mock('@/features/library/guide/PacedMovement.vue', () => ({ default: { render: () => null } }))
@@ -16,13 +18,18 @@ vi.mock('@/features/library/guide/PacedMovement.vue', () => ({ default: { render
 const server = new WorkoutServer()
 let sent: WorkoutSessionAppCommand[]
 let isLost: (command: WorkoutSessionAppCommand) => boolean
+/** No request comes to an end. */
+let hangs: boolean
+let storage = memoryStorage()
 
 beforeEach(() => {
+  storage = memoryStorage()
   vi.useFakeTimers({ toFake: ['Date', 'setTimeout', 'clearTimeout', 'setInterval', 'clearInterval'] })
   sent = []
   isLost = () => false
+  hangs = false
 })
-afterEach(() => {
+function discardElsewhere(): void {
   const open = server.read()
   if (open)
     server.execute({
@@ -31,6 +38,9 @@ afterEach(() => {
       sessionId: open.sessionId,
       expectedVersion: open.version,
     })
+}
+afterEach(() => {
+  discardElsewhere()
   vi.useRealTimers()
 })
 
@@ -39,21 +49,28 @@ const stages = [defineSessionStage(climbingSetupStage, page), defineSessionStage
 
 async function panel(source?: WorkoutStartSource) {
   const [router, celebrate] = [await routerAt('/workout'), vi.fn()]
-  const repository = {
+  const repository = markRaw({
     ...server.port(),
     async execute(command: WorkoutSessionAppCommand) {
       if (isLost(command)) throw new Error('No signal')
+      if (hangs) await new Promise(() => {})
       sent.push(command)
       return server.execute(command)
     },
-  }
+  })
   const wrapper = mountWithApp(WorkoutSessionPanel, {
     router,
     provide: { [RecordCelebration as symbol]: { celebrate }, [registeredSessionStages as symbol]: stages },
-    props: { repository, storage: memoryStorage(), storageKey: 'workout', text, locale: 'en', source, startToken: 1 },
+    props: { repository, storage, storageKey: 'workout', text, locale: 'en', source, startToken: 1 },
   })
   await flushPromises()
-  return { wrapper, router, celebrate }
+  /** The app ends at once, and a new page opens what it has stored. */
+  async function reload(): Promise<void> {
+    workoutSessionFor(repository, storage, 'workout').dispose()
+    wrapper.unmount()
+    await panel()
+  }
+  return { wrapper, router, celebrate, reload }
 }
 
 function button(name: string, within = 'dialog[open]'): HTMLButtonElement {
@@ -143,16 +160,82 @@ it('takes back the skips of a finish that was never sent', async () => {
   await press('Complete set', 'End rest')
   isLost = () => true
   await press(...finishing)
-  expect(wrapper.text()).toContain('Could not save')
+  expect(wrapper.text()).toContain('safe on this phone and is sent as soon as')
   isLost = () => false
-  await vi.advanceTimersByTimeAsync(2000)
+  await vi.advanceTimersByTimeAsync(10_000)
   expect(server.read()?.exercises.map(({ skipped }) => skipped)).toEqual([false, false])
+})
+
+it('leaves nothing out when the app ends while the finish is on its way', async () => {
+  const { reload } = await panel(gymSource(['back_squat', 'deadlift']))
+  await press('Complete set', 'End rest')
+  hangs = true
+  await press(...finishing)
+  hangs = false
+  await reload()
+  await vi.advanceTimersByTimeAsync(10_000)
+  expect(server.read()?.exercises.map(({ skipped }) => skipped)).toEqual([false, false])
+})
+
+const boulders: WorkoutStartSource = {
+  kind: 'exercises',
+  title: 'Wall',
+  exercises: [
+    {
+      exerciseCode: 'bouldering',
+      prescription: { restSeconds: 60, entries: [{ values: fieldValues({ attempts: 4 }) }] },
+    },
+  ],
+}
+
+it.each([
+  ['at the start', []],
+  ['again', ['Start', 'Place']],
+])('goes on climbing after a reload while the place is asked %s', async (_name, taps) => {
+  const { reload } = await panel(boulders)
+  await press(...taps)
+  await vi.advanceTimersByTimeAsync(60_000)
+  await reload()
+  await vi.advanceTimersByTimeAsync(60_000)
+  expect(server.read()).toMatchObject({
+    status: 'active',
+    exercises: [{ activity: { runningSince: expect.any(String) } }],
+  })
+})
+
+it('counts the rests of a climb down with the screen on, also after a pause', async () => {
+  const [vibrate, release] = [vi.fn(), vi.fn(async () => {})]
+  const request = vi.fn(async () => ({ released: false, release, addEventListener: () => {} }))
+  vi.stubGlobal('navigator', Object.assign(Object.create(navigator), { vibrate, wakeLock: { request } }))
+  onTestFinished(() => void vi.unstubAllGlobals())
+  const { wrapper } = await panel(boulders)
+  await press('Start')
+  await vi.advanceTimersByTimeAsync(5000)
+  await press('Finish workout', 'Cancel')
+  expect(wrapper.text()).toContain('Paused')
+
+  await press('Attempted')
+  expect(wrapper.text()).not.toContain('Paused')
+  expect([request.mock.calls.length, release.mock.calls.length]).toEqual([1, 0])
+  await vi.advanceTimersByTimeAsync(61_000)
+  expect(vibrate.mock.calls).toEqual([[[40]], [[40]], [[40]], [[200, 100, 200, 100, 200]]])
+  expect(release).toHaveBeenCalledOnce()
+})
+
+it('brings the reason into view when a conflict locks the page', async () => {
+  const { wrapper } = await panel(gymSource(['back_squat']))
+  const shown = vi.spyOn(Element.prototype, 'scrollIntoView')
+  discardElsewhere()
+  await press('Complete set')
+  expect(wrapper.text()).toContain('Changed elsewhere')
+  expect(shown.mock.contexts).toContain(document.querySelector('[role=alert]'))
 })
 
 it('celebrates once, also when only a later retry gets the finish through', async () => {
   const { wrapper, celebrate } = await panel(gymSource(['back_squat']))
   isLost = ({ action }) => action === 'finish'
   await press('Complete set', 'End rest', ...finishing)
+  expect(wrapper.text()).toContain('The workout finishes by itself')
   isLost = () => false
   await vi.advanceTimersByTimeAsync(2000)
   window.dispatchEvent(new Event('online'))

@@ -79,7 +79,8 @@ export function useCurrentExercise({ controller, live, locks }: WorkoutScreen, r
 
   /** Takes a stored workout up where it was left. */
   function resume(): void {
-    const clocked = live.value && runningActivity(live.value)
+    if (!live.value) return
+    const clocked = runningActivity(live.value)
     if (clocked && isClimbing(clocked) && isSettled(clocked)) void controller.setActivityRunning(clocked.key, false)
     const current = exercise.value
     if (current && isClimbing(current) && isSettled(current)) moveOn(current.key, false)

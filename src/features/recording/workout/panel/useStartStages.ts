@@ -5,7 +5,7 @@ import { steadyComputed } from '@/foundation/async/steadyComputed'
 import type { WorkoutScreen } from './workoutScreen'
 
 /** The questions before the work, such as where the climbing takes place. */
-export function useStartStages({ controller, live, stageBusy, stageSubject, ask }: WorkoutScreen) {
+export function useStartStages({ controller, live, serverNow, stageBusy, stageSubject, ask }: WorkoutScreen) {
   const registered = useSessionStages()
 
   function subjectOf(exerciseKeys: readonly string[] | undefined, revisit: boolean) {
@@ -34,12 +34,14 @@ export function useStartStages({ controller, live, stageBusy, stageSubject, ask 
     if (stages.length === 0) return true
     stageBusy.value = true
     try {
-      const stopped = live.value && runningActivity(live.value)
-      if (stopped) void controller.setActivityRunning(stopped.key, false)
+      const clocked = live.value && runningActivity(live.value)
+      const askedAt = serverNow()
       giveClocks(stages.flatMap(({ targets }) => targets.map(({ key }) => key)))
       const confirmed = await ask(SessionStagePhase.Start, subject)
+      // Only now, as of then: stopped while the question is open, it would stand for good if the app ended meanwhile.
+      if (clocked) void controller.setActivityRunning(clocked.key, false, askedAt)
       if (confirmed) void controller.save()
-      if (stopped && (confirmed || revisit || exerciseKeys)) void controller.setActivityRunning(stopped.key, true)
+      if (clocked && (confirmed || revisit || exerciseKeys)) void controller.setActivityRunning(clocked.key, true)
       return confirmed
     } finally {
       stageBusy.value = false

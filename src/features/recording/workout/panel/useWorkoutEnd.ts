@@ -23,12 +23,12 @@ export function useWorkoutEnd(
   // Whoever got the command through: the button, the returning signal or the controller's own retry.
   watch(
     () => controller.ended,
-    (ended) => {
+    () => {
+      const ended = controller.takeEnded()
       if (!ended) return
-      controller.ended = null
       if (recorder) releaseRecordingsOf(ended, recorder)
       const { recordId, status } = ended
-      if (status === WorkoutStatus.Finished) sound.play('finish')
+      if (status === WorkoutStatus.Finished && !isSingleActivity.value) sound.play('finish')
       if (recordId !== undefined) {
         void celebration?.celebrate(recordId)
         for (const callback of afterSave.splice(0)) callback(recordId)
@@ -60,12 +60,6 @@ export function useWorkoutEnd(
     }
   }
 
-  function setSkipped(keys: readonly string[], skipped: boolean): void {
-    controller.edit(({ exercises }) => {
-      for (const exercise of exercises) if (keys.includes(exercise.key)) exercise.skipped = skipped
-    })
-  }
-
   const isFinishPending = () => controller.pending?.action === 'finish'
 
   async function finish(detachPlan = false): Promise<void> {
@@ -73,17 +67,7 @@ export function useWorkoutEnd(
     if (stageBusy.value || !live.value || controller.closing) return
     if (isFinishPending()) return void (await controller.close('finish'))
     if (!(await askSaveStages()) || disposed || !live.value) return
-    const unstarted = unstartedKeys()
-    setSkipped(unstarted, true)
-    try {
-      await controller.close('finish', detachPlan, undefined, controller.visibility)
-    } finally {
-      // The workout goes on, so nothing was left out after all. A refusal has to stay in view, which a save would end.
-      if (unstarted.length > 0 && !isFinishPending()) {
-        setSkipped(unstarted, false)
-        if (controller.pending) void controller.save()
-      }
-    }
+    await controller.close('finish', detachPlan, undefined, controller.visibility, unstartedKeys())
   }
 
   function requestFinish(): void {

@@ -2,6 +2,7 @@ import { computed, watch } from 'vue'
 import { originOf } from '@/contract/workouts/workoutParts'
 import { defaultRestSeconds } from '@/contract/workouts/workoutRest'
 import type { WorkoutExercise } from '@/contract/workouts/workoutSession'
+import { WorkoutStatus } from '@/contract/workouts/workoutStatus'
 import { clamp } from '@/foundation/numbers/statistics'
 import { longestRestSeconds, RestCountdownCue, restEndingIn } from '../timers/restCountdown'
 import type { WorkoutSound } from './useWorkoutSound'
@@ -24,6 +25,10 @@ export function useWorkoutRest({ controller, live, serverNow }: WorkoutScreen, s
 
   /** Null ends the rest. */
   function set(seconds: number | null): void {
+    const [lone, other] = live.value?.exercises ?? []
+    const isPaused = live.value?.status === WorkoutStatus.Paused
+    // Whoever rests goes on afterwards, and during a pause a rest would stand still.
+    if (seconds && isPaused && lone?.activity && !other) void controller.setActivityRunning(lone.key, true)
     controller.edit((session) => (session.rest = restEndingIn(session, seconds, serverNow())))
     void controller.save()
   }

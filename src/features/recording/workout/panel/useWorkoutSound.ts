@@ -1,22 +1,16 @@
 import { onScopeDispose, ref, watchEffect } from 'vue'
-import { runningActivity } from '@/contract/workouts/workoutParts'
 import { type GuidedCue, GuidedCuePlayer } from '@/foundation/timing/guidedCuePlayer'
 import type { WorkoutScreen } from './workoutScreen'
 
-export function useWorkoutSound({ controller, live, isSingleActivity, guidedKey }: WorkoutScreen) {
+export function useWorkoutSound({ controller, mode, guidedKey }: WorkoutScreen) {
   const player = new GuidedCuePlayer()
   /** Sound is on, but the device gives none. */
   const unavailable = ref(false)
 
-  watchEffect(
-    () =>
-      (player.enabled =
-        controller.soundEnabled &&
-        !guidedKey.value &&
-        !isSingleActivity.value &&
-        !(live.value && runningActivity(live.value))),
-    { flush: 'sync' },
-  )
+  // An activity without rests has nothing to sound for, and its person may be listening to music.
+  watchEffect(() => (player.enabled = controller.soundEnabled && !guidedKey.value && mode.value?.kind !== 'activity'), {
+    flush: 'sync',
+  })
   onScopeDispose(() => player.dispose())
 
   /** Browsers allow sound only from a tap. */

@@ -2,6 +2,7 @@ import { enduranceSportForExercise, supportsStructuredTraining } from '@/contrac
 import { usesActivityTimer } from '@/contract/workouts/liveExercise'
 import { completedSets, definitionOf, isLiveWorkout } from '@/contract/workouts/workoutParts'
 import type { WorkoutExercise, WorkoutSession } from '@/contract/workouts/workoutSession'
+import type { TextFunction } from '@/foundation/formatting/textFunction'
 import { isClimbingSchema } from '../exercises/exerciseList'
 import type { WorkoutSessionController } from '../session/workoutSessionController'
 
@@ -31,6 +32,14 @@ export function workoutMode(session: WorkoutSession, hasSetTimer: boolean, canRe
   const isClocked = exercise.activity !== undefined || completedSets(exercise).length === 0
   if (!definition || hasSetTimer || !usesActivityTimer(definition) || !isClocked) return { kind: 'list' }
   return { kind: 'activity', exercise }
+}
+
+/** What kept the last command from the server, and what becomes of it. A conflict has a notice of its own. */
+export function workoutTrouble(controller: WorkoutSessionController, isLive: boolean, text: TextFunction): string {
+  const { pending, failed, closing, conflict, errorCode, error } = controller
+  if (isLive && !closing && pending?.action === 'finish') return text('workout.finishWaits')
+  if (failed) return text(isLive && pending?.action === 'update' ? 'workout.needsConnection' : 'workout.saveFailed')
+  return errorCode && !conflict ? error : ''
 }
 
 /** Which controls are disabled when. */

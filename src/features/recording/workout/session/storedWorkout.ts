@@ -5,8 +5,19 @@ import type { WorkoutExercise, WorkoutSession } from '@/contract/workouts/workou
 import { isValidRepSeconds } from '../timers/repPace'
 import type { QueuedUpdate } from './updateQueue'
 
+/** How this device shows the workout and counts its rests. The server never learns of it. */
+export interface DeviceChoices {
+  restByExercise: Readonly<Record<string, number>>
+  soundEnabled: boolean
+  movementHidden: boolean
+  guideCollapsed: boolean
+  dragHintSeen: boolean
+  repSeconds: Readonly<Record<string, number>>
+  activeExerciseKey: string | null
+}
+
 /** Everything of a live workout that outlasts the page. */
-export interface WorkoutSessionSnapshot {
+export interface WorkoutSessionSnapshot extends DeviceChoices {
   visibility: RecordingVisibility
   session: WorkoutSession | null
   pending: WorkoutSessionAppCommand | null
@@ -14,15 +25,8 @@ export interface WorkoutSessionSnapshot {
   queued: readonly QueuedUpdate[]
   acknowledged: WorkoutSession | null
   clockOffset: number
-  restByExercise: Readonly<Record<string, number>>
-  soundEnabled: boolean
-  movementHidden: boolean
-  guideCollapsed: boolean
-  dragHintSeen: boolean
-  repSeconds: Readonly<Record<string, number>>
   /** Counts only once `restoreTimedSet` has found that it fits. */
   timedSet: unknown
-  activeExerciseKey: string | null
 }
 
 /** What every copy of one session has in common; it is stored once, with the working copy. */

@@ -3,7 +3,7 @@ import type { GuidedSessionRequest } from '@/contract/workouts/guidedSession'
 import type { WorkoutSessionAppCommand } from '@/contract/workouts/workoutCommand'
 import { completedSets } from '@/contract/workouts/workoutParts'
 import { WorkoutSessionError } from '@/contract/workouts/workoutSessionError'
-import { fieldValues, gymSource, memoryStorage, WorkoutServer } from '@tests/support/liveWorkout'
+import { fieldValues, gymSource, memoryStorage, startedWorkout, WorkoutServer } from '@tests/support/liveWorkout'
 import { type WorkoutPort, WorkoutSessionController } from './workoutSessionController'
 import { cachedCatalogue, workoutSessionFor } from './workoutSessionFor'
 
@@ -378,6 +378,26 @@ it('keeps the sets of two windows without signal, also when the one that sends i
   expect(doneOnServer()).toHaveLength(3)
 })
 
+it('goes on after a pause when a second exercise has joined the one that paused', async () => {
+  const { controller, exercise, complete } = await started(gymSource(['bouldering']))
+  for (const running of [true, false]) await controller.setActivityRunning(exercise().key, running)
+  expect(controller.session?.status).toBe('paused')
+  const [squat] = startedWorkout(gymSource(['back_squat'])).exercises
+  controller.edit(({ exercises }) => exercises.push(squat ?? assert.fail('Nothing to add.')))
+  await controller.save()
+  await vi.advanceTimersByTimeAsync(60_000)
+  await complete(0, 1)
+  expect(controller.remainingRest()).toBe(90)
+  await vi.advanceTimersByTimeAsync(60_000)
+  expect(controller.remainingRest()).toBe(30)
+
+  await controller.setActivityRunning(exercise().key, true)
+  await vi.advanceTimersByTimeAsync(300_000)
+  await controller.save()
+  await controller.setActivityRunning(exercise().key, false)
+  expect(server.read()?.exercises[0]?.activity?.elapsedMilliseconds).toBe(300_000)
+})
+
 describe('ending', () => {
   it('stops a running clock, saves, and only then finishes', async () => {
     const { controller, exercise } = await started({
@@ -400,6 +420,19 @@ describe('ending', () => {
     expect([await controller.close('finish'), controller.failed]).toEqual([false, true])
     failure = undefined
     expect([await controller.close('finish'), controller.failed]).toEqual([true, false])
+  })
+
+  it('leaves nothing out when the finish is refused and the saved workout is loaded', async () => {
+    const { controller, exercise, complete } = await started()
+    await complete(0)
+    failure = (command) => (command?.action === 'finish' ? offline() : undefined)
+    await controller.close('finish', false, undefined, undefined, [exercise(1).key])
+    restElsewhere()
+    failure = undefined
+    await controller.retry()
+    expect(controller.conflict).toBe(true)
+    await controller.reload(true)
+    expect(server.read()?.exercises.map(({ skipped }) => skipped)).toEqual([false, false])
   })
 
   it('is not left closing when the rules throw', async () => {

@@ -1,3 +1,4 @@
+import { shallowReactive } from 'vue'
 import type { ActivityDetails } from '@/contract/endurance/activityDetail'
 import { EntryKind, FieldScope, type FieldValue } from '@/contract/exercises/exerciseFields'
 import { RecordingVisibility } from '@/contract/social/social'
@@ -31,12 +32,11 @@ import {
 } from '@/features/recording/fields/previousSets'
 import type { DeviceStorage } from '@/foundation/storage/deviceStorage'
 import { jsonClone, jsonEqual } from '@/foundation/storage/json'
-import { storedText } from '@/foundation/storage/storedValue'
-import { persistedResumeVersion } from '../persistedResume'
 import { isValidRepSeconds, repSecondsOrDefault } from '../timers/repPace'
 import { restoreTimedSet, targetOfTimer, type TimedSet, timedSetValues } from '../timers/timedSet'
 import { clockCatchUp } from './clockCatchUp'
-import { parseStoredWorkout, type WorkoutSessionSnapshot, workoutText } from './storedWorkout'
+import { SharedWorkout } from './sharedWorkout'
+import type { DeviceChoices } from './storedWorkout'
 import { holdsUnsentWork, sourceFor, unsentExercises, withCarriedWork, withoutRefusedTap } from './unsentWork'
 import { enqueued, foldedOnto, type QueuedUpdate, updateCommand } from './updateQueue'
 import { mergeSession, sharingUnchanged } from './workoutMerge'
@@ -69,6 +69,15 @@ const longestRetryDelay = 30_000
 
 const messageOf = (error: unknown) => (error instanceof Error ? error.message : String(error))
 const versionOf = (session: WorkoutSession | null) => [session?.sessionId, session?.version]
+const withSkips = <Session extends WorkoutSession>(session: Session, keys: readonly string[], skipped: boolean) =>
+  keys.length === 0
+    ? session
+    : {
+        ...session,
+        exercises: session.exercises.map((exercise) =>
+          keys.includes(exercise.key) ? { ...exercise, skipped } : exercise,
+        ),
+      }
 const instantOf = (milliseconds: number) => new Date(milliseconds).toISOString()
 
 /**
@@ -79,7 +88,7 @@ const instantOf = (milliseconds: number) => new Date(milliseconds).toISOString()
  * Windows share the stored copy: each takes it over (`follow`) before a change and after every wait. Both may then
  * send the same command, which the server knows by its request id.
  */
-export class WorkoutSessionController {
+class Controller {
   visibility: RecordingVisibility = RecordingVisibility.Inherit
   /** The working copy, with the edits that the server has not seen yet. */
   session: WorkoutSession | null = null
@@ -96,7 +105,6 @@ export class WorkoutSessionController {
   conflict = false
   /** A start, finish or discard did not get through, without having been refused. */
   failed = false
-  storageUnavailable = false
   restByExercise: Readonly<Record<string, number>> = {}
   soundEnabled = true
   movementHidden = false
@@ -118,17 +126,24 @@ export class WorkoutSessionController {
   private rebased = false
   private rebasing = false
   private loading: Promise<void> | null = null
-  private savedSnapshot: string | null = null
-  private isAheadOfStorage = false
+  /** The exercises that the finish under way leaves out. The working copy keeps them, since the workout may yet go on. */
+  private leftOut: readonly string[] = []
   private takeovers = 0
   private disposed = false
+  private readonly shared: SharedWorkout
 
   constructor(
     readonly repository: WorkoutPort,
-    private readonly storage: DeviceStorage | undefined,
+    storage: DeviceStorage | undefined,
     readonly storageKey: string,
     private readonly uuid: () => string,
-  ) {}
+  ) {
+    this.shared = shallowReactive(new SharedWorkout(storage, storageKey))
+  }
+
+  get storageUnavailable(): boolean {
+    return this.shared.unavailable
+  }
 
   get editingBlocked(): boolean {
     if (this.closing || this.discardPending || this.conflict) return true
@@ -148,6 +163,12 @@ export class WorkoutSessionController {
     return this.session !== null && isLiveWorkout(this.session) && holdsUnsentWork(this.session, this.acknowledged)
   }
 
+  /** The server still has the skips of a finish that did not come. */
+  private get hasUntoldSkips(): boolean {
+    const told = new Map(this.acknowledged?.exercises.map(({ key, skipped }) => [key, skipped]))
+    return this.session?.exercises.some(({ key, skipped }) => !skipped && told.get(key)) ?? false
+  }
+
   get canSaveSeparately(): boolean {
     return this.session?.source.kind === 'plan' && this.errorCode === WorkoutSessionErrorCode.WorkoutPlanConflict
   }
@@ -155,14 +176,14 @@ export class WorkoutSessionController {
   // Opening and storing
 
   open(): Promise<void> {
-    const isWrittenElsewhere = this.idle && this.saveTimer === undefined && this.readStorage() !== this.savedSnapshot
+    const isWrittenElsewhere = this.idle && this.saveTimer === undefined && this.shared.isChangedElsewhere
     const hasNothing = this.error !== '' && !this.session && !this.pending && !this.busy
     if (!this.loading || isWrittenElsewhere || hasNothing) this.loading = this.load()
     return this.loading
   }
 
   async load(): Promise<void> {
-    const { timedSet, ...stored } = this.readSnapshot()
+    const { timedSet, ...stored } = this.shared.read()
     const kept = stored.session
     Object.assign(this, stored, stored.pending ? {} : { pendingView: null, queued: [] })
     this.timedSet = restoreTimedSet(timedSet, kept)
@@ -202,7 +223,7 @@ export class WorkoutSessionController {
    */
   async reload(force = false): Promise<void> {
     if (this.follow() || (this.conflict && !force)) return
-    const { session, acknowledged, pending, timedSet } = this
+    const { session, acknowledged } = this
     // A start that met a workout of another device leaves an ended one here, which is not the one to come back to.
     const own = session && isLiveWorkout(session) ? session : null
     let unsent: WorkoutSession | null = null
@@ -223,10 +244,7 @@ export class WorkoutSessionController {
       this.busy = false
     }
     if (isOvertaken()) return
-    if (this.conflict && session) {
-      const backup = storedText(`${this.storageKey}:conflict-backup`, () => this.storage)
-      if (!backup.write(JSON.stringify({ session, pending, timedSet }))) this.storageUnavailable = true
-    }
+    if (this.conflict && session) this.shared.backUp(this)
     this.timedSet = null
     this.dropCommands()
     this.clearFailures()
@@ -235,7 +253,8 @@ export class WorkoutSessionController {
 
   private async resumeFrom(saved: WorkoutSession | null): Promise<void> {
     const { session, acknowledged } = this
-    const merges = this.hasUnsentWork && session && acknowledged && saved && isLiveWorkout(saved)
+    const merges =
+      (this.hasUnsentWork || this.hasUntoldSkips) && session && acknowledged && saved && isLiveWorkout(saved)
     this.show(merges ? mergeSession(acknowledged, session, saved) : saved)
     this.acknowledge(saved)
     if (merges) await this.commit()
@@ -251,11 +270,9 @@ export class WorkoutSessionController {
 
   /** Takes over what another window has stored since this one last read or wrote. True when there was something. */
   follow(): boolean {
-    if (this.disposed || this.isAheadOfStorage) return false
-    const text = this.readStorage()
-    if (text === null || text === this.savedSnapshot) return false
+    if (this.disposed || !this.shared.hasNews) return false
     // A set timer stays with the window that runs it: a second one would find it interrupted, and end it.
-    const { session, timedSet: _, ...stored } = this.readSnapshot()
+    const { session, timedSet: _, ...stored } = this.shared.read()
     if (!session && !stored.pending && this.hasUnsentWork) return false
     if (stored.pending || !jsonEqual(versionOf(stored.acknowledged), versionOf(this.acknowledged))) this.clearFailures()
     Object.assign(this, stored, stored.pending ? {} : { pendingView: null, queued: [] })
@@ -274,39 +291,13 @@ export class WorkoutSessionController {
   }
 
   persist(): void {
-    if (this.disposed) return
-    const text = workoutText(this)
-    this.isAheadOfStorage = text !== this.savedSnapshot && !storedText(this.storageKey, () => this.storage).write(text)
-    if (this.isAheadOfStorage) this.storageUnavailable = true
-    else {
-      this.savedSnapshot = text
-      persistedResumeVersion.value += 1
-    }
+    if (!this.disposed) this.shared.write(this)
   }
 
   dispose(): void {
     this.disposed = true
     this.cancelSave()
     this.cancelRetry()
-  }
-
-  private readStorage(): string | null {
-    try {
-      return this.storage?.getItem(this.storageKey) ?? null
-    } catch {
-      this.storageUnavailable = true
-      return this.savedSnapshot
-    }
-  }
-
-  private readSnapshot(): WorkoutSessionSnapshot {
-    this.savedSnapshot = this.readStorage()
-    try {
-      return parseStoredWorkout(this.savedSnapshot)
-    } catch {
-      this.storageUnavailable = true
-      return parseStoredWorkout(null)
-    }
   }
 
   private show(session: WorkoutSession | null): void {
@@ -322,6 +313,11 @@ export class WorkoutSessionController {
     this.pending = null
     this.pendingView = null
     this.queued = []
+  }
+
+  /** For a failure beside the commands, such as that of the catalogue. */
+  setFailed(failed: boolean): void {
+    this.failed = failed
   }
 
   private clearFailures(): void {
@@ -364,21 +360,7 @@ export class WorkoutSessionController {
   }
 
   /** Stores one of the device's own choices. */
-  remember(
-    choice: Partial<
-      Pick<
-        WorkoutSessionController,
-        | 'restByExercise'
-        | 'soundEnabled'
-        | 'movementHidden'
-        | 'guideCollapsed'
-        | 'dragHintSeen'
-        | 'repSeconds'
-        | 'timedSet'
-        | 'activeExerciseKey'
-      >
-    >,
-  ): void {
+  remember(choice: Partial<DeviceChoices & Pick<Controller, 'timedSet'>>): void {
     this.follow()
     Object.assign(this, choice)
     this.persist()
@@ -431,17 +413,22 @@ export class WorkoutSessionController {
     if (setOf(this.session)?.values !== values) this.edit((session) => Object.assign(setOf(session) ?? {}, { values }))
   }
 
-  async setActivityRunning(exerciseKey: string, running: boolean): Promise<boolean> {
+  /** `at` is the server's time. */
+  async setActivityRunning(exerciseKey: string, running: boolean, at?: number): Promise<boolean> {
     this.follow()
     if (this.editingBlocked || this.timedSet) return false
-    return this.commit(undefined, this.activityChange(exerciseKey, running))
+    return this.commit(undefined, this.activityChange(exerciseKey, running, at))
   }
 
-  private activityChange(exerciseKey: string, running: boolean): WorkoutUpdateCommand['activity'] {
+  private activityChange(
+    exerciseKey: string,
+    running: boolean,
+    at = this.serverNow(),
+  ): WorkoutUpdateCommand['activity'] {
     const clock = this.session?.exercises.find(({ key }) => key === exerciseKey)?.activity
     // A slow answer sets the estimate of the server's time back, and a change before the last one would be refused.
     const earliest = this.session && earliestClockChange(this.session, clock)
-    return { exerciseKey, running, at: instantOf(Math.max(this.serverNow(), earliest ? Date.parse(earliest) : 0)) }
+    return { exerciseKey, running, at: instantOf(Math.max(at, earliest ? Date.parse(earliest) : 0)) }
   }
 
   async setRecordingClock(exerciseKey: string, clock: RecordingClock | null): Promise<boolean> {
@@ -515,9 +502,13 @@ export class WorkoutSessionController {
     const { session, updates } = clockCatchUp(working, (!pending && acknowledged) || working, now, this.uuid)
     if (!isLiveWorkout(session)) return false
     const events = { completion: completion && { ...completion, at: now }, activity, recording }
-    const command = updateCommand(session, this.uuid(), events)
+    // A lone exercise pauses its workout by its clock. Once it has company, nothing else would end that pause.
+    const goesOn = session.exercises.length > 1 && (completion || activity?.running)
+    const told = withSkips(goesOn ? { ...session, status: WorkoutStatus.Active } : session, this.leftOut, true)
+    const command = updateCommand(told, this.uuid(), events)
     const view = sharingUnchanged(working, applyWorkoutUpdate(session, command, now))
-    this.session = view
+    // Should the workout go on after all, the merge with the answer takes these for edits, and the next update tells them.
+    this.session = withSkips(view, this.leftOut, false)
     const [first, ...behind] = [...updates, { command, view }]
     if (!pending && first) return this.send(first.command, first.view, behind)
     this.queued = enqueued(this.queued, { command, view })
@@ -569,7 +560,7 @@ export class WorkoutSessionController {
         if (command.action === 'finish' || command.action === 'discard') this.ended = answer
         if (this.pending) this.persist()
       }
-      if (this.prefillPreviousSets(before)) this.saveSoon()
+      if (this.prefillPreviousSets(before) || (!this.closing && this.hasUntoldSkips)) this.saveSoon(0)
       if (this.timedSet && !targetOfTimer(this.timedSet, this.session)) this.timedSet = null
       this.retries = 0
       this.clearFailures()
@@ -721,10 +712,12 @@ export class WorkoutSessionController {
     detachPlan = false,
     endurance?: FinishCommand['endurance'],
     visibility?: RecordingVisibility,
+    leftOut: readonly string[] = [],
   ): Promise<boolean> {
     this.follow()
     if (!this.session || this.conflict || this.closing) return false
     this.closing = true
+    this.leftOut = leftOut
     this.failed = false
     let closed = false
     try {
@@ -734,6 +727,7 @@ export class WorkoutSessionController {
     } finally {
       this.failed = !closed && !this.errorCode
       this.closing = false
+      this.leftOut = []
     }
   }
 
@@ -754,6 +748,13 @@ export class WorkoutSessionController {
 
   private addressed({ sessionId, version }: WorkoutSession, requestId = this.uuid()) {
     return { requestId, sessionId, expectedVersion: version }
+  }
+
+  /** Whoever takes it deals with it. */
+  takeEnded(): WorkoutSession | null {
+    const { ended } = this
+    this.ended = null
+    return ended
   }
 
   async discard(): Promise<boolean> {
@@ -824,3 +825,9 @@ export class WorkoutSessionController {
     return this.close('finish', detachPlan, details && [{ exerciseKey, details }], visibility)
   }
 }
+
+/** Its fields are for everyone to read. What changes them are its own methods. */
+export type WorkoutSessionController = Readonly<Controller>
+export const WorkoutSessionController: new (
+  ...given: ConstructorParameters<typeof Controller>
+) => WorkoutSessionController = Controller

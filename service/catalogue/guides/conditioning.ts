@@ -658,7 +658,7 @@ export const conditioningGuides: Guides = {
       tips: [
         'If the first round is your fastest, you started too hard: the last one should be just as good.',
         'Stop for the day when you can’t keep the pace, and leave two days before the next session.',
-        'Pain in your chest, dizziness or a racing heart that doesn’t settle: stop and get help. With a heart condition or after a long break ask your doctor first.',
+        'Pain in your chest, dizziness or a racing heart that doesn’t settle: stop and get help. If you’re pregnant, have a heart condition or high blood pressure, or after a long break, ask your doctor first.',
       ],
     },
     de: {
@@ -672,7 +672,7 @@ export const conditioningGuides: Guides = {
       tips: [
         'Ist die erste Runde deine schnellste, war der Anfang zu hart: Die letzte soll genauso gut sein.',
         'Hör für heute auf, wenn du das Tempo nicht mehr hältst, und lass bis zum nächsten Mal zwei Tage Pause.',
-        'Schmerzen in der Brust, Schwindel oder Herzrasen, das nicht nachlässt: Hör auf und hol Hilfe. Mit einer Herzkrankheit oder nach langer Pause frag vorher ärztlich nach.',
+        'Schmerzen in der Brust, Schwindel oder Herzrasen, das nicht nachlässt: Hör auf und hol Hilfe. Bist du schwanger, hast du Herzprobleme oder Bluthochdruck oder lange pausiert, frag vorher ärztlich nach.',
       ],
     },
   },

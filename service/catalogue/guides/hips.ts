@@ -12,7 +12,7 @@ export const hipGuides: Guides = {
       tips: [
         'Tilt your pelvis back at the top instead of arching your lower back.',
         'If you feel your thighs more than your glutes, move your feet a little further away.',
-        'Use full-size plates, so that the bar can roll over your legs. If you can’t finish one, sit down and roll it towards your feet.',
+        'Use full-size plates, so that the bar can roll over your legs. If you can’t finish one, sit down and roll it towards your feet. Pregnant? Leave the bar out.',
       ],
     },
     de: {
@@ -25,7 +25,7 @@ export const hipGuides: Guides = {
       tips: [
         'Kipp oben das Becken nach hinten, statt ins Hohlkreuz zu gehen.',
         'Spürst du die Oberschenkel mehr als das Gesäß, stell die Füße etwas weiter weg.',
-        'Nimm große Scheiben, damit die Stange über deine Beine rollen kann. Schaffst du eine nicht, setz dich hin und roll sie zu den Füßen.',
+        'Nimm große Scheiben, damit die Stange über deine Beine rollen kann. Schaffst du eine nicht, setz dich hin und roll sie zu den Füßen. Schwanger? Dann ohne Stange.',
       ],
     },
   },
@@ -39,7 +39,7 @@ export const hipGuides: Guides = {
         'Lower yourself to just above the stops; after the last one, turn the hooks in at the top.',
       ],
       tips: [
-        'If the bar slides towards your belly or thighs, move the bench, because the rails don’t give way.',
+        'If the bar slides towards your belly or thighs, move the bench, because the rails don’t give way. Pregnant? Leave the bar out.',
         'Don’t arch your lower back at the top: ribs down, chin on your chest.',
       ],
     },
@@ -52,7 +52,7 @@ export const hipGuides: Guides = {
         'Senk dich bis knapp über die Anschläge. Nach der letzten drehst du die Haken oben ein.',
       ],
       tips: [
-        'Rutscht die Stange zum Bauch oder zu den Oberschenkeln, verschieb die Bank: Die Schienen geben nicht nach.',
+        'Rutscht die Stange zum Bauch oder zu den Oberschenkeln, verschieb die Bank: Die Schienen geben nicht nach. Schwanger? Dann ohne Stange.',
         'Geh oben nicht ins Hohlkreuz: Rippen runter, Kinn an die Brust.',
       ],
     },
@@ -147,7 +147,7 @@ export const hipGuides: Guides = {
         'Hold for a second and lower the bar slowly until your bottom touches the floor.',
       ],
       tips: [
-        'The bar must not roll onto your belly: your hands hold it on the hips the whole time.',
+        'The bar must not roll onto your belly: your hands hold it on the hips the whole time. Pregnant? Leave the bar out.',
         'Can’t finish one? Lie down flat, straighten your legs and roll the bar down towards your feet.',
         'Feel it in your hamstrings? Bring your heels closer.',
       ],
@@ -161,7 +161,7 @@ export const hipGuides: Guides = {
         'Halt eine Sekunde und senk die Stange langsam, bis das Gesäß den Boden berührt.',
       ],
       tips: [
-        'Die Stange darf nicht auf den Bauch rollen: Die Hände halten sie die ganze Zeit auf der Hüfte.',
+        'Die Stange darf nicht auf den Bauch rollen: Die Hände halten sie die ganze Zeit auf der Hüfte. Schwanger? Dann ohne Stange.',
         'Schaffst du eine nicht, leg dich flach hin, streck die Beine und roll die Stange zu den Füßen.',
         'Spürst du es in der Beinrückseite, stell die Fersen näher heran.',
       ],

@@ -241,7 +241,7 @@ export const mobilityGuides: Guides = {
         'Loosen your back on all fours, five times round and hollow, then begin with easy standing postures.',
         'Go into each posture as you breathe out, and stay three to five breaths without forcing anything.',
         'Do both sides, and after every bend back a gentle bend forwards.',
-        'Lie on your back for the last five minutes and let your breath do what it likes.',
+        'Lie down for the last five minutes, on your side if you’re pregnant, and let your breath do what it likes.',
       ],
       tips: [
         'Stretching may pull in the muscle, never in the joint. If a knee or your lower back hurts, make the posture smaller.',
@@ -254,7 +254,7 @@ export const mobilityGuides: Guides = {
         'Lockere den Rücken im Vierfüßlerstand, fünfmal rund und hohl, und fang mit leichten Haltungen im Stehen an.',
         'Geh beim Ausatmen in jede Haltung und bleib drei bis fünf Atemzüge, ohne etwas zu erzwingen.',
         'Üb beide Seiten und nach jeder Rückbeuge eine sanfte Vorbeuge.',
-        'Leg dich für die letzten fünf Minuten auf den Rücken und lass den Atem machen, was er will.',
+        'Leg dich für die letzten fünf Minuten hin, schwanger auf die Seite, und lass den Atem machen, was er will.',
       ],
       tips: [
         'Ziehen darf es im Muskel, nie im Gelenk. Schmerzt ein Knie oder der untere Rücken, mach die Haltung kleiner.',
@@ -355,7 +355,7 @@ export const mobilityGuides: Guides = {
       ],
       tips: [
         'If your lower back lifts off, your legs are too far away: bend your knees more or keep one foot on the floor.',
-        'In curl-ups hold your head in your hands, so that your belly works and not your neck.',
+        'In curl-ups hold your head in your hands, so that your belly works and not your neck. Pregnant? Leave them out and don’t lie on your back for long.',
       ],
     },
     de: {
@@ -368,7 +368,7 @@ export const mobilityGuides: Guides = {
       ],
       tips: [
         'Wölbt sich der untere Rücken hoch, sind die Beine zu weit weg: Beug die Knie mehr oder lass einen Fuß am Boden.',
-        'Halt beim Aufrollen den Kopf in den Händen, dann arbeitet der Bauch und nicht der Nacken.',
+        'Halt beim Aufrollen den Kopf in den Händen, dann arbeitet der Bauch und nicht der Nacken. Schwanger? Lass es weg und lieg nicht lange auf dem Rücken.',
       ],
     },
   },

@@ -159,7 +159,7 @@ export const sportGuides: Guides = {
         'Mach fünf Runden und trab zum Schluss zehn Minuten aus.',
       ],
       tips: [
-        'Den Ersten laufen alle zu schnell. Halt dich zurück und lass den Letzten den flottesten sein.',
+        'Die erste Runde laufen alle zu schnell. Halt dich zurück, die letzte soll die flotteste sein.',
         'Einmal pro Woche reicht, davor und danach ein ruhiger Tag.',
         'Hör auf, wenn dir schlecht oder schwindlig wird, und ruf Hilfe, wenn es in der Brust schmerzt oder drückt.',
       ],
@@ -215,7 +215,7 @@ export const sportGuides: Guides = {
       ],
       tips: [
         'Wer in der Taille einknickt, verliert Luft und Kraft: Stell dir vor, du schiebst den Berg hinter dich.',
-        'Renn nicht hinunter. Das ist es, was Knien und Oberschenkeln wehtut.',
+        'Renn nicht hinunter. Genau das geht auf Knie und Oberschenkel.',
       ],
     },
   },
@@ -243,7 +243,7 @@ export const sportGuides: Guides = {
         'Geh zurück und mach zwei bis drei Minuten Pause. Vier bis sechs reichen.',
       ],
       tips: [
-        'Mit dem Fuß weit nach vorn zu greifen, zerrt den hinteren Oberschenkel. Setz ihn unter der Hüfte auf.',
+        'Wer mit dem Fuß weit nach vorn greift, zerrt sich hinten den Oberschenkel. Setz ihn unter der Hüfte auf.',
         'Hör beim ersten Ziepen hinten im Oberschenkel auf, auch wenn es erst der zweite Sprint ist.',
         'Neu dabei? Sprinte die ersten vier Wochen einen sanften Hügel hinauf: Das schont die Muskeln.',
       ],
@@ -304,7 +304,7 @@ export const sportGuides: Guides = {
   cycling_session: {
     en: {
       steps: [
-        'Check tyres, brakes and saddle: with your heel on the low pedal your leg should be straight.',
+        'Put on your helmet and check tyres, brakes and saddle: with your heel on the low pedal your leg should be straight.',
         'Ride the first ten minutes in an easy gear.',
         'Turn your legs 80 to 90 times a minute and change gear before it gets hard.',
         'Roll home for five minutes with hardly any pressure.',
@@ -316,7 +316,7 @@ export const sportGuides: Guides = {
     },
     de: {
       steps: [
-        'Prüf Reifen, Bremsen und Sattel: Mit der Ferse auf dem unteren Pedal soll das Bein gestreckt sein.',
+        'Setz den Helm auf und prüf Reifen, Bremsen und Sattel: Mit der Ferse auf dem unteren Pedal soll das Bein gestreckt sein.',
         'Fahr die ersten zehn Minuten in einem leichten Gang.',
         'Tritt 80- bis 90-mal pro Minute und schalte, bevor es schwer wird.',
         'Roll zum Schluss fünf Minuten fast ohne Druck aus.',
@@ -446,7 +446,7 @@ export const sportGuides: Guides = {
         'Stand with your heels together and toes apart, bend your knees and keep your hands in front of you.',
         'Push one foot out to the side, glide on the other, and bring the first one back under your hips.',
         'Practise braking next: weight on the back leg, the foot with the brake forwards, and lift its toes until the rubber drags.',
-        'On ice press both heels outwards instead, as in a snowplough.',
+        'On ice press both heels outwards instead, as in a snowplough. Skate on a lake only once it’s officially open.',
         'Only then go faster, and stay away from slopes on which you can’t brake.',
       ],
       tips: [
@@ -460,7 +460,7 @@ export const sportGuides: Guides = {
         'Steh mit den Fersen zusammen und den Zehen auseinander, beug die Knie und halt die Hände vor dir.',
         'Drück einen Fuß zur Seite weg, gleite auf dem anderen und hol den ersten wieder unter die Hüfte.',
         'Üb dann das Bremsen: Gewicht aufs hintere Bein, den Fuß mit dem Stopper nach vorn und die Zehen hoch, bis der Gummi schleift.',
-        'Drück auf Eis stattdessen beide Fersen nach außen wie beim Schneepflug.',
+        'Drück auf Eis stattdessen beide Fersen nach außen wie beim Schneepflug. Geh nur auf Seen, die freigegeben sind.',
         'Werd erst danach schneller und meid Gefälle, auf denen du nicht bremsen kannst.',
       ],
       tips: [
@@ -478,7 +478,7 @@ export const sportGuides: Guides = {
         'Rest briefly every hour, drink and eat a little.',
       ],
       tips: [
-        'Turn back in time: the summit is only half of the way.',
+        'Turn back in time: the summit is only half of the way. When you hear thunder, get off the ridge and away from lone trees.',
         'Poles take a good part of the load off your knees on the descent.',
       ],
     },
@@ -490,7 +490,7 @@ export const sportGuides: Guides = {
         'Mach jede Stunde eine kurze Pause, trink und iss eine Kleinigkeit.',
       ],
       tips: [
-        'Kehr rechtzeitig um: Der Gipfel ist erst die halbe Strecke.',
+        'Kehr rechtzeitig um: Der Gipfel ist erst die halbe Strecke. Hörst du Donner, geh vom Grat herunter und weg von einzelnen Bäumen.',
         'Stöcke nehmen den Knien im Abstieg einen guten Teil der Last ab.',
       ],
     },

@@ -67,7 +67,7 @@ export const squatGuides: Guides = {
       ],
       tips: [
         'The usual mistake is to relax at the bottom, and the back rounds. Stay as tight as on the way down.',
-        'Take about a fifth less than for your normal squat, or the pause will shrink.',
+        'Take about a fifth less than for your normal squat, or the pause will shrink. With high blood pressure leave the pause out.',
         'If you can’t get up, sink until the safety bars hold the bar and crawl out forwards.',
       ],
     },
@@ -80,7 +80,7 @@ export const squatGuides: Guides = {
       ],
       tips: [
         'Der häufigste Fehler: unten locker werden, und der Rücken wird rund. Bleib so fest wie auf dem Weg nach unten.',
-        'Nimm etwa ein Fünftel weniger als sonst, sonst wird die Pause immer kürzer.',
+        'Nimm etwa ein Fünftel weniger als sonst, sonst wird die Pause immer kürzer. Bei Bluthochdruck lass sie weg.',
         'Kommst du nicht hoch, sink ab, bis die Ablagen die Stange tragen, und kriech nach vorn heraus.',
       ],
     },

@@ -485,7 +485,7 @@ export const tricepsGuides: Guides = {
       tips: [
         'If your elbows drift apart or your back arches, the bar is too heavy. The bent bar is kinder to wrists and elbows.',
         'Stop two repetitions early: nothing catches the bar behind your head.',
-        'Stuck all the same? Let it sink onto your upper back as for a squat, then walk it into a rack or have someone take it.',
+        'Stuck all the same? Let it sink onto your upper back as for a squat, not onto your neck, then walk it into a rack or have someone take it.',
       ],
     },
     de: {
@@ -499,7 +499,7 @@ export const tricepsGuides: Guides = {
       tips: [
         'Wandern die Ellbogen auseinander oder fällst du ins Hohlkreuz, ist die Stange zu schwer. Die SZ-Stange schont Handgelenke und Ellbogen.',
         'Hör zwei Wiederholungen früher auf: Hinter dem Kopf fängt nichts die Stange auf.',
-        'Doch hängen geblieben? Lass sie wie bei der Kniebeuge auf den oberen Rücken sinken, dann bring sie ins Rack oder lass sie dir abnehmen.',
+        'Doch hängen geblieben? Lass sie wie bei der Kniebeuge auf den oberen Rücken sinken, nicht auf den Nacken, dann bring sie ins Rack oder lass sie dir abnehmen.',
       ],
     },
   },

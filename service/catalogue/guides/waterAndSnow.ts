@@ -12,8 +12,8 @@ export const waterAndSnowGuides: Guides = {
       ],
       tips: [
         'Fear or cramp? Roll on to your back, hold the buoy, breathe out long and wave with one arm.',
-        'Shivering, clumsy fingers or slow thoughts mean out now. Below 18 °C wear a wetsuit and stay only for minutes at first.',
-        'Stay out in a thunderstorm, in high waves and after alcohol.',
+        'Shivering, clumsy fingers or slow thoughts mean out now. Below 18 °C wear a wetsuit and stay only for minutes at first. With heart trouble or high blood pressure avoid cold water.',
+        'Don’t go in during a thunderstorm, in high waves or after alcohol.',
       ],
     },
     de: {
@@ -26,8 +26,8 @@ export const waterAndSnowGuides: Guides = {
       ],
       tips: [
         'Angst oder Krampf? Dreh dich auf den Rücken, halt dich an der Boje fest, atme lang aus und wink mit einem Arm.',
-        'Zittern, klamme Finger oder träge Gedanken heißen: sofort raus. Unter 18 °C trag einen Neoprenanzug und bleib anfangs nur Minuten.',
-        'Bleib bei Gewitter, hohen Wellen und nach Alkohol draußen.',
+        'Zittern, klamme Finger oder träge Gedanken heißen: sofort raus. Unter 18 °C trag einen Neoprenanzug und bleib anfangs nur Minuten. Bei Herzproblemen oder Bluthochdruck meide kaltes Wasser.',
+        'Geh bei Gewitter, hohen Wellen und nach Alkohol nicht ins Wasser.',
       ],
     },
   },
@@ -53,7 +53,7 @@ export const waterAndSnowGuides: Guides = {
       ],
       tips: [
         'Müde macht vor allem das Luftanhalten: Atme unter Wasser gleichmäßig aus.',
-        'Atme nie mehrmals schnell und tief, um weiter zu tauchen. Du kannst unter Wasser ohnmächtig werden, ohne es zu merken.',
+        'Atme nie mehrmals schnell und tief, um weiter tauchen zu können. Du kannst unter Wasser ohnmächtig werden, ohne es zu merken.',
       ],
     },
   },
@@ -283,7 +283,7 @@ export const waterAndSnowGuides: Guides = {
         'Put on a buoyancy aid, tie down your bags and tell someone where you’ll land.',
         'Step into the middle of the boat with both hands on its edges, and sit or kneel at once.',
         'One hand on top of the grip, one just above the blade: reach ahead of your knees and put the blade in upright.',
-        'Turn your trunk to bring the boat up to the paddle, and take it out at your hip.',
+        'Turn your trunk to bring the boat up to the paddle, and take the blade out at your hip.',
         'Whoever sits at the back steers. Change sides together every ten to fifteen strokes.',
       ],
       tips: [
@@ -297,7 +297,7 @@ export const waterAndSnowGuides: Guides = {
         'Zieh eine Schwimmweste an, bind das Gepäck fest und sag jemandem, wo ihr anlegt.',
         'Steig in die Mitte des Boots, beide Hände an den Rändern, und setz oder knie dich sofort hin.',
         'Eine Hand oben auf dem Knauf, eine knapp über dem Blatt: Greif weit vor die Knie und setz das Blatt senkrecht ein.',
-        'Zieh das Boot mit der Drehung des Rumpfs zum Paddel und heb es an der Hüfte heraus.',
+        'Zieh das Boot mit der Drehung des Rumpfs zum Paddel und heb das Blatt an der Hüfte heraus.',
         'Wer hinten sitzt, steuert. Wechselt alle zehn bis fünfzehn Schläge gemeinsam die Seite.',
       ],
       tips: [
@@ -373,30 +373,30 @@ export const waterAndSnowGuides: Guides = {
     en: {
       steps: [
         'Read the avalanche report and the weather, choose a tour that suits both, and tell someone when you’ll be back.',
-        'Pack probe, shovel, map and a warm layer, wear the transceiver on your body, and check each other’s at the start.',
+        'Pack probe, shovel, map and a warm layer, wear the transceiver switched on under your jacket, and check each other’s at the start.',
         'Stick the skins on, free your heels and slide the skis forwards without lifting them, at a pace at which you can talk.',
-        'On steep slopes keep ten metres apart, and ski down them one at a time from one safe place to the next.',
+        'On the way up, keep ten metres apart on steep slopes.',
         'Turn back at the time you agreed on, even just below the top: the sun makes the snow heavier by the hour.',
-        'At the top take the skins off, lock heels and boots, and leave enough strength for the descent.',
+        'At the top take the skins off and lock heels and boots. Ski steep slopes one at a time, from one safe place to the next.',
       ],
       tips: [
         'Never go alone, and go with a guide until you’ve taken an avalanche course. Equipment is no use to those who haven’t practised.',
-        'At danger level 3 stay on slopes below 30 degrees with nothing steeper above you, at 4 and 5 on open pistes.',
+        'At danger level 2 stay on slopes below 35 degrees, at 3 below 30 with nothing steeper above you, at 4 and 5 on open pistes.',
         'Tracks of others prove nothing. If the snow cracks or settles with a thump, go back the way you came.',
       ],
     },
     de: {
       steps: [
         'Lies Lawinenlagebericht und Wetter, wähl eine Tour, die zu beiden passt, und sag jemandem, wann du zurück bist.',
-        'Pack Sonde, Schaufel, Karte und etwas Warmes ein, trag das LVS-Gerät am Körper und prüft es am Start gegenseitig.',
+        'Pack Sonde, Schaufel, Karte und etwas Warmes ein, trag das LVS-Gerät eingeschaltet am Körper und prüft es am Start gegenseitig.',
         'Kleb die Felle auf, lös die Fersen und schieb die Ski, ohne sie zu heben, in einem Tempo, bei dem du reden kannst.',
-        'Haltet an steilen Hängen zehn Meter Abstand und fahrt sie einzeln ab, von einem sicheren Platz zum nächsten.',
+        'Haltet im Aufstieg an steilen Hängen zehn Meter Abstand.',
         'Kehr zur vereinbarten Zeit um, auch knapp unter dem Gipfel: Die Sonne macht den Schnee stündlich schwerer.',
-        'Nimm oben die Felle ab, verriegle Fersen und Schuhe und heb dir genug Kraft für die Abfahrt auf.',
+        'Nimm oben die Felle ab und verriegle Fersen und Schuhe. Fahrt steile Hänge einzeln ab, von einem sicheren Platz zum nächsten.',
       ],
       tips: [
         'Geh nie allein, und bis zum Lawinenkurs nur mit Bergführung. Die Ausrüstung hilft nur, wenn ihr damit geübt habt.',
-        'Bleib bei Stufe 3 auf Hängen unter 30 Grad, über denen nichts Steileres liegt, bei 4 und 5 auf offenen Pisten.',
+        'Bleib bei Stufe 2 auf Hängen unter 35 Grad, bei 3 unter 30 und ohne Steileres darüber, bei 4 und 5 auf offenen Pisten.',
         'Spuren beweisen nichts. Reißt der Schnee oder setzt er sich mit einem Wumm, geh auf deiner Spur zurück.',
       ],
     },
@@ -481,7 +481,7 @@ export const waterAndSnowGuides: Guides = {
         'Drück weiter, bis die Ski quer zum Hang stehen und du langsamer bist, dann kommt der nächste Schwung.',
       ],
       tips: [
-        'Angst lehnt dich zurück, und dann laufen die Ski davon. Schieb die Schienbeine nach vorn, gerade wenn es steil ist.',
+        'Aus Angst lehnt man sich zurück, und dann laufen die Ski davon. Schieb die Schienbeine nach vorn, gerade wenn es steil ist.',
         'Zu schnell? Dreh weiter, bis du leicht bergauf zeigst: So kommst du immer zum Stehen.',
         'Lern Pflug und Anhalten mit Helm auf einem flachen Hang, am besten im Skikurs.',
       ],

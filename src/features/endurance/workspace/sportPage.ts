@@ -1,6 +1,7 @@
 import { computed, type ComputedRef } from 'vue'
 import type { EnduranceActivityDetail, EnduranceActivityRow } from '@/contract/endurance/activities'
 import type { EnduranceSportDefinition } from '@/contract/endurance/sports'
+import type { ExerciseDefinition } from '@/contract/exercises/exerciseDefinition'
 import { PlanReadDomain } from '@/contract/records/vocabulary'
 import { useCompanionStore } from '@/core/store/companionStoreKey'
 import { useExerciseFormatting } from '@/features/library/exercises/useExerciseFormatting'
@@ -10,9 +11,11 @@ import type { Formatter } from '@/foundation/formatting/formatter'
 import type { HistoryReader } from '@/foundation/history/pagedHistorySearch'
 import { activityRecorderSource } from '../recorder/recorderSources'
 
-/** What the page of every sport works with. Only `version` and `timezone` change while it is shown. */
+/** What the page of every sport works with. The sport, the account and the functions stay while it is shown. */
 export interface SportPage {
   readonly sport: EnduranceSportDefinition
+  /** The one of the address, which may be a form of the sport with a guide of its own. */
+  readonly exercise: ExerciseDefinition | null
   readonly accountId: string
   readonly timezone: string
   readonly formatting: Formatter
@@ -28,7 +31,10 @@ export interface SportPage {
 }
 
 /** Null until the snapshot is there. */
-export function useSportPage(sport: EnduranceSportDefinition): ComputedRef<SportPage | null> {
+export function useSportPage(
+  sport: EnduranceSportDefinition,
+  exerciseCode = sport.exerciseCode,
+): ComputedRef<SportPage | null> {
   const store = useCompanionStore()
   const fixed = {
     sport,
@@ -47,6 +53,7 @@ export function useSportPage(sport: EnduranceSportDefinition): ComputedRef<Sport
     accountId.value && timezone.value
       ? {
           ...fixed,
+          exercise: store.exercise(exerciseCode),
           accountId: accountId.value,
           timezone: timezone.value,
           version: version.value,

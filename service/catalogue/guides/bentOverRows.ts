@@ -221,7 +221,7 @@ export const bentOverRowGuides: Guides = {
   one_arm_kettlebell_row: {
     en: {
       steps: [
-        'Take a long stride and rest your forearm on the front thigh.',
+        'Take a long stride and rest one hand on the front thigh, just above the knee.',
         'Grip the bell beside your front foot with the free arm.',
         'Row it to your waist with your elbow brushing your side.',
         'Put it back down almost to the floor and keep your shoulders level.',
@@ -233,7 +233,7 @@ export const bentOverRowGuides: Guides = {
     },
     de: {
       steps: [
-        'Mach einen langen Schritt und stütz den Unterarm auf den vorderen Oberschenkel.',
+        'Mach einen langen Schritt und stütz eine Hand knapp über dem Knie auf den vorderen Oberschenkel.',
         'Greif die Kettlebell neben dem vorderen Fuß mit dem freien Arm.',
         'Zieh sie zur Taille, der Ellbogen streift an der Seite entlang.',
         'Senk sie fast bis zum Boden, die Schultern bleiben auf einer Höhe.',

@@ -334,7 +334,7 @@ export const lungeGuides: Guides = {
   lunge: {
     en: {
       steps: [
-        'Stand tall with your hands on your hips.',
+        'Stand tall, and let your arms swing along as in walking.',
         'Step forwards and land softly, heel first.',
         'Sink until your front thigh is level and your back knee is a hand’s width above the floor.',
         'Push the floor away with the front foot and return to standing.',
@@ -346,7 +346,7 @@ export const lungeGuides: Guides = {
     },
     de: {
       steps: [
-        'Stell dich aufrecht hin, die Hände an den Hüften.',
+        'Stell dich aufrecht hin und lass die Arme wie beim Gehen mitschwingen.',
         'Mach einen Schritt nach vorn und setz weich mit der Ferse auf.',
         'Sink, bis der vordere Oberschenkel waagerecht und das hintere Knie eine Handbreit über dem Boden ist.',
         'Drück den Boden mit dem vorderen Fuß weg und komm zurück in den Stand.',

@@ -289,23 +289,26 @@ export const tricepsGuides: Guides = {
   triceps_kickback_dumbbell: {
     en: {
       steps: [
-        'Bend forwards with one hand on a bench and lift the other elbow to the height of your back.',
-        'Let the forearm hang straight down with a light dumbbell.',
-        'Extend your elbow until the whole arm is level.',
-        'Hold for a second and bend it slowly.',
+        'Hinge forwards with a flat back, a light dumbbell in each hand, and lift your elbows to the height of your back.',
+        'Let your forearms hang straight down.',
+        'Extend your elbows until your arms are level.',
+        'Hold for a second and bend them slowly.',
       ],
-      tips: ['If the upper arm drops, so does the effect.', 'Turn your palm up at the end for a stronger squeeze.'],
+      tips: [
+        'If your upper arms drop, so does the effect.',
+        'If your lower back tires first, work one arm at a time with the other hand on a bench.',
+      ],
     },
     de: {
       steps: [
-        'Beug dich mit einer Hand auf der Bank vor und heb den anderen Ellbogen auf Rückenhöhe.',
-        'Der Unterarm hängt mit einer leichten Hantel senkrecht.',
-        'Streck den Ellbogen, bis der ganze Arm waagerecht ist.',
-        'Halt eine Sekunde und beug ihn langsam.',
+        'Beug dich mit geradem Rücken vor, in jeder Hand eine leichte Hantel, und heb die Ellbogen auf Rückenhöhe.',
+        'Lass die Unterarme senkrecht hängen.',
+        'Streck die Ellbogen, bis die Arme waagerecht sind.',
+        'Halt eine Sekunde und beug sie langsam.',
       ],
       tips: [
-        'Sinkt der Oberarm, sinkt auch die Wirkung.',
-        'Dreh die Handfläche am Ende nach oben, dann spannt es stärker.',
+        'Sinken die Oberarme, sinkt auch die Wirkung.',
+        'Wird der untere Rücken zuerst müde, nimm einen Arm nach dem anderen und stütz die freie Hand auf eine Bank.',
       ],
     },
   },

@@ -9,6 +9,7 @@ import { groupBy } from '@/foundation/numbers/groupBy'
 import { sumOfKnown } from '@/foundation/numbers/statistics'
 import { personExercises } from '../catalogue/personExercises'
 import { enduranceWorkout } from '../endurance/activity/activityDetail'
+import { withoutTwins } from '../endurance/clearTwins'
 import { enduranceProgress } from '../endurance/enduranceProgress'
 import { recentTrainings } from '../movement/movementRead'
 import { muscleLoad } from '../movement/muscleLoad'
@@ -140,7 +141,9 @@ export function routines(workspace: Workspace): Evidence {
 export function weeklyProgress(workspace: Workspace, domain: SessionDomain): Evidence {
   const { fromDate, toDate } = lastDays(workspace, 7 * (progressWeeks - 1) + 1)
   const period = { fromDate: weekStart(fromDate), toDate }
-  const sessions = trainings.list(workspace, { ...spanOf(workspace, period), where: [trainingsByDomain.is(domain)] })
+  const sessions = withoutTwins(
+    trainings.list(workspace, { ...spanOf(workspace, period), where: [trainingsByDomain.is(domain)] }),
+  )
   const weeks = [...groupBy(sessions, ({ at }) => weekStart(workspace.dayOf(at)))].map(([startsOn, own]) => ({
     startsOn,
     sessions: own.length,

@@ -3,7 +3,9 @@ import { type EnduranceSport, findEnduranceSport } from '@/contract/endurance/sp
 import type { HistoryPage } from '@/contract/reads/historyPage'
 import type { HistoryQuery } from '@/contract/reads/historyQuery'
 import { formatZonedDate } from '@/foundation/dates/dayKeys'
+import { isLeftToImport } from './clearTwins'
 import type { Workspace } from '../storage/workspace'
+import { pausedSecondsOf } from './activity/measuredActivity'
 import { totalOf } from '../movement/fieldNumbers'
 import { categoryOf, type SessionContext } from '../movement/movementSession'
 import { personContext } from '../movement/personContext'
@@ -30,7 +32,18 @@ export const activitiesOf = (list: readonly Training[], sport: EnduranceSport): 
     ),
   )
 
+/** With the pauses and without; the latter only where it is known that there were some. */
+export function timesOf(activity: EnduranceActivity): { elapsedSeconds: number | null; movingSeconds: number | null } {
+  const duration = totalOf(activity.exercise, 'duration')
+  const paused = pausedSecondsOf(activity.training.body, activity.exercise)
+  return {
+    elapsedSeconds: duration && duration + paused,
+    movingSeconds: totalOf(activity.exercise, 'moving_duration') ?? (paused > 0 ? duration : null),
+  }
+}
+
 function toActivityRow(
+  workspace: Workspace,
   { training, exercise }: EnduranceActivity,
   timezone: string,
   context: SessionContext,
@@ -45,10 +58,10 @@ function toActivityRow(
     date: formatZonedDate(training.at, timezone),
     sourceLabel: training.body.source?.label ?? null,
     distanceMeters: totalOf(exercise, 'distance'),
-    elapsedSeconds: totalOf(exercise, 'duration'),
-    movingSeconds: totalOf(exercise, 'moving_duration'),
+    ...timesOf({ training, exercise }),
     elevationGainMeters: totalOf(exercise, 'elevation_gain'),
     activeEnergyKcal: energy && Math.round(energy.value),
+    ...(isLeftToImport(workspace, training) && { leftToImport: true }),
   }
 }
 
@@ -63,7 +76,7 @@ export function enduranceHistory(
   return trainingPage(workspace, query, [trainingsByExercise.is(...exerciseCodesOf(sport))], (training) => {
     const [activity] = activitiesOf([training], sport)
     if (!activity) throw new Error(`The session ${training.id} has no such activity`)
-    return toActivityRow(activity, timezone, context)
+    return toActivityRow(workspace, activity, timezone, context)
   })
 }
 

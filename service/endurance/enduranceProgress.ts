@@ -11,9 +11,10 @@ import { addDays, firstOfMonth, formatZonedDate, lastOfMonth, weekStart } from '
 import { spanOfDays } from '@/foundation/dates/wallClock'
 import { meanOfKnown, sum, sumOfKnown } from '@/foundation/numbers/statistics'
 import type { Workspace } from '../storage/workspace'
-import { activitiesOf, type EnduranceActivity, paceOf } from './enduranceActivities'
+import { withoutTwins } from './clearTwins'
+import { activitiesOf, type EnduranceActivity, paceOf, timesOf } from './enduranceActivities'
+import { bestEffortsOf } from './activity/measuredActivity'
 import { planProgress, type ProgressPeriod } from './planProgress'
-import { bestEffortsOf } from './activity/activitySeries'
 import { numbersOf, totalOf } from '../movement/fieldNumbers'
 import { assumedEffort } from '../movement/trainingLoad'
 import { instanceIdOf, type Training, trainings } from '../movement/trainings'
@@ -39,8 +40,8 @@ function isPartlyMeasured({ values, entries }: EnduranceActivity['exercise'], fi
 function summaryOf({ training, exercise }: EnduranceActivity, timezone: string): EnduranceActivitySummary {
   const type = exercise.values.find(({ fieldCode }) => fieldCode === 'workout_type')?.value
   const distanceMeters = totalOf(exercise, 'distance')
-  const elapsedSeconds = totalOf(exercise, 'duration')
-  const movingSeconds = totalOf(exercise, 'moving_duration')
+  const activeSeconds = totalOf(exercise, 'duration')
+  const { elapsedSeconds, movingSeconds } = timesOf({ training, exercise })
   const elevationGainMeters = totalOf(exercise, 'elevation_gain')
   const efforts = numbersOf(exercise, 'perceived_exertion')
   const effort = efforts[0] ?? training.body.data.rpe
@@ -59,10 +60,10 @@ function summaryOf({ training, exercise }: EnduranceActivity, timezone: string):
     movingPaceSecondsPerKm: paceOf(movingSeconds, distanceMeters),
     elapsedPaceDistanceMeters: elapsedSeconds === null ? 0 : (distanceMeters ?? 0),
     movingPaceDistanceMeters: movingSeconds === null ? 0 : (distanceMeters ?? 0),
-    recordedLoad: elapsedSeconds === null ? null : Math.round((elapsedSeconds / 60) * (effort ?? assumedEffort)),
-    loadDurationSeconds: elapsedSeconds ?? 0,
+    recordedLoad: activeSeconds === null ? null : Math.round((activeSeconds / 60) * (effort ?? assumedEffort)),
+    loadDurationSeconds: activeSeconds ?? 0,
     loadSource:
-      elapsedSeconds === null ? null : effort === null ? TrainingLoadSource.AssumedEffort : TrainingLoadSource.Exertion,
+      activeSeconds === null ? null : effort === null ? TrainingLoadSource.AssumedEffort : TrainingLoadSource.Exertion,
     zoneSeconds: zones
       ? Array.from(
           { length: zonesInRead },
@@ -117,9 +118,9 @@ function periodOf(startsOn: string, activities: readonly EnduranceActivitySummar
 }
 
 /** The fastest time over each distance, the shortest first; of two equal times the earlier one. */
-function bestEffortsAmong(workspace: Workspace, activities: readonly EnduranceActivity[], timezone: string) {
+function bestEffortsAmong(activities: readonly EnduranceActivity[], timezone: string) {
   const efforts = activities.flatMap((activity) =>
-    bestEffortsOf(workspace, activity).map((effort) => ({
+    bestEffortsOf(activity.training.body, activity.exercise).map((effort) => ({
       ...effort,
       recordId: activity.training.id,
       instanceId: instanceIdOf(activity.training.id, activity.exercise),
@@ -166,7 +167,7 @@ export function enduranceProgressRecord(
           sessionsWithLoad: thisWeek.sessionsWithLoad,
         }
       : null,
-    bestEfforts: bestEffortsAmong(workspace, recorded, timezone),
+    bestEfforts: bestEffortsAmong(recorded, timezone),
     plan: planProgress(workspace, sport, period, weeks),
     activities,
     weeks,
@@ -179,7 +180,7 @@ export function enduranceProgress(workspace: Workspace, sport: EnduranceSport, w
   const { timezone } = workspace.person()
   const today = formatZonedDate(workspace.now, timezone)
   const fromOn = firstMonday(today, weeks)
-  const list = trainings.list(workspace, spanOfDays(fromOn, addDays(today, 1), timezone))
+  const list = withoutTwins(trainings.list(workspace, spanOfDays(fromOn, addDays(today, 1), timezone)))
   return {
     sport,
     timezone,

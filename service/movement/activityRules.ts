@@ -6,6 +6,7 @@ import { entriesBetween, spanOfDays } from '@/foundation/dates/wallClock'
 import { goalQuantityKind } from '@/foundation/targets/goalProgress'
 import { isUnitCode, unitTable } from '@/foundation/units/unit'
 import { personExercises } from '../catalogue/personExercises'
+import { withoutTwins } from '../endurance/clearTwins'
 import { kind, type Workspace } from '../storage/workspace'
 import { activityEvidence } from './activityEvidence'
 import { type Period, periodAround, periodsBefore, verdict } from './commitmentPeriods'
@@ -44,10 +45,12 @@ export function judgedByRule(workspace: Workspace, { label, rule, unitCode: aske
   const past = since === undefined ? [] : periodsBefore(current, rule, since)
   const periodComplete = current.endOn < today
   const endOn = periodComplete ? current.endOn : today
-  const sessions = trainings.list(workspace, {
-    where: [trainingsByDomain.is(domainOfRule(rule))],
-    ...spanOfDays((past[0] ?? current).startOn, addDays(endOn, 1), timezone),
-  })
+  const sessions = withoutTwins(
+    trainings.list(workspace, {
+      where: [trainingsByDomain.is(domainOfRule(rule))],
+      ...spanOfDays((past[0] ?? current).startOn, addDays(endOn, 1), timezone),
+    }),
+  )
   const fieldUnit =
     [...catalogue.values()].flatMap(
       ({ schema }) => (evidence.fieldCode && schema?.fields.find(({ code }) => code === evidence.fieldCode)) || [],

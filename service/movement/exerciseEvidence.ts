@@ -5,6 +5,7 @@ import { groupBy } from '@/foundation/numbers/groupBy'
 import type { ProjectObservation } from '@/foundation/training/projectProgress'
 import { occurrenceValue } from '@/foundation/training/setRecordValues'
 import { personExercises } from '../catalogue/personExercises'
+import { withoutTwins } from '../endurance/clearTwins'
 import type { Workspace } from '../storage/workspace'
 import { projectGradeField, projectKind, projectsByExercise } from './projects'
 import { instanceIdOf, type Training, trainings, trainingsByExercise } from './trainings'
@@ -58,11 +59,12 @@ export function climbsByProject(
   )
 }
 
-/** Everything that was ever recorded of an exercise, newest first. */
+/** Everything that counts of what was ever recorded of an exercise, newest first. */
 export function exerciseEvidence(workspace: Workspace, exerciseCode: string): ExerciseEvidence {
   const exercise = personExercises(workspace).get(exerciseCode)
   const gradeCode = projectGradeField(exercise)?.code
-  const sessions = trainings.list(workspace, { where: [trainingsByExercise.is(exerciseCode)], newestFirst: true })
+  const recorded = trainings.list(workspace, { where: [trainingsByExercise.is(exerciseCode)], newestFirst: true })
+  const sessions = withoutTwins(recorded)
   // Sessions of the same minute count in the order in which they were recorded: a try, then its send.
   const climbs = climbsByProject(sessions.toReversed(), exerciseCode)
   return {

@@ -7,6 +7,7 @@ import { addDays, formatZonedDate } from '@/foundation/dates/dayKeys'
 import { rounded } from '../snapshot/workspaceValue'
 import { dailyActivityTargets } from '../profile/activityTargets'
 import type { Workspace } from '../storage/workspace'
+import { withoutTwins } from '../endurance/clearTwins'
 import { enduranceProgressRecord, firstMonday } from '../endurance/enduranceProgress'
 import { raceGoals } from '../endurance/raceGoals'
 import { exerciseCohorts } from './exerciseCohorts'
@@ -104,7 +105,9 @@ export function movementProgress(
     where: [trainingsByDomain.is(SessionDomain.Movement)],
     before: startOfDay(addDays(today, 1), timezone),
   }
-  const recent = trainingRecords.list(workspace, { ...inMovement, from: startOfDay(period.fromOn, timezone) })
+  const recent = withoutTwins(
+    trainingRecords.list(workspace, { ...inMovement, from: startOfDay(period.fromOn, timezone) }),
+  )
   const activity = activityOf(recent, period, context)
   const dailyTargets = dailyActivityTargets(workspace)
   const commitments = [

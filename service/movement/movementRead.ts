@@ -5,6 +5,7 @@ import { PlanItemStatus } from '@/contract/records/vocabulary'
 import type { WorkspaceSchema } from '@/contract/sync/workspace'
 import { addDays, formatZonedDate } from '@/foundation/dates/dayKeys'
 import { startOfDay } from '@/foundation/dates/wallClock'
+import { withoutTwins } from '../endurance/clearTwins'
 import type { PlansInView } from '../plans/planSnapshot'
 import { rounded } from '../snapshot/workspaceValue'
 import type { Workspace } from '../storage/workspace'
@@ -74,17 +75,19 @@ function exerciseSummaries(
   return [...summaries.values()]
 }
 
-/** The sessions from the first day that the snapshot looks back to, oldest first. */
-export function recentTrainings(workspace: Workspace): Training[] {
+/** The sessions from the first day that the snapshot looks back to, oldest first and each twin too. */
+export function recentRecordings(workspace: Workspace): Training[] {
   const { timezone } = workspace.person()
   const first = addDays(formatZonedDate(workspace.now, timezone), 1 - daysInChart)
   return trainingRecords.list(workspace, { from: startOfDay(first, timezone) })
 }
 
-/** `trainings` are the recent ones. */
+export const recentTrainings = (workspace: Workspace): Training[] => withoutTwins(recentRecordings(workspace))
+
+/** `trainings` are those that count of the recent `recordings`. */
 export function movementRead(
   workspace: Workspace,
-  trainings: readonly Training[],
+  { recordings, trainings }: { readonly recordings: readonly Training[]; readonly trainings: readonly Training[] },
   plans: PlansInView,
   context: SessionContext,
 ): z.input<typeof WorkspaceMovementSchema> {
@@ -110,7 +113,7 @@ export function movementRead(
       sessions: sessions.length,
       averageEffort: effortOf(sessions),
     })),
-    sessions: trainings
+    sessions: recordings
       .filter(({ at }) => at >= shownFrom)
       .reverse()
       .map((training) => toMovementSession(training, context)),
@@ -118,9 +121,13 @@ export function movementRead(
   }
 }
 
-export const exerciseHistoryRead = (workspace: Workspace): z.input<typeof WorkspaceSchema>['exerciseHistory'] =>
-  [...workspace.latestOfEach(trainingsByExercise)].map(([code, { at }]) => ({
-    code,
-    sessions: workspace.count(trainingRecords.kind, { where: [trainingsByExercise.is(code)] }),
-    lastOccurredAt: at,
-  }))
+/** `uncounted` are recordings that were imported too. */
+export const exerciseHistoryRead = (
+  workspace: Workspace,
+  uncounted: readonly Training[],
+): z.input<typeof WorkspaceSchema>['exerciseHistory'] =>
+  [...workspace.latestOfEach(trainingsByExercise)].map(([code, { at }]) => {
+    const twins = uncounted.filter(({ body }) => body.data.details.exercises[0]?.exerciseCode === code).length
+    const recorded = workspace.count(trainingRecords.kind, { where: [trainingsByExercise.is(code)] })
+    return { code, sessions: recorded - twins, lastOccurredAt: at }
+  })

@@ -5,21 +5,19 @@ import { type PersonalRecord, PersonalRecordKind, RecordSport } from '@/contract
 import { formatZonedDate } from '@/foundation/dates/dayKeys'
 import { scaleFamilyLabels } from '@/foundation/formatting/orderedScale'
 import { setRecordCodes, setRecordValues } from '@/foundation/training/setRecordValues'
+import { bestEffortsOf } from '../endurance/activity/measuredActivity'
 import { Refusal } from '../http/refusal'
 import { rounded } from '../snapshot/workspaceValue'
 import { recordIndex } from '../storage/recordIndex'
 import type { Workspace } from '../storage/workspace'
-import { numberOf, repeatsIntervals, totalOf } from './fieldNumbers'
+import { numberOf } from './fieldNumbers'
 import { type SessionContext } from './movementSession'
 import { trainingKindOf } from './trainingKinds'
-import { instanceIdOf, type RecordedExercise, type Training, type TrainingData, trainings } from './trainings'
+import { instanceIdOf, type RecordedExercise, type Training, trainings } from './trainings'
 import { defaultMeasurementPreferences } from '@/contract/exercises/measurementPreferences'
 import { occurrenceValue } from '@/foundation/training/setRecordValues'
 import { measurementPreferencesKind } from '../profile/measurementPreferencesKind'
 
-/** Distances that runners compare; a run counts for one when it is hardly longer. */
-const comparedMetres = [1000, 3000, 5000, 10_000, 21_097.5, 42_195]
-const longerBy = 1.03
 const sendOutcomes: ReadonlySet<unknown> = new Set(['completed', 'onsight', 'flash', 'redpoint'])
 const slowestSeconds = 10_000_000
 
@@ -34,14 +32,14 @@ interface Contender {
   readonly rank: string
 }
 
-function resultsOf(exercise: RecordedExercise): Result[] {
+function resultsOf(body: Training['body'], exercise: RecordedExercise): Result[] {
   if (isRunningExercise(exercise.exerciseCode)) {
-    if (repeatsIntervals(exercise)) return []
-    const metres = totalOf(exercise, 'distance') ?? 0
-    const elapsedSeconds = totalOf(exercise, 'duration')
-    return comparedMetres
-      .filter((distance) => elapsedSeconds && metres >= distance && metres <= distance * longerBy)
-      .map((value) => ({ sport: RecordSport.Running, kind: PersonalRecordKind.Distance, value, elapsedSeconds }))
+    return bestEffortsOf(body, exercise).map(({ distanceMeters: value, elapsedSeconds }) => ({
+      sport: RecordSport.Running,
+      kind: PersonalRecordKind.Distance,
+      value,
+      elapsedSeconds,
+    }))
   }
   return exercise.entries.flatMap(({ values }): Result[] => {
     const grade = numberOf(values, 'boulder_grade') ?? numberOf(values, 'route_grade')
@@ -62,10 +60,10 @@ function resultsOf(exercise: RecordedExercise): Result[] {
 const sortable = (amount: number) => Math.max(0, amount).toFixed(2).padStart(18, '0')
 
 /** The best that a session holds in each group. Of two equally heavy sets the one with more repetitions is better. */
-function contendersOf({ details }: TrainingData): Contender[] {
+function contendersOf(body: Training['body']): Contender[] {
   const best = new Map<string, Contender>()
-  for (const exercise of details.exercises) {
-    for (const result of resultsOf(exercise)) {
+  for (const exercise of body.data.details.exercises) {
+    for (const result of resultsOf(body, exercise)) {
       const { kind, value, reps, elapsedSeconds } = result
       const group = elapsedSeconds ? `${kind} ${value}` : `${exercise.exerciseCode} ${kind}`
       const amount = sortable(elapsedSeconds ? slowestSeconds - elapsedSeconds : value)
@@ -78,7 +76,7 @@ function contendersOf({ details }: TrainingData): Contender[] {
 
 const keyOf = ({ group, rank }: Contender) => `${group}\t${rank}`
 
-const trainingsByResult = recordIndex(trainings.kind, 'result', ({ data }) => contendersOf(data).map(keyOf))
+const trainingsByResult = recordIndex(trainings.kind, 'best result', (body) => contendersOf(body).map(keyOf))
 
 function shownRecords(
   workspace: Workspace,
@@ -117,7 +115,7 @@ export function readPersonalRecords(workspace: Workspace, context: SessionContex
   const holders = workspace.highestOfEach(trainingsByResult)
   const sessions = new Map([...holders.values()].map((training) => [training.id, training]))
   const held = [...sessions.values()].flatMap((training) =>
-    contendersOf(training.body.data)
+    contendersOf(training.body)
       .filter((contender) => holders.get(keyOf(contender))?.id === training.id)
       .map((contender) => ({ ...contender, training })),
   )
@@ -140,7 +138,7 @@ export function recordsSetBy(
   if (!training) throw new Refusal(404, 'This session no longer exists.')
   function competing(session: Training): Contender[] {
     const comparable = comparableOf?.(session)
-    return contendersOf(session.body.data).filter(({ exercise }) => comparable?.includes(exercise) ?? true)
+    return contendersOf(session.body).filter(({ exercise }) => comparable?.includes(exercise) ?? true)
   }
   const beaten = competing(training).filter(({ group, rank }) => {
     const rival = workspace.highestAmong(trainingsByResult, group, (id) => {

@@ -209,8 +209,7 @@ export function trainingStatus(
     const usual = weeks.length > 0 ? rounded(total(baseline) / weeks.length) : null
     const ratio = recent !== null && usual ? rounded(recent / usual) : null
 
-    const activityFrom = addDays(today, 1 - daysInWeek)
-    const active = sessionsBetween(activityFrom, addDays(today, 1))
+    const active = sessionsBetween(fromOn, today)
     const minutes = active.flatMap(({ training }) => training.body.data.durationMinutes ?? [])
     const isEndurance = kind === TrainingStatusKind.Endurance
     return {
@@ -222,8 +221,8 @@ export function trainingStatus(
       ratio,
       band: ratio === null ? null : bandOf(ratio),
       activity: {
-        fromOn: activityFrom,
-        throughOn: today,
+        fromOn,
+        throughOn,
         sessions: active.length,
         duration:
           minutes.length > 0

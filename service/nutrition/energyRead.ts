@@ -7,16 +7,18 @@ import { addDays, formatZonedDate } from '@/foundation/dates/dayKeys'
 import { spanOfDays } from '@/foundation/dates/wallClock'
 import { estimateAggregator, type EstimateRange } from '@/foundation/estimates/estimate'
 import type { TargetBounds } from '@/foundation/targets/targetEvaluation'
+import { currentPregnancy } from '../health/careRead'
 import { readingsOf } from '../health/observations'
 import { categoryOf, type SessionContext } from '../movement/movementSession'
 import { sessionEnergy } from '../movement/sessionEnergy'
 import { trainingDays } from '../movement/trainingDays'
 import type { Training } from '../movement/trainings'
 import { dailyActivityTargets } from '../profile/activityTargets'
-import { knownBasics, type PersonBasics } from '../profile/personBasics'
+import { adultBasics, knownBasics, type PersonBasics } from '../profile/personBasics'
 import { exactly, rounded, within } from '../snapshot/workspaceValue'
 import type { Workspace } from '../storage/workspace'
 import type { MealDay } from './mealDays'
+import { dailyEnergyNeed, needSpread } from './referenceIntakes'
 import { mealNutrient } from './workspaceMeal'
 
 const daysOfHistory = 7
@@ -52,6 +54,19 @@ function restingEnergy(basics: PersonBasics): Pick<Parts, 'baseline' | 'restingM
   return { baseline: amountOf(within(rate, restingSpread)), restingMethod: RestingEnergyMethod.MifflinStJeor }
 }
 
+/** What the daily need, which the food target rests on too, holds beyond rest: the steps and chores of a usual day. */
+function everydayMovement(
+  workspace: Workspace,
+  basics: PersonBasics,
+  baseline: EnergyAmount | null,
+): EstimateRange | null {
+  const known = adultBasics(basics)
+  if (!known || !baseline) return null
+  const need = dailyEnergyNeed(known, currentPregnancy(workspace, basics.dueDate))
+  const value = Math.max(0, need - baseline.value)
+  return { value, lower: Math.max(0, value - need * needSpread), upper: value + need * needSpread }
+}
+
 function activeTarget(workspace: Workspace): TargetBounds | null {
   const target = dailyActivityTargets(workspace).find(
     ({ metricCode }) => metricCode === ActivityTargetMetric.Energy,
@@ -80,10 +95,13 @@ export function energyRead(
     ),
   )
   const resting = restingEnergy(basics)
+  const everyday = everydayMovement(workspace, basics, resting.baseline)
 
   const history = trainingDays(trainings, first, today, timezone).map(({ date, sessions }): EnergyBalanceDay => {
     const food = eaten.get(date) ?? []
     const known = food.flatMap((meal) => mealNutrient(meal, 'energy') ?? [])
+    const foodComplete =
+      known.length === food.length && !food.some(({ body }) => body.data.details.partial.includes('energy'))
     // A device that counts the whole day has the sessions up to then in its count already.
     const counted = countedEnergy.get(date)
     const uncounted = sessions.filter(({ at }) => !counted || Date.parse(at) > counted.until)
@@ -92,12 +110,13 @@ export function energyRead(
       ...sessionEnergy(training, categoryOf(training, context)?.categoryCode, context.weight),
     }))
     const unestimated = used.filter(({ energy }) => energy === null)
-    const active = [counted, ...used].flatMap((part) => part?.energy ?? [])
+    const movement = counted?.energy ?? everyday
+    const active = [movement ?? [], ...used.map(({ energy }) => energy ?? [])].flat()
     return {
       date,
-      consumed: amountOf(estimateAggregator.sum(known), known.length < food.length),
+      consumed: amountOf(estimateAggregator.sum(known), !foodComplete),
       ...resting,
-      active: amountOf(estimateAggregator.sum(active), unestimated.length > 0),
+      active: amountOf(estimateAggregator.sum(active), unestimated.length > 0 || !movement),
       ...(unestimated.length > 0 && {
         unestimatedSessions: unestimated.map(({ training: { id, at, body } }) => ({
           recordId: id,
@@ -105,7 +124,7 @@ export function energyRead(
           occurredAt: at,
         })),
       }),
-      foodComplete: known.length === food.length,
+      foodComplete,
       complete: date < today,
     }
   })

@@ -77,6 +77,9 @@ export interface Pregnancy {
   readonly trimester: number | null
 }
 
+/** By how much people who are alike in all that is known differ in what they use. */
+export const needSpread = 0.1
+
 const caloriesInGram = { carbohydrate: 4, fat: 9 }
 const proteinForKilogram = { usual: 0.8, pregnant: 1.1 }
 
@@ -88,10 +91,12 @@ function atAge(intake: Intake, { age, sex }: KnownBasics): number {
 }
 
 /** What an adult who moves a little uses in a day, in kilocalories. */
-function dailyEnergyNeed({ age, sex, height, weight }: KnownBasics): number {
-  return sex === SexAtBirth.Female
-    ? 575.77 - 7.01 * age + 6.6 * height + 12.14 * weight
-    : 581.47 - 10.83 * age + 8.3 * height + 14.94 * weight
+export function dailyEnergyNeed({ age, sex, height, weight }: KnownBasics, pregnancy: Pregnancy | null): number {
+  const need =
+    sex === SexAtBirth.Female
+      ? 575.77 - 7.01 * age + 6.6 * height + 12.14 * weight
+      : 581.47 - 10.83 * age + 8.3 * height + 14.94 * weight
+  return need + ((pregnancy && energyForPregnancy[(pregnancy.trimester ?? 2) - 1]) ?? 0)
 }
 
 const toTens = (value: number) => Math.round(value / 10) * 10
@@ -101,12 +106,11 @@ export function referenceIntakes(
   basics: KnownBasics,
   pregnancy: Pregnancy | null = null,
 ): ReadonlyMap<NutrientCode, TargetBounds> {
-  const extraEnergy = pregnancy && energyForPregnancy[(pregnancy.trimester ?? 2) - 1]
-  const energy = dailyEnergyNeed(basics) + (extraEnergy ?? 0)
+  const energy = dailyEnergyNeed(basics, pregnancy)
   const share = (from: number, through: number, calories: number) =>
     rangeTarget(Math.round((energy * from) / calories), Math.round((energy * through) / calories))
   const targets: Partial<Record<NutrientCode, TargetBounds>> = {
-    energy: rangeTarget(toTens(energy * 0.9), toTens(energy * 1.1)),
+    energy: rangeTarget(toTens(energy * (1 - needSpread)), toTens(energy * (1 + needSpread))),
     protein: minimumTarget(Math.round(basics.weight * proteinForKilogram[pregnancy ? 'pregnant' : 'usual'])),
     carbohydrate: share(0.45, 0.65, caloriesInGram.carbohydrate),
     fat: share(0.2, 0.35, caloriesInGram.fat),

@@ -1,7 +1,7 @@
 import type { RecordRemovalResult } from '@/contract/records/recordRemoval'
 import { TimelineChangeAction, TimelineEntityType } from '@/contract/records/timelineEntity'
 import { PlanItemStatus, UndoOperation } from '@/contract/records/vocabulary'
-import { undoSeriesCorrection } from '../endurance/activity/activitySeries'
+import { measureAgain, undoSeriesCorrection } from '../endurance/activity/activitySeries'
 import { goalReviewKind, reviewsByRecord } from '../goals/goals'
 import { instanceIdOf, trainings } from '../movement/trainings'
 import { planItemKind, planItemsByOutcome } from '../plans/plans'
@@ -99,6 +99,7 @@ function undoOfChange(workspace: Workspace, changeId: number): RemovalPlan {
         carryOut() {
           saveRecord({ ...record, data: change.beforeData ?? record.data })
           undoSeriesCorrection(workspace, recordId, changeId)
+          measureAgain(workspace, recordId)
         },
       }
     case TimelineChangeAction.Retract:

@@ -1,6 +1,7 @@
 import type { RecordSource } from '@/contract/records/recordSource'
 import { RecordType, TimelineChangeAction } from '@/contract/records/timelineEntity'
 import type { Confidence } from '@/contract/records/vocabulary'
+import type { MeasuredActivity } from '../endurance/activity/measuredActivity'
 import type { Span } from '../storage/selection'
 import { addChange, type ChangeData } from '../timeline/changes'
 import { type Kind, kind, type Stored, type Workspace } from '../storage/workspace'
@@ -12,6 +13,8 @@ export interface StoredRecord<Data extends object = ChangeData> {
   retracted?: true
   /** The plan items that had a retracted record as their outcome, for when it comes back. */
   outcomeOf?: number[]
+  /** What the series of a session's exercises say, by the exercises' numbers. */
+  measured?: Readonly<Record<number, MeasuredActivity>>
 }
 
 /** How a record or its change came about. */

@@ -2,12 +2,13 @@ import { afterEach, beforeEach, describe, expect, it } from 'vitest'
 import type { Workspace as WorkspaceReads } from '@/contract/sync/workspace'
 import { WorkspaceSchema } from '@/contract/sync/workspace'
 import { SessionDomain } from '@/contract/records/timelineEntity'
-import { Confidence, RecordSourceType } from '@/contract/records/vocabulary'
+import { Confidence, FoodSource, RecordSourceType } from '@/contract/records/vocabulary'
 import { rangeTarget } from '@/foundation/targets/targetBuilders'
 import { demoPeople } from '../demo/people'
 import { exercise } from '../demo/demoSessions'
 import { observations } from '../health/observations'
 import { type TrainingData, trainings } from '../movement/trainings'
+import { itemisedMeal, type MealPart } from '../nutrition/composedMeal'
 import { type MealData, meals } from '../nutrition/meals'
 import { trackedNutrientsKind } from '../nutrition/nutritionPreferences'
 import { nutrientTargets } from '../nutrition/nutritionRead'
@@ -212,11 +213,34 @@ describe('energy', () => {
     expect(energy?.history?.at(-2)).toMatchObject({
       date: '2026-03-04',
       consumed: { value: 600, partial: true },
-      active: { value: 300, partial: true },
+      // 846 kcal of everyday movement with it.
+      active: { value: 1146.28, partial: true },
       unestimatedSessions: [{ title: 'Something else' }],
       foodComplete: false,
       complete: true,
     })
+  })
+
+  it('rests the energy used on the same day as the food target', () => {
+    tellBasics()
+    const { energy } = read().current
+    const { lowerValue, upperValue } = energy?.foodTarget ?? {}
+    expect((energy?.baseline?.value ?? 0) + (energy?.active?.value ?? 0)).toBeCloseTo(
+      ((lowerValue ?? 0) + (upperValue ?? 0)) / 2,
+      -1,
+    )
+  })
+
+  it('marks a meal as incomplete when a food in it has no known energy', () => {
+    const part = (name: string, nutrients: MealPart['nutrients']): MealPart => ({
+      component: { name, quantity: 100, unit: 'g', provider: FoodSource.OpenFoodFacts, providerFoodId: null },
+      grams: 100,
+      nutrients,
+    })
+    const parts = [part('Rice', { energy: 130 }), part('Sauce', {})]
+    const meal = itemisedMeal('Rice and sauce', parts, { spread: 0, confidence: Confidence.High })
+    meals.add(workspace, '2026-03-05T06:00:00Z', meal)
+    expect(read().current.energy).toMatchObject({ consumed: { value: 130, partial: true }, foodComplete: false })
   })
 
   it('takes a device’s count of the day in place of the sessions, and adds those that came after it', () => {
@@ -273,7 +297,7 @@ describe('movement', () => {
       usual: 200,
       ratio: 1.5,
       band: 'more',
-      activity: { sessions: 2 },
+      activity: { sessions: 1 },
       coverage: { baselineWeeks: 2, baselineSessions: 2 },
     })
   })

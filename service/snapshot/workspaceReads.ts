@@ -5,12 +5,13 @@ import type { WorkspaceSchema } from '@/contract/sync/workspace'
 import { formatZonedDate } from '@/foundation/dates/dayKeys'
 import { personExercises } from '../catalogue/personExercises'
 import { cycleRead } from '../cycle/cycleRead'
+import { withoutTwins } from '../endurance/clearTwins'
 import { goalsInSnapshot } from '../goals/goalsInSnapshot'
 import { bodyRead, observationViews } from '../health/bodyRead'
 import { nextCare, pregnancyRead } from '../health/careRead'
 import { latestReadings } from '../health/observations'
 import { wellbeingRead } from '../health/wellbeingRead'
-import { exerciseHistoryRead, movementRead, recentTrainings } from '../movement/movementRead'
+import { exerciseHistoryRead, movementRead, recentRecordings } from '../movement/movementRead'
 import { muscleLoad } from '../movement/muscleLoad'
 import { trainingStatus } from '../movement/trainingStatus'
 import { energyRead } from '../nutrition/energyRead'
@@ -47,7 +48,8 @@ export function workspaceReads(workspace: Workspace, plans: PlansInView): z.inpu
   const { timezone, locale } = workspace.person()
   const today = formatZonedDate(workspace.now, timezone)
   const latest = latestReadings(workspace)
-  const trainings = recentTrainings(workspace)
+  const recordings = recentRecordings(workspace)
+  const trainings = withoutTwins(recordings)
   const days = mealDays(workspace)
   const profile = workspaceProfile(workspace)
   const weighing = latest.find(({ body }) => body.data.metricCode === TargetMetric.BodyWeight)
@@ -83,8 +85,11 @@ export function workspaceReads(workspace: Workspace, plans: PlansInView): z.inpu
     program,
     goals,
     nutrition: nutritionRead(workspace, basics, days, program?.phaseStart ?? null),
-    movement: movementRead(workspace, trainings, plans, context),
-    exerciseHistory: exerciseHistoryRead(workspace),
+    movement: movementRead(workspace, { recordings, trainings }, plans, context),
+    exerciseHistory: exerciseHistoryRead(
+      workspace,
+      recordings.filter((training) => !trainings.includes(training)),
+    ),
     timeline: timelineInSnapshot(workspace),
     profile: { ...profile, ...healthProfile(workspace, targets, basics, program) },
     observations: readings,

@@ -4,6 +4,7 @@ import type { SharedSession, SharedValue } from '@/contract/social/socialReads'
 import { type GeographicPoint, haversineMetres } from '@/foundation/training/routeGeometry'
 import { exercisesByCode } from '../catalogue/exerciseCatalogue'
 import { activitySeries } from '../endurance/activity/activitySeries'
+import { timesOf } from '../endurance/enduranceActivities'
 import { totalOf } from '../movement/fieldNumbers'
 import { recordsSetBy } from '../movement/personalRecords'
 import { recordedValue } from '../movement/recordedValue'
@@ -80,8 +81,7 @@ export function sharedExercises(
         .map(({ kind, value }) => ({ kind, exerciseCode, value, unit: null })),
       activity: enduranceSportForExercise(exerciseCode) && {
         distanceMeters: totalOf(exercise, 'distance'),
-        elapsedSeconds: totalOf(exercise, 'duration'),
-        movingSeconds: totalOf(exercise, 'moving_duration'),
+        ...timesOf({ training, exercise }),
         elevationGainMeters: totalOf(exercise, 'elevation_gain'),
         route: owner.profile.shareRoutes ? sharedRoute(samples()) : null,
       },

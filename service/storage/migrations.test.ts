@@ -4,8 +4,12 @@ import { join } from 'node:path'
 import Sqlite from 'libsql'
 import { afterAll, beforeAll, expect, it } from 'vitest'
 import { CompanionSnapshotSchema } from '@/contract/sync/snapshot'
+import { northwards, recordActivity } from '@tests/support/recordedActivities'
 import { TestService } from '@tests/support/testService'
+import { demoPeople } from '../demo/people'
+import { recordOfInstance, trainings } from '../movement/trainings'
 import { meals } from '../nutrition/meals'
+import { Service } from '../service'
 import { Database } from './database'
 import firstVersion from './firstVersion.sql?raw'
 
@@ -63,6 +67,27 @@ it('still knows a command that the first version answered', async () => {
 
 it('doesn’t write a demo person’s old chapters a second time', () => {
   expect(meals.list(running.service.workspace(2))).toEqual([])
+})
+
+it('tells the record of an old run how fast it was', () => {
+  const path = join(folder, 'before measures.sqlite')
+  const service = new Service({ database: path, now })
+  const [person] = demoPeople
+  if (!person) throw new Error('There is nobody to run.')
+  const workspace = service.workspace(service.accounts.create({ ...person, timezone: 'UTC' }))
+  const recordId = recordOfInstance(
+    recordActivity(workspace, { startedAt: '2026-03-01T07:00:00Z', seconds: 850, samples: northwards(850) }),
+  )
+  const before = trainings.find(workspace, recordId)?.body
+  service.close()
+  const connection = new Sqlite(path)
+  connection.exec("UPDATE record SET body = json_remove(body, '$.measured'); PRAGMA user_version = 3")
+  connection.close()
+
+  const again = new Service({ database: path, now })
+  expect(before?.measured?.[1]?.bestEfforts).toMatchObject([{ distanceMeters: 1000, elapsedSeconds: 333 }, {}])
+  expect(trainings.find(again.workspace(workspace.account), recordId)?.body).toEqual(before)
+  again.close()
 })
 
 it('leaves a file at its version when a migration fails halfway', () => {

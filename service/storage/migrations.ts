@@ -1,3 +1,6 @@
+import type { ActivityDetails } from '@/contract/endurance/activityDetail'
+import { measuredActivity } from '../endurance/activity/measuredActivity'
+import type { Training } from '../movement/trainings'
 import { socialTables } from '../social/socialTables'
 import type { Database } from './database'
 
@@ -10,7 +13,7 @@ export const isCounted = "body ->> '$.retracted' IS NULL"
  * A file's version is the number of these that it has been through. Append only: one that has run on somebody's file
  * never runs there again. A new kind of record, setting, series, index or demo chapter needs none.
  */
-export const migrations: readonly Migration[] = [firstTables, roomForYears, socialTables]
+export const migrations: readonly Migration[] = [firstTables, roomForYears, socialTables, measuresOfActivities]
 
 function firstTables(database: Database): void {
   database.execute(`
@@ -123,4 +126,26 @@ function roomForYears(database: Database, now: Date): void {
      WHERE kind = 'plan_item' AND body ->> '$.completedAt' NOT BETWEEN '1900' AND '3000'`,
     now.toISOString(),
   )
+}
+
+/** Best times and pauses used to lie beside the series, where no index finds them. */
+function measuresOfActivities(database: Database): void {
+  for (const row of database.all("SELECT record, part FROM series WHERE name = 'activity_details'")) {
+    const [id, part] = [Number(row['record']), Number(row['part'])]
+    const found = database.get(
+      `SELECT at, record.body, series.body AS series FROM series JOIN record ON id = record
+       WHERE record = ? AND name = 'activity_details' AND part = ?`,
+      id,
+      part,
+    )
+    const body: Training['body'] = JSON.parse(String(found?.['body']))
+    const exercise = body.data.details.exercises.find(({ number }) => number === part)
+    if (!exercise) continue
+    const series: ActivityDetails = JSON.parse(String(found?.['series']))
+    const measured = {
+      ...body.measured,
+      [part]: measuredActivity({ at: String(found?.['at']), body }, exercise, series),
+    }
+    database.run('UPDATE record SET body = ? WHERE id = ?', JSON.stringify({ ...body, measured }), id)
+  }
 }

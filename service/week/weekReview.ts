@@ -4,6 +4,7 @@ import { RecordType, TimelineEntityType } from '@/contract/records/timelineEntit
 import { GoalStatus, PlanItemStatus } from '@/contract/records/vocabulary'
 import { addDays, formatZonedDate, weekStart } from '@/foundation/dates/dayKeys'
 import { spanOfDays, startOfDay } from '@/foundation/dates/wallClock'
+import { withoutTwins } from '../endurance/clearTwins'
 import { goalKind } from '../goals/goals'
 import { groupBy } from '@/foundation/numbers/groupBy'
 import { readingsOf } from '../health/observations'
@@ -88,7 +89,7 @@ export function weekReview(workspace: Workspace): WeekReview | null {
     from,
     to: addDays(from, 6),
     ...weekSteps(readingsOf(workspace, stepMetric, span), from, timezone),
-    activities: weekActivities(workspace, trainings.list(workspace, span)),
+    activities: weekActivities(workspace, withoutTwins(trainings.list(workspace, span))),
     milestones: listRecords(workspace, RecordType.Milestone, span)
       .slice(0, mostMilestones)
       .map((record) => ({ date: dateOf(record), title: clip(String(record.body.data['title']), 255) })),

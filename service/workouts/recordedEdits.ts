@@ -1,6 +1,7 @@
 import type { SessionEditCommand } from '@/contract/exercises/exerciseRecords'
 import type { ExerciseEditDraft, RecordedEditResult } from '@/contract/reads/recordedEdits'
 import { personExercises } from '../catalogue/personExercises'
+import { measureAgain } from '../endurance/activity/activitySeries'
 import { instanceIdOf, type Training, type TrainingData, trainings } from '../movement/trainings'
 import { correctRecord } from '../records/records'
 import type { Workspace } from '../storage/workspace'
@@ -68,6 +69,7 @@ export function editSession(
       movedTo: occurredAt && sessionStart(workspace, occurredAt),
     },
   )
+  measureAgain(workspace, recordId)
   return { recordId, activityId }
 }
 

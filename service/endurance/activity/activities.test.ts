@@ -112,6 +112,68 @@ describe('the detail', () => {
     expect(await effortsOf(5000, 25)).toEqual([])
   })
 
+  const timesOf = (measured: readonly { distanceMeters: number | null; elapsedSeconds: number }[]) =>
+    measured.map(({ distanceMeters, elapsedSeconds }) => [distanceMeters, elapsedSeconds])
+
+  // 3600 m in 20 minutes with a stop in the middle, during which the recording's own clock stands still.
+  it.each([
+    { stop: 0, splits: [333, 333, 333, 200], efforts: [333, 536, 1000] },
+    { stop: 40, splits: [333, 373, 333, 200], efforts: [333, 536, 1040] },
+    // No best effort goes on after a rest.
+    { stop: 1800, splits: [333, 2133, 333, 200], efforts: [333, 536] },
+  ])('counts a stop of $stop s', async ({ stop, splits, efforts }) => {
+    const at = nextMorning()
+    const samples = northwards(1200, (second) => ({
+      recordedAt: at(second <= 600 ? second : second + stop),
+      breakBefore: stop > 0 && second === 601,
+    }))
+    const id = recordActivity(workspace, { startedAt: at(), seconds: 1200, samples })
+    const detail = await client.loadEnduranceWorkout(id)
+    const elapsedSeconds = 1200 + stop
+    expect(detail.summary).toMatchObject({
+      elapsedSeconds,
+      elapsedPaceSecondsPerKm: expect.closeTo(elapsedSeconds / 3.6),
+    })
+    expect(detail.splits.map((split) => split.elapsedSeconds)).toEqual(splits)
+    expect(detail.splits[1]?.movingSeconds).toBe(stop > 0 ? 333 : null)
+    expect(timesOf(detail.bestEfforts)).toEqual(
+      efforts.map((seconds, index) => [[1000, 1609.344, 3000][index], seconds]),
+    )
+    const row = (await client.loadEnduranceActivities('running')).activities.find(({ instanceId }) => instanceId === id)
+    expect(row).toMatchObject({ elapsedSeconds, movingSeconds: stop > 0 ? 1200 : null })
+  })
+
+  it.each([
+    // 2 km of 3 m/s were 2.1 km.
+    {
+      corrected: 2100,
+      splits: [
+        [1000, 317],
+        [1000, 317],
+        [100, 32],
+      ],
+      efforts: [
+        [1000, 317],
+        [1609.344, 510],
+      ],
+    },
+    // Too far from what the receiver saw for it to tell where the kilometres ended.
+    { corrected: 1000, splits: [[1000, 666]], efforts: [[1000, 666]] },
+  ])('goes by a distance corrected to $corrected m, until that is undone', async ({ corrected, splits, efforts }) => {
+    const id = recordActivity(workspace, { startedAt: nextMorning()(), seconds: 666, samples: northwards(666) })
+    const recordId = recordOfInstance(id)
+    const before = await client.loadEnduranceWorkout(id)
+    const change = { instanceId: id, changes: [{ entry: 0, fieldCode: 'distance', value: corrected }] }
+    const edit = { exercises: [change] }
+    const { activityId } = await client.saveSessionEdit({ recordId, mutationId: randomUUID(), edit })
+
+    const detail = await client.loadEnduranceWorkout(id)
+    expect(timesOf(detail.splits)).toEqual(splits)
+    expect(timesOf(detail.bestEfforts)).toEqual(efforts)
+    removeRecord(workspace, { target: { kind: 'activity', activityId: Number(activityId) } })
+    expect(await client.loadEnduranceWorkout(id)).toEqual(before)
+  })
+
   it('tells of the demo person what their totals say, and offers one twin', () => {
     const mara = workspaceOf('mara')
     const list = trainings.list(mara)

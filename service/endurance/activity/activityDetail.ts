@@ -12,11 +12,13 @@ import { personContext } from '../../movement/personContext'
 import { sessionEnergy } from '../../movement/sessionEnergy'
 import { measurementPreferencesKind } from '../../profile/measurementPreferencesKind'
 import type { Workspace } from '../../storage/workspace'
-import { paceOf } from '../enduranceActivities'
+import { isLeftToImport } from '../clearTwins'
+import { paceOf, timesOf } from '../enduranceActivities'
 import { activityHistory } from './activityHistory'
 import { routeOf } from './activityRoute'
-import { bestEffortsOf, existingActivity } from './activitySeries'
+import { existingActivity } from './activitySeries'
 import { splitsOf } from './activitySplits'
+import { bestEffortsOf } from './measuredActivity'
 import { pairingsOf } from './mergeCandidates'
 import { type Recording, recordingOf } from './recordings'
 import { hasChannel } from './sampleChannels'
@@ -71,7 +73,7 @@ export function enduranceWorkout(workspace: Workspace, instanceId: number): Endu
   const context = personContext(workspace)
   const { energy, estimated } = sessionEnergy(training, categoryOf(training, context)?.categoryCode, context.weight)
   const distanceMeters = totalOf(exercise, 'distance')
-  const elapsedSeconds = totalOf(exercise, 'duration')
+  const { elapsedSeconds } = timesOf(recording)
   const isRun = isRunningExercise(exercise.exerciseCode)
   const unit = workspace.setting(measurementPreferencesKind)?.distanceUnit ?? DistanceUnit.Km
 
@@ -108,11 +110,12 @@ export function enduranceWorkout(workspace: Workspace, instanceId: number): Endu
     chart: chart && (hasSpeeds ? chart : asDerived(chart)),
     route,
     routeImportSource: route ? undefined : exercise.routeSource,
-    splits: splitsOf(exercise, series, unit),
-    bestEfforts: bestEffortsOf(workspace, recording),
+    splits: splitsOf(recording, unit),
+    bestEfforts: [...bestEffortsOf(training.body, exercise)],
     zones: zoneDistributions(workspace, training.at, samples, zoneMetrics),
     history: activityHistory(workspace, recording),
     canMergeWithImported: pairingsOf(workspace, recording).length > 0,
+    leftToImport: isLeftToImport(workspace, training),
     mergedFromLithmore: exercise.mergedFrom !== undefined,
   }
 }

@@ -4,10 +4,11 @@ import { formatZonedDate } from '@/foundation/dates/dayKeys'
 import { totalOf } from '../../movement/fieldNumbers'
 import { trainings, trainingsByExercise } from '../../movement/trainings'
 import type { Workspace } from '../../storage/workspace'
-import { activitiesOf, type EnduranceActivity } from '../enduranceActivities'
+import { areClearTwins } from '../clearTwins'
+import { activitiesOf, type EnduranceActivity, timesOf } from '../enduranceActivities'
 import { isSameRoute } from './activityRoute'
 import { activityDigest, idOfActivity } from './activitySeries'
-import { effortsAmong } from './bestEfforts'
+import { bestEffortsOf } from './measuredActivity'
 
 type History = NonNullable<EnduranceActivityDetail['history']>
 
@@ -19,26 +20,27 @@ const mostSimilar = 5
 export function activityHistory(workspace: Workspace, activity: EnduranceActivity): History | undefined {
   const sport = enduranceSportForExercise(activity.exercise.exerciseCode)
   if (!sport || !comparedSports.includes(sport.sport)) return undefined
-  const earlier = trainings.list(workspace, {
-    before: activity.training.at,
-    where: [trainingsByExercise.is(...sport.exerciseCodes)],
-    newestFirst: true,
-    limit: mostExamined + 1,
-  })
+  const earlier = trainings
+    .list(workspace, {
+      before: activity.training.at,
+      where: [trainingsByExercise.is(...sport.exerciseCodes)],
+      newestFirst: true,
+      limit: mostExamined + 2,
+    })
+    .filter((other) => !areClearTwins(other, activity.training) && !areClearTwins(activity.training, other))
   if (earlier.length === 0) return undefined
   const { timezone } = workspace.person()
 
   function examine(other: EnduranceActivity) {
     const { id: recordId, at, body } = other.training
     const instanceId = idOfActivity(other)
-    const digest = activityDigest(workspace, instanceId)
     const date = formatZonedDate(at, timezone)
     return {
       named: { instanceId, recordId, date, label: body.data.title, sourceLabel: body.source?.label ?? null },
       distanceMeters: totalOf(other.exercise, 'distance'),
-      elapsedSeconds: totalOf(other.exercise, 'duration'),
-      outline: digest?.outline ?? [],
-      efforts: effortsAmong(other.exercise, digest),
+      elapsedSeconds: timesOf(other).elapsedSeconds,
+      outline: activityDigest(workspace, instanceId)?.outline ?? [],
+      efforts: bestEffortsOf(other.training.body, other.exercise),
     }
   }
   const own = examine(activity)

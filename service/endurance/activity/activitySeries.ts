@@ -1,13 +1,14 @@
 import type { ActivityDetails } from '@/contract/endurance/activityDetail'
+import { totalOf } from '../../movement/fieldNumbers'
 import { instanceIdOf, numberInSession, recordOfInstance, trainings } from '../../movement/trainings'
 import { Refusal } from '../../http/refusal'
 import { kind, type Workspace } from '../../storage/workspace'
 import type { EnduranceActivity } from '../enduranceActivities'
-import { type BestEffort, effortsAmong, fastestStretches, type MeasuredEfforts } from './bestEfforts'
 import { type Outline, outlineOf, routeSamples } from './activityRoute'
+import { fittedSeries, measuredActivity } from './measuredActivity'
 
-/** What lists and comparisons need of an activity's series, so that they don't have to read it. */
-export interface ActivityDigest extends MeasuredEfforts {
+/** What comparisons need of an activity's route, so that they don't have to read it. */
+export interface ActivityDigest {
   readonly routePoints: number
   readonly outline: Outline
 }
@@ -31,20 +32,48 @@ export function existingActivity(workspace: Workspace, instanceId: number): Endu
 
 export const idOfActivity = ({ training, exercise }: EnduranceActivity): number => instanceIdOf(training.id, exercise)
 
-export function saveActivitySeries(workspace: Workspace, instanceId: number, series: ActivityDetails): void {
-  const route = routeSamples(series.samples)
-  const digest: ActivityDigest = {
-    routePoints: route.length,
-    outline: outlineOf(route),
-    stretches: fastestStretches(series.samples),
-    splits: series.splits.map(({ distanceMeters, elapsedSeconds }) => ({ distanceMeters, elapsedSeconds })),
-  }
-  workspace.saveSeries(seriesKind, recordOfInstance(instanceId), series, numberInSession(instanceId))
-  workspace.saveSeries(digestKind, recordOfInstance(instanceId), digest, numberInSession(instanceId))
+/** Tells the record of an activity what its series say; `distanceMeters` is the distance that they came with. */
+function keepMeasures(
+  workspace: Workspace,
+  { training, exercise }: EnduranceActivity,
+  series: ActivityDetails,
+  distanceMeters?: number | null,
+): void {
+  const { id, body } = training
+  const measured = { ...body.measured, [exercise.number]: measuredActivity(training, exercise, series, distanceMeters) }
+  workspace.save(trainings.kind, id, { ...body, measured })
 }
 
-export const activitySeries = (workspace: Workspace, instanceId: number): ActivityDetails =>
-  workspace.series(seriesKind, recordOfInstance(instanceId), numberInSession(instanceId)) ?? { splits: [], samples: [] }
+export function saveActivitySeries(workspace: Workspace, instanceId: number, series: ActivityDetails): void {
+  const route = routeSamples(series.samples)
+  const digest: ActivityDigest = { routePoints: route.length, outline: outlineOf(route) }
+  workspace.saveSeries(seriesKind, recordOfInstance(instanceId), series, numberInSession(instanceId))
+  workspace.saveSeries(digestKind, recordOfInstance(instanceId), digest, numberInSession(instanceId))
+  const activity = findActivity(workspace, instanceId)
+  if (activity) keepMeasures(workspace, activity, series)
+}
+
+/** Fitted to the distance that the activity has since been corrected to. */
+export function activitySeries(workspace: Workspace, instanceId: number): ActivityDetails {
+  const series = workspace.series(seriesKind, recordOfInstance(instanceId), numberInSession(instanceId))
+  if (!series) return { splits: [], samples: [] }
+  const activity = findActivity(workspace, instanceId)
+  const measured = activity?.training.body.measured?.[activity.exercise.number]
+  if (!activity || !measured) return series
+  return fittedSeries(series, measured.distanceMeters, totalOf(activity.exercise, 'distance'))
+}
+
+/** After a correction of a session or its undoing. */
+export function measureAgain(workspace: Workspace, recordId: number): void {
+  const exercises = trainings.find(workspace, recordId)?.body.data.details.exercises ?? []
+  for (const exercise of exercises) {
+    const instanceId = instanceIdOf(recordId, exercise)
+    const activity = findActivity(workspace, instanceId)
+    const before = activity?.training.body.measured?.[exercise.number]
+    if (activity && before)
+      keepMeasures(workspace, activity, activitySeries(workspace, instanceId), before.distanceMeters)
+  }
+}
 
 /** Replaces the series as a part of a correction of its record, so that undoing that brings the earlier one back. */
 export function correctActivitySeries(
@@ -70,6 +99,3 @@ export const activityDigest = (workspace: Workspace, instanceId: number): Activi
 
 export const hasRoute = (workspace: Workspace, instanceId: number): boolean =>
   Boolean(activityDigest(workspace, instanceId)?.routePoints)
-
-export const bestEffortsOf = (workspace: Workspace, activity: EnduranceActivity): BestEffort[] =>
-  effortsAmong(activity.exercise, activityDigest(workspace, idOfActivity(activity)))

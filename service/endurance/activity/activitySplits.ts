@@ -1,19 +1,14 @@
-import {
-  type ActivityDetails,
-  type ActivitySample,
-  type ActivitySplit,
-  SplitKind,
-  SplitRole,
-} from '@/contract/endurance/activityDetail'
+import { type ActivitySample, type ActivitySplit, SplitKind, SplitRole } from '@/contract/endurance/activityDetail'
 import type { FieldValue } from '@/contract/exercises/exerciseFields'
 import type { DistanceUnit } from '@/contract/exercises/measurementPreferences'
 import { mostSplits } from '@/contract/records/limits'
-import { clamp, meanOfKnown } from '@/foundation/numbers/statistics'
+import { clamp, meanOfKnown, sum } from '@/foundation/numbers/statistics'
 import { metresPerUnit, trackDistanceSplits } from '@/foundation/tracking/trackSeries'
 import { measuredSegment } from '@/foundation/training/trackMeasures'
 import { numberOf } from '../../movement/fieldNumbers'
-import type { RecordedExercise } from '../../movement/trainings'
 import { progressOf } from './bestEfforts'
+import { type Pause, pausesOf } from './measuredActivity'
+import type { Recording } from './recordings'
 
 const kindsOfUnits = { km: SplitKind.Kilometer, mi: SplitKind.Mile } as const
 
@@ -67,12 +62,26 @@ function withHeartRate(splits: readonly ActivitySplit[], samples: readonly Activ
   })
 }
 
+/** For splits that follow one another from the start: the recording's own clock stands still during a pause. */
+function withPauses(splits: readonly ActivitySplit[], pauses: readonly Pause[]): ActivitySplit[] {
+  if (pauses.length === 0) return [...splits]
+  let end = 0
+  return splits.map((split) => {
+    const start = end
+    end += split.elapsedSeconds * 1000
+    const within = pauses.filter(({ elapsedMilliseconds: at }) => at >= start && at < end)
+    const paused = sum(within.map(({ seconds }) => seconds))
+    return { ...split, elapsedSeconds: split.elapsedSeconds + paused, movingSeconds: split.elapsedSeconds }
+  })
+}
+
 /** Kilometres or miles, then the laps, then the sections of an activity that has several or nothing else. */
-export function splitsOf(exercise: RecordedExercise, series: ActivityDetails, unit: DistanceUnit): ActivitySplit[] {
+export function splitsOf({ exercise, series, instants }: Recording, unit: DistanceUnit): ActivitySplit[] {
   const laps = series.splits.filter(({ kind }) => kind === SplitKind.Lap)
   const recorded = series.splits.filter(({ kind }) => kind !== SplitKind.Lap)
   const byDistance = recorded.length > 0 ? recorded : distanceSplits(series.samples, unit)
-  const measured = [...withHeartRate(byDistance, series.samples), ...laps]
+  const pauses = pausesOf(series.samples, instants)
+  const measured = [...withPauses(withHeartRate(byDistance, series.samples), pauses), ...withPauses(laps, pauses)]
   const sections = exercise.entries.flatMap(({ values }) => splitsOfEntry(values))
   return measured.length === 0 || sections.length > 1 ? [...measured, ...sections].slice(0, mostSplits) : measured
 }

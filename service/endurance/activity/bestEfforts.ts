@@ -1,5 +1,5 @@
 import type { EnduranceActivityDetail } from '@/contract/endurance/activities'
-import type { ActivitySample, ActivitySplit } from '@/contract/endurance/activityDetail'
+import type { ActivitySample } from '@/contract/endurance/activityDetail'
 import { enduranceSportForExercise, SpeedDisplay } from '@/contract/endurance/sports'
 import { BestEffortBasis } from '@/contract/records/vocabulary'
 import type { MeasuredPoint } from '@/foundation/training/trackMeasures'
@@ -13,41 +13,69 @@ interface Stretch {
   readonly elapsedSeconds: number | null
 }
 
-export interface MeasuredEfforts {
-  /** For the distances of every sport, since an activity can be corrected to another. */
+interface Measurements {
   readonly stretches: readonly BestEffort[]
-  readonly splits: readonly Pick<ActivitySplit, keyof Stretch>[]
+  readonly splits: readonly Stretch[]
+  readonly pausedSeconds: number
 }
+const nothingMeasured: Measurements = { stretches: [], splits: [], pausedSeconds: 0 }
 
 /** Metres. */
 const distances: Readonly<Record<SpeedDisplay, readonly number[]>> = {
-  [SpeedDisplay.Pace]: [1000, 1609.344, 5000, 10_000, 21_097.5, 42_195],
+  [SpeedDisplay.Pace]: [1000, 1609.344, 3000, 5000, 10_000, 21_097.5, 42_195],
   [SpeedDisplay.Speed]: [5000, 10_000, 20_000, 40_000, 100_000],
   [SpeedDisplay.SwimPace]: [100, 400, 1000, 1500],
 }
-const allDistances = [...new Set(Object.values(distances).flat())]
 /** How much longer than a distance a recorded stretch may be, and still stand for it. */
 const longestExcess = 1.01
+/** Milliseconds. After a longer silence the receiver had lost the sky, or the person rested: no effort goes on. */
+export const longestSilence = 60_000
 
 export const progressOf = (samples: readonly ActivitySample[]): MeasuredPoint[] =>
   samples.flatMap(({ elapsedMilliseconds: activeMilliseconds, distanceMeters: distanceMetres }) =>
     distanceMetres === null ? [] : [{ activeMilliseconds, distanceMetres, elevationGainMetres: null }],
   )
 
-function fastestStretch(progress: readonly MeasuredPoint[], distanceMeters: number): BestEffort[] {
-  let best: { start: number; length: number } | undefined
+/** A point on the way, by the clock on the wall and by the recording's own, which a pause stops. */
+interface Place {
+  readonly instant: number
+  readonly elapsedMilliseconds: number
+  readonly metres: number
+}
+
+/** The measured way in the parts between which the person rested. `instants` tells when each sample was taken. */
+function unbrokenParts(samples: readonly ActivitySample[], instants: readonly number[]): Place[][] {
+  const parts: Place[][] = []
+  let isBroken = true
+  let before: Omit<Place, 'metres'> | undefined
+  for (const [index, { elapsedMilliseconds, distanceMeters: metres, breakBefore }] of samples.entries()) {
+    const instant = instants[index] ?? elapsedMilliseconds
+    const silence = before ? instant - before.instant : 0
+    const pause = before ? silence - (elapsedMilliseconds - before.elapsedMilliseconds) : 0
+    if (pause > longestSilence || (breakBefore && silence > longestSilence)) isBroken = true
+    before = { instant, elapsedMilliseconds }
+    if (metres === null) continue
+    if (isBroken) parts.push([])
+    parts.at(-1)?.push({ ...before, metres })
+    isBroken = false
+  }
+  return parts
+}
+
+function fastestStretch(way: readonly Place[], distanceMeters: number): BestEffort[] {
+  let best: { startsAt: number; length: number } | undefined
   let behind = 0
-  for (const end of progress) {
-    const startMetres = end.distanceMetres - distanceMeters
+  for (const end of way) {
+    const startMetres = end.metres - distanceMeters
     // The last moment at that distance: a wait before the start is no part of the effort.
-    while ((progress[behind + 1]?.distanceMetres ?? Infinity) <= startMetres) behind++
-    const from = progress[behind]
-    const to = progress[behind + 1]
-    if (!from || !to || from.distanceMetres > startMetres) continue
-    const share = (startMetres - from.distanceMetres) / (to.distanceMetres - from.distanceMetres)
-    const start = from.activeMilliseconds + share * (to.activeMilliseconds - from.activeMilliseconds)
-    const length = end.activeMilliseconds - start
-    if (!best || length < best.length) best = { start, length }
+    while ((way[behind + 1]?.metres ?? Infinity) <= startMetres) behind++
+    const from = way[behind]
+    const to = way[behind + 1]
+    if (!from || !to || from.metres > startMetres) continue
+    const share = (startMetres - from.metres) / (to.metres - from.metres)
+    const between = (clock: 'instant' | 'elapsedMilliseconds') => from[clock] + share * (to[clock] - from[clock])
+    const length = end.instant - between('instant')
+    if (!best || length < best.length) best = { startsAt: between('elapsedMilliseconds'), length }
   }
   if (!best) return []
   return [
@@ -55,25 +83,36 @@ function fastestStretch(progress: readonly MeasuredPoint[], distanceMeters: numb
       distanceMeters,
       elapsedSeconds: Math.max(1, Math.round(best.length / 1000)),
       basis: BestEffortBasis.SampleInterpolation,
-      startsAtMilliseconds: Math.round(best.start),
+      startsAtMilliseconds: Math.round(best.startsAt),
     },
   ]
 }
 
-export function fastestStretches(samples: readonly ActivitySample[]): BestEffort[] {
-  const progress = progressOf(samples)
-  const length = progress.at(-1)?.distanceMetres ?? 0
-  return allDistances.filter((distance) => distance <= length).flatMap((distance) => fastestStretch(progress, distance))
+/** The fastest time for each distance of the sport within one part of the way. Short stops count with their time. */
+export function fastestStretches(
+  { exerciseCode }: RecordedExercise,
+  samples: readonly ActivitySample[],
+  instants: readonly number[],
+): BestEffort[] {
+  const sport = enduranceSportForExercise(exerciseCode)
+  if (!sport) return []
+  const parts = unbrokenParts(samples, instants)
+  return distances[sport.speedDisplay].flatMap((distance) => parts.flatMap((way) => fastestStretch(way, distance)))
 }
 
 /** The fastest time for each distance of the sport, whether samples, a split or the whole activity tell it. */
-export function effortsAmong(exercise: RecordedExercise, measured?: MeasuredEfforts): BestEffort[] {
+export function effortsAmong(
+  exercise: RecordedExercise,
+  { stretches, splits, pausedSeconds }: Measurements = nothingMeasured,
+): BestEffort[] {
   const sport = enduranceSportForExercise(exercise.exerciseCode)
   if (!sport) return []
+  const duration = totalOf(exercise, 'duration')
   const whole = {
     distanceMeters: totalOf(exercise, 'distance'),
-    elapsedSeconds: totalOf(exercise, 'duration'),
+    elapsedSeconds: duration && duration + pausedSeconds,
   }
+  const isUnbroken = !repeatsIntervals(exercise) && pausedSeconds * 1000 <= longestSilence
   const sections = exercise.entries.map(({ values }) => ({
     distanceMeters: numberOf(values, 'distance'),
     elapsedSeconds: numberOf(values, 'duration'),
@@ -88,9 +127,10 @@ export function effortsAmong(exercise: RecordedExercise, measured?: MeasuredEffo
           : [],
       )
     const [fastest] = [
-      ...recorded(BestEffortBasis.RecordedEntry, repeatsIntervals(exercise) ? [] : [whole]),
-      ...recorded(BestEffortBasis.RecordedSplit, [...sections, ...(measured?.splits ?? [])]),
-      ...(measured?.stretches.filter((stretch) => stretch.distanceMeters === distanceMeters) ?? []),
+      ...recorded(BestEffortBasis.RecordedEntry, isUnbroken ? [whole] : []),
+      // Nobody knows in which section a pause lay.
+      ...recorded(BestEffortBasis.RecordedSplit, pausedSeconds > 0 ? splits : [...sections, ...splits]),
+      ...stretches.filter((stretch) => stretch.distanceMeters === distanceMeters),
     ]
       .filter(({ elapsedSeconds }) => distanceMeters / elapsedSeconds <= sport.maximumSpeed)
       .sort((one, other) => one.elapsedSeconds - other.elapsedSeconds)

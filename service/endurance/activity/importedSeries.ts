@@ -9,6 +9,8 @@ import type { Workspace } from '../../storage/workspace'
 import { distancesAlong } from './activityRoute'
 import { activitySeries, hasRoute, saveActivitySeries } from './activitySeries'
 import { plainLap } from './activitySplits'
+import { longestSilence } from './bestEfforts'
+import { mostStretch } from './measuredActivity'
 import { emptySample, routeChannels, withChannels } from './sampleChannels'
 
 const keyOf = ({ service, externalRecordId }: RouteImportSource) => `${service} ${externalRecordId}`
@@ -16,11 +18,6 @@ const keyOf = ({ service, externalRecordId }: RouteImportSource) => `${service} 
 const trainingsByRouteSource = recordIndex(trainings.kind, 'route source', ({ data }) =>
   data.details.exercises.flatMap(({ routeSource }) => (routeSource ? [keyOf(routeSource)] : [])),
 )
-
-/** A receiver that is silent for longer has lost the sky, or was paused. */
-const longestSilence = 60_000
-/** A route that is shorter still than its activity covers only a part of it. */
-const mostStretch = 1.1
 
 export function seriesOfWorkout({ sensorSamples = [], laps = [] }: WorkoutRecord): ActivityDetails {
   return {
@@ -61,7 +58,7 @@ export function importRoute(workspace: Workspace, route: RouteImport): number {
     elevationMeters: altitudeMeters,
     breakBefore: Date.parse(time) - Date.parse(route.points[index - 1]?.time ?? time) > longestSilence,
   }))
-  // Raw fixes wander and cut corners: the source's own total gives the scale.
+  // Raw fixes wander and cut corners: the source's own total gives the scale, unless they cover only a part of it.
   const distances = distancesAlong(points)
   const measured = distances.at(-1) ?? 0
   const total = totalOf(exercise, 'distance') ?? measured

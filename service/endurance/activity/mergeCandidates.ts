@@ -1,8 +1,8 @@
 import type { EnduranceMergePreview } from '@/contract/endurance/mergePreview'
 import { enduranceSportForExercise, enduranceSports } from '@/contract/endurance/sports'
-import { RecordSourceType } from '@/contract/records/vocabulary'
 import { totalOf } from '../../movement/fieldNumbers'
 import { type Training, trainings, trainingsByExercise } from '../../movement/trainings'
+import { isImported } from '../../records/recordOrigin'
 import { sha256 } from '../../storage/sha256'
 import type { Workspace } from '../../storage/workspace'
 import { routeSamples } from './activityRoute'
@@ -24,14 +24,12 @@ const mostNeighbours = 20
 /** Of the longer recording, for one activity; of the shorter one, for readings. */
 const leastOverlap = 0.5
 
-export const isImported = ({ body }: Training): boolean => body.source?.type === RecordSourceType.Integration
-
 /** A session of several exercises doesn't tell when each of them was done. */
 const standsAlone = ({ body }: Training) => body.data.details.exercises.length === 1
 
 const overlapOf = (one: Recording, other: Recording) => Math.min(one.end, other.end) - Math.max(one.start, other.start)
 const lengthsOf = (...recordings: Recording[]) => recordings.map(({ start, end }) => Math.max(1, end - start))
-export const sharedPart = (one: Recording, other: Recording): number =>
+const sharedPart = (one: Recording, other: Recording): number =>
   overlapOf(one, other) / Math.max(...lengthsOf(one, other))
 
 export const routePointsOf = ({ series }: Recording): number => routeSamples(series.samples).length
@@ -42,7 +40,8 @@ export const readingsToAdd = (own: Recording, imported: Recording): Channel[] =>
   )
 
 export function pairingOf(own: Recording, imported: Recording): Pairing | undefined {
-  if (isImported(own.training) || !isImported(imported.training) || imported.exercise.mergedFrom) return undefined
+  if (isImported(own.training.body) || !isImported(imported.training.body) || imported.exercise.mergedFrom)
+    return undefined
   const [sport, importedSport] = [own, imported].map(({ exercise }) => enduranceSportForExercise(exercise.exerciseCode))
   if (sport === importedSport && sharedPart(own, imported) >= leastOverlap)
     return { own, imported, addsReadings: false }
@@ -61,14 +60,16 @@ export function neighboursOf(workspace: Workspace, { training, exercise, start, 
       newestFirst: true,
       limit: mostNeighbours,
     })
-    .filter((other) => standsAlone(other) && isImported(other) !== isImported(training))
+    .filter((other) => standsAlone(other) && isImported(other.body) !== isImported(training.body))
     .flatMap((other) =>
       other.body.data.details.exercises.map((only) => recordingOf(workspace, { training: other, exercise: only })),
     )
 }
 
 export const pairingsOf = (workspace: Workspace, own: Recording): Pairing[] =>
-  isImported(own.training) ? [] : neighboursOf(workspace, own).flatMap((imported) => pairingOf(own, imported) ?? [])
+  isImported(own.training.body)
+    ? []
+    : neighboursOf(workspace, own).flatMap((imported) => pairingOf(own, imported) ?? [])
 
 /** Changes with either recording, so that nothing is merged that the person hasn't seen. */
 export const previewTokenOf = ({ own, imported }: Pairing): string =>

@@ -16,6 +16,7 @@ import { visibilityOf } from '../../social/access'
 import { moveKudosAndComments } from '../../social/kudos'
 import { applyChosenVisibility } from '../../social/recordingVisibility'
 import { kind, type Workspace } from '../../storage/workspace'
+import { areClearTwins } from '../clearTwins'
 import { correctActivitySeries, findActivity } from './activitySeries'
 import {
   neighboursOf,
@@ -25,7 +26,6 @@ import {
   previewTokenOf,
   readingsToAdd,
   routePointsOf,
-  sharedPart,
 } from './mergeCandidates'
 import { recordingOf, samplesWithin } from './recordings'
 import { routeChannels, withChannels } from './sampleChannels'
@@ -35,9 +35,6 @@ export const mergePreferenceKind = kind<EnduranceMergePreference>('endurance_mer
 
 export const mergePreference = (workspace: Workspace): EnduranceMergePreference =>
   workspace.setting(mergePreferenceKind) ?? { enabled: false }
-
-/** What two recordings have in common at least, to be merged without asking. */
-const clearShare = 0.9
 
 const changedMeanwhile = () => new Refusal(409, 'One of the recordings has changed since you compared them.')
 
@@ -160,9 +157,7 @@ export function mergeIfClear(workspace: Workspace, instanceId: number): void {
   if (!activity) return
   const imported = recordingOf(workspace, activity)
   const [pairing, another] = neighboursOf(workspace, imported).flatMap((own) => pairingOf(own, imported) ?? [])
-  if (!pairing || another || pairing.addsReadings || sharedPart(pairing.own, imported) < clearShare) return
-  const distances = [pairing.own, imported].flatMap(({ exercise }) => totalOf(exercise, 'distance') ?? [])
-  if (Math.min(...distances) < Math.max(...distances) * clearShare) return
+  if (!pairing || another || !areClearTwins(pairing.own.training, imported.training)) return
   const [route, otherRoute] = routeChoices(pairing)
   if (route && !otherRoute) mergeIntoImport(workspace, pairing, route)
 }

@@ -14,6 +14,9 @@ const count = z.int().min(0)
 const numberOrNull = z.number().nullable()
 const textOrNull = z.string().nullable()
 
+/** The activity was imported too, and until both are merged the import alone counts. */
+const leftToImport = z.boolean().optional()
+
 export const EnduranceActivityRowSchema = z.object({
   recordId: id,
   instanceId: id,
@@ -28,6 +31,7 @@ export const EnduranceActivityRowSchema = z.object({
   workTime: z.boolean().optional(),
   elevationGainMeters: numberOrNull,
   activeEnergyKcal: numberOrNull,
+  leftToImport,
 })
 export type EnduranceActivityRow = z.infer<typeof EnduranceActivityRowSchema>
 
@@ -167,6 +171,7 @@ export const EnduranceActivityDetailSchema = z.object({
   routeImportSource: RouteImportSourceSchema.optional(),
   guide: EnduranceGuideSchema.optional(),
   canMergeWithImported: z.boolean().optional(),
+  leftToImport,
   mergedFromLithmore: z.boolean().optional(),
   connectedService: textOrNull.optional(),
   sessionTitle: textOrNull.optional(),

@@ -21,6 +21,7 @@ export const enduranceMerge: MessageTree = {
   keep: 'Bleibt',
   keepData: 'Zeit, Strecke und Messwerte von {source} bleiben erhalten.',
   keepRoute: 'Die Aktivität von {source} bleibt, samt ihrer eigenen Route.',
+  leftToImport: 'Aufgezeichnet und importiert: zählt nur einmal.',
   merged: 'Mit Zorvel Health zusammengeführt',
   oneRoute: 'Eine Aktivität kann nur eine Route haben. Die andere wird gelöscht.',
   phoneRoute: 'Von Zorvel Health aufgezeichnete Route',

@@ -20,6 +20,8 @@ export const energyOverview: MessageTree = {
   baseline: 'Tagesgrundbedarf',
   baselineExplanation: 'Was dein Körper am Tag ohne erfasste Aktivität verbraucht.',
   active: 'Aktiv',
+  activeExplanation:
+    'Zählt kein Gerät deine aktiven Kalorien, enthält „Aktiv“ eine Schätzung für Alltagsbewegung, genau wie dein Zielwert fürs Essen.',
   target: 'Tagesziel',
   balance: 'Bilanz',
   partial: 'Unvollständig erfasst',

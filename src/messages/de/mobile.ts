@@ -193,6 +193,8 @@ export const mobile: MessageTree = {
     openShopping: 'Einkaufsliste',
     openFor: '{destination} für {title}',
     markDone: 'Als erledigt markieren',
+    mealNotCounted: 'Noch nicht in deinen Ernährungswerten.',
+    recordMeal: 'Mahlzeit erfassen',
     reopen: 'Als offen markieren',
   },
   recipe: {

@@ -377,6 +377,7 @@ export const movement: MessageTree = {
     climbing: 'Klettern',
     empty: 'Noch keine Rekorde',
     filter: 'Rekorde filtern',
+    firstSend: 'Datiert auf den ersten Durchstieg im Grad. Die Kletterübersicht öffnet den letzten.',
     hardestSend: 'Schwerster Durchstieg',
     newRecord: 'Neuer Rekord!',
     newRecords: 'Neue Rekorde!',

@@ -46,7 +46,7 @@ export const nutrition: MessageTree = {
   recordedState: 'Erfasst',
   tomorrow: 'Morgen',
   averageNote:
-    'Durchschnittswerte zählen abgeschlossene Tage mit Werten. Heute fließt nicht ein, und Tage ohne Werte bleiben außen vor.',
+    'Durchschnittswerte zählen abgeschlossene Tage mit Werten. Nicht dabei: heute, Tage ohne Werte und Tage mit nur einer Mahlzeit.',
   averageWindow: 'Zeitraum des Durchschnitts',
   dailyMarkersLabel: 'Marker für Tageswerte',
   targetsMissing: 'Noch keine Zielwerte',
@@ -80,8 +80,9 @@ export const nutrition: MessageTree = {
     title: 'Was in die Durchschnittswerte einfließt',
     label: 'Einbezogene Tage, zum Hinweis',
     back: 'Zurück zum Wert',
-    oneDay: 'Aus 1 abgeschlossenen Tag mit Werten. Heute fließt nicht ein, Tage ohne Werte bleiben außen vor.',
-    days: 'Aus {count} abgeschlossenen Tagen mit Werten. Heute fließt nicht ein, Tage ohne Werte bleiben außen vor.',
+    oneDay:
+      'Aus 1 abgeschlossenen Tag mit Werten. Nicht dabei: heute, Tage ohne Werte und Tage mit nur einer Mahlzeit.',
+    days: 'Aus {count} abgeschlossenen Tagen mit Werten. Nicht dabei: heute, Tage ohne Werte und Tage mit nur einer Mahlzeit.',
   },
   status: {
     notEnoughData: 'Zu wenig Daten',

@@ -1,7 +1,7 @@
 import type { MessageTree } from '../messageTree'
 
 export const nutritionPresentation: MessageTree = {
-  excludedDay: 'Nicht gewertet',
+  excludedDay: 'Nur eine Mahlzeit erfasst, daher nicht im Durchschnitt',
   todaySoFar: 'Heute bisher',
   sharedScale: 'Skala von {percent} % unter bis {percent} % über dem Zielwert',
   targetMark: 'Zielwert',

@@ -20,6 +20,7 @@ export const enduranceMerge = {
   keep: 'Stays',
   keepData: 'Time, distance and readings from {source} are kept.',
   keepRoute: 'The activity from {source} stays, together with its own route.',
+  leftToImport: 'Recorded and imported: counts once.',
   merged: 'Merged with Zorvel Health',
   oneRoute: 'An activity can have only one route. The other one is deleted.',
   phoneRoute: 'Route recorded by Zorvel Health',

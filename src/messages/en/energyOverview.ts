@@ -20,6 +20,8 @@ export const energyOverview = {
   baseline: 'Daily baseline',
   baselineExplanation: 'What your body uses in a day without recorded activity.',
   active: 'Active',
+  activeExplanation:
+    'Unless a device counts your active calories, “Active” includes an estimate for everyday movement, just as your food target does.',
   target: 'Daily target',
   balance: 'Balance',
   partial: 'Partial log',

@@ -186,6 +186,8 @@ export const mobile = {
     openShopping: 'Shopping list',
     openFor: '{destination} for {title}',
     markDone: 'Mark as done',
+    mealNotCounted: 'Not in your nutrition figures yet.',
+    recordMeal: 'Record meal',
     reopen: 'Mark as still to do',
   },
   recipe: {

@@ -376,6 +376,7 @@ export const movement = {
     climbing: 'Climbing',
     empty: 'No records yet',
     filter: 'Filter records',
+    firstSend: 'Dated by your first send of the grade. The climbing overview opens the latest one.',
     hardestSend: 'Hardest send',
     newRecord: 'New record!',
     newRecords: 'New records!',

@@ -44,7 +44,8 @@ export const nutrition = {
   plannedState: 'Planned',
   recordedState: 'Recorded',
   tomorrow: 'Tomorrow',
-  averageNote: 'Averages count completed days with values. Today is excluded, and days without values are left out.',
+  averageNote:
+    'Averages count completed days with values. Left out: today, days without values and days with only one meal.',
   averageWindow: 'Period of the average',
   dailyMarkersLabel: 'Markers for daily values',
   targetsMissing: 'No targets yet',
@@ -77,8 +78,8 @@ export const nutrition = {
     title: 'What the averages include',
     label: 'Days included, go to note',
     back: 'Back to the value',
-    oneDay: 'From 1 completed day with values. Today is excluded, and days without values are left out.',
-    days: 'From {count} completed days with values. Today is excluded, and days without values are left out.',
+    oneDay: 'From 1 completed day with values. Left out: today, days without values and days with only one meal.',
+    days: 'From {count} completed days with values. Left out: today, days without values and days with only one meal.',
   },
   status: {
     notEnoughData: 'Not enough data',

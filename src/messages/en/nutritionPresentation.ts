@@ -1,7 +1,7 @@
 import type { MessageTree } from '../messageTree'
 
 export const nutritionPresentation = {
-  excludedDay: 'Not counted',
+  excludedDay: 'Only one meal recorded, so not in the average',
   todaySoFar: 'Today so far',
   sharedScale: 'Scale from {percent}% below to {percent}% above the target',
   targetMark: 'Target',

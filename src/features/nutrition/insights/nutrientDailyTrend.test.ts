@@ -32,7 +32,7 @@ it('shows today and excluded days, but keeps them and unrecorded days out of the
   expect([0, 1, 3, 6].map((day) => trend.readout(day).description?.split(': ')[1])).toEqual([
     '120 g, 80% plausible range 110 to 130 g, on target',
     'Not recorded, Not enough data',
-    '10 g, Not counted',
+    '10 g, Only one meal recorded, so not in the average',
     '20 g, Today so far',
   ])
 })

@@ -62,6 +62,16 @@ describe('the card of a plan item', () => {
     ).toBe(false)
   })
 
+  it('says of a meal that was only ticked off that no figure counts it, and leads to recording it', () => {
+    const eaten: Item = { ...meal, status: 'completed', scheduledAt: at(-anHour) }
+    expect(cardOf(eaten).get('a[href="/nutrition"]').text()).toBe('Record meal')
+    expect(
+      cardOf({ ...eaten, outcomeRecordIds: ['9'] })
+        .find('a[href="/nutrition"]')
+        .exists(),
+    ).toBe(false)
+  })
+
   it.each<[string, Partial<Item>, string, string]>([
     ['done', { status: 'completed', completedAt: at(-anHour) }, 'button.mark', 'reopen 7'],
     ['cancelled', { status: 'cancelled', confirmationEligible: false }, '[data-icon=undo]', 'restore 7'],

@@ -1,3 +1,4 @@
+import { isDeepStrictEqual } from 'node:util'
 import type { CycleCommand, CycleRead } from '@/contract/records/cycle'
 import { ProfileFactCode } from '@/contract/records/profileFacts'
 import { startOfDay } from '@/foundation/dates/wallClock'
@@ -37,13 +38,19 @@ function savePeriod(workspace: Workspace, { recordId, startedOn, endedOn, flow, 
   correctRecord(workspace, recordId, { ...before, ...data }, before.startedOn === startedOn ? {} : { movedTo: at })
 }
 
-function saveDay(workspace: Workspace, { recordId, details, notes }: DataOf<'day'>) {
+function saveDay(workspace: Workspace, { recordId, details, notes, replaces }: DataOf<'day'>) {
   const entry = { ...details, symptoms: [...new Set(details.symptoms)], notes }
   if (recordId === null) return void workspace.add(cycleDayKind, dayInstant(details.date), entry)
   const stored = workspace.get(cycleDayKind, recordId)
   if (!stored) throw gone(workspace)
-  const { dateUncertain: _, ...before } = stored.body
-  workspace.save(cycleDayKind, recordId, { ...before, ...entry }, dayInstant(details.date))
+  const { sourceLabel: _, notes: notesBefore, ...before } = stored.body
+  if (replaces && !isDeepStrictEqual(replaces, { details: before, notes: notesBefore }))
+    throw refusalFor(workspace, 409, {
+      en: 'This entry has been changed in the meantime. Close it and open it again to see how it stands now.',
+      de: 'Dieser Eintrag wurde inzwischen geändert. Schließe ihn und öffne ihn erneut, um den aktuellen Stand zu sehen.',
+    })
+  const { dateUncertain: __, ...kept } = stored.body
+  workspace.save(cycleDayKind, recordId, { ...kept, ...entry }, dayInstant(details.date))
 }
 
 function remove(workspace: Workspace, recordId: number) {

@@ -75,6 +75,16 @@ it('corrects an entry without dropping what the form does not know', async () =>
   expect(periods.find(workspace, periodId)?.body.data).toEqual({ ...kept, endedOn: '2020-03-05', place: 'Abroad' })
 })
 
+it('keeps what another window has changed in a day, and still takes an edit that doesn’t say what it replaces', async () => {
+  const [opened = expect.fail()] = (await cycle()).days
+  const { recordId, notes, sourceLabel: _, ...noted } = opened
+  const edit = { recordId, details: noted, replaces: { details: noted, notes } }
+  expect((await send('day', { ...edit, notes: 'From the phone' })).status).toBe(200)
+  expect((await send('day', { ...edit, notes: 'From the browser' })).status).toBe(409)
+  expect((await cycle()).days).toContainEqual({ ...opened, notes: 'From the phone' })
+  expect((await send('day', { ...edit, notes: 'Older app', replaces: undefined })).status).toBe(200)
+})
+
 it('reminds two days ahead and on the day, until a factor in the profile pauses the estimate', async () => {
   const reminders = async () => (await snapshot()).deliveryIntents.filter(({ kind }) => kind === 'cycle_prediction')
   expect(await reminders()).toEqual([])

@@ -5,7 +5,7 @@ import { FoodSource } from '@/contract/records/vocabulary'
 import { zonedDateAndTime } from '@/foundation/dates/zonedDateAndTime'
 import { sum } from '@/foundation/numbers/statistics'
 import { Refusal } from '../http/refusal'
-import { correctRecord } from '../records/records'
+import { correctRecord, versionOf } from '../records/records'
 import type { Workspace } from '../storage/workspace'
 import { isStillToCome, requestedInstant } from '../storage/years'
 import { amountsIn, foodNames, itemisedMeal, type MealPart, scaledAmounts } from './composedMeal'
@@ -28,6 +28,7 @@ export function mealEditDraft(workspace: Workspace, recordId: number): MealEditD
   const { data } = meal.body
   return {
     recordId,
+    version: versionOf(meal),
     occurredAt: zonedDateAndTime(meal.at, workspace.person().timezone),
     title: data.title,
     notes: notesOf(data),
@@ -92,9 +93,13 @@ function withFoods(meal: MealData, { products, addedItems = [] }: MealEdit): Mea
 }
 
 /** One correction, so that one undo takes all of it back. The record keeps its id. */
-export function editMeal(workspace: Workspace, { recordId, edit }: MealEditCommand): RecordedEditResult {
-  const before = meals.find(workspace, recordId)?.body.data
-  if (!before) throw rejection('changed')
+export function editMeal(
+  workspace: Workspace,
+  { recordId, expectedVersion, edit }: MealEditCommand,
+): RecordedEditResult {
+  const stored = meals.find(workspace, recordId)
+  if (!stored || (expectedVersion ?? versionOf(stored)) !== versionOf(stored)) throw rejection('changed')
+  const before = stored.body.data
   const movedTo = edit.occurredAt && requestedInstant(workspace, edit.occurredAt)
   if (movedTo && isStillToCome(movedTo, workspace.now)) throw rejection('future')
   const meal = withFoods(before, edit)

@@ -3,6 +3,7 @@ import { RecordType, TimelineChangeAction } from '@/contract/records/timelineEnt
 import type { Confidence } from '@/contract/records/vocabulary'
 import type { MeasuredActivity } from '../endurance/activity/measuredActivity'
 import type { Span } from '../storage/selection'
+import { sha256 } from '../storage/sha256'
 import { addChange, type ChangeData } from '../timeline/changes'
 import { type Kind, kind, type Stored, type Workspace } from '../storage/workspace'
 
@@ -46,6 +47,13 @@ export function findRecord(
   const record = type && workspace.get(recordKindOf(type), id)
   return record && { type, record }
 }
+
+/**
+ * Changes with whatever an edit form shows of a record. It is no count of its corrections, because an import changes
+ * records without one. The plan item that a session belongs to is not edited, and so doesn't count.
+ */
+export const versionOf = ({ at, body }: Stored<StoredRecord>): string =>
+  sha256(JSON.stringify([at, body.data], (member, value: unknown) => (member === 'planItemId' ? undefined : value)))
 
 /** The timeline tells of a new record without its `details`: they would be stored twice, and nobody reads them there. */
 export function addRecord(

@@ -5,6 +5,7 @@ import { mostExercises } from '@/contract/records/limits'
 import { zonedDateAndTime } from '@/foundation/dates/zonedDateAndTime'
 import { personExercises } from '../catalogue/personExercises'
 import { instanceIdOf, type RecordedExercise, type Training } from '../movement/trainings'
+import { versionOf } from '../records/records'
 import type { Workspace } from '../storage/workspace'
 import { requireDefinition } from './recordSession'
 
@@ -64,11 +65,14 @@ export function readExerciseEditDraft(
   }
 }
 
-export function sessionEditDraft(workspace: Workspace, { id, at, body: { data } }: Training): SessionEditDraft {
+export function sessionEditDraft(workspace: Workspace, training: Training): SessionEditDraft {
+  const { id, at, body } = training
+  const { data } = body
   const catalogue = personExercises(workspace)
   const { exercises } = data.details
   return {
     recordId: id,
+    version: versionOf(training),
     occurredAt: zonedDateAndTime(at, workspace.person().timezone),
     sessionTitle: data.title,
     sessionNotes: data.notes,

@@ -25,11 +25,12 @@ export const workoutEndpoints: readonly Endpoint[] = [
   answering(operations.loadSessionEdit, readSessionEdit),
   answering(operations.saveSessionEdit, {
     ...editing,
-    run: (workspace, { recordId, edit }) => editSession(workspace, recordId, edit),
+    run: editSession,
   }),
   answering(operations.loadExerciseEdit, readExerciseEdit),
   answering(operations.saveExerciseEdit, {
     ...editing,
-    run: (workspace, { recordId, edit }) => editSession(workspace, recordId, { ...edit, exercises: [edit] }),
+    run: (workspace, { edit, ...command }) =>
+      editSession(workspace, { ...command, edit: { ...edit, exercises: [edit] } }),
   }),
 ]

@@ -3,7 +3,7 @@ import type { ExerciseEditDraft, RecordedEditResult } from '@/contract/reads/rec
 import { personExercises } from '../catalogue/personExercises'
 import { measureAgain } from '../endurance/activity/activitySeries'
 import { instanceIdOf, type Training, type TrainingData, trainings } from '../movement/trainings'
-import { correctRecord } from '../records/records'
+import { correctRecord, versionOf } from '../records/records'
 import type { Workspace } from '../storage/workspace'
 import { refusalFor } from '../wording/refusalFor'
 import { readExerciseEditDraft, sessionEditDraft } from './editDrafts'
@@ -35,8 +35,7 @@ function withDuration(data: TrainingData, seconds: number | null): TrainingData 
 /** One correction, whatever it touches, so that one undo takes all of it back. The record keeps its id. */
 export function editSession(
   workspace: Workspace,
-  recordId: number,
-  edit: SessionEditCommand['edit'],
+  { recordId, expectedVersion, edit }: Omit<SessionEditCommand, 'mutationId'>,
 ): RecordedEditResult {
   const {
     occurredAt,
@@ -46,7 +45,9 @@ export function editSession(
     exercises: edits = [],
     removeInstanceIds = [],
   } = edit
-  const { data: before } = trainingOf(workspace, recordId).body
+  const stored = trainingOf(workspace, recordId)
+  if ((expectedVersion ?? versionOf(stored)) !== versionOf(stored)) throw changedMeanwhile(workspace)
+  const { data: before } = stored.body
   const catalogue = personExercises(workspace)
   const exercises = new Map(before.details.exercises.map((exercise) => [instanceIdOf(recordId, exercise), exercise]))
   for (const exerciseEdit of edits) {
@@ -80,12 +81,14 @@ export function readExerciseEdit(
   workspace: Workspace,
   { recordId, instanceId }: { recordId: number; instanceId: number },
 ): ExerciseEditDraft {
-  const { exercises } = trainingOf(workspace, recordId).body.data.details
-  const exercise = exercises.find((candidate) => instanceIdOf(recordId, candidate) === instanceId)
+  const training = trainingOf(workspace, recordId)
+  const exercise = training.body.data.details.exercises.find(
+    (candidate) => instanceIdOf(recordId, candidate) === instanceId,
+  )
   if (!exercise)
     throw refusalFor(workspace, 404, {
       en: 'This exercise no longer exists.',
       de: 'Diese Übung gibt es nicht mehr.',
     })
-  return readExerciseEditDraft(personExercises(workspace), recordId, exercise)
+  return { ...readExerciseEditDraft(personExercises(workspace), recordId, exercise), version: versionOf(training) }
 }

@@ -34,6 +34,8 @@ it('makes an own exercise and logs a past session with it, once, although the an
   await dialog.getByRole('radio', { name: /^7\// }).check()
   await page.getByRole('dialog', { name: 'Effort' }).getByRole('button', { name: 'Save' }).click()
   await dialog.getByRole('alert').waitFor()
+  // A corrected one would be a second session.
+  expect(await firstSet.getByRole('spinbutton', { name: 'Weight' }).isDisabled()).toBe(true)
   await page.unroute(saves)
   await press('Save')
   await page.getByRole('dialog', { name: 'Record', exact: true }).waitFor({ state: 'hidden' })

@@ -183,6 +183,7 @@ export class CompanionStore extends StoreWrites {
 
   dispose(): void {
     this.connections.dispose()
+    this.confirmations.dispose()
     this.sessionController.dispose()
     this.messages.dispose()
   }
@@ -190,6 +191,7 @@ export class CompanionStore extends StoreWrites {
   /** Never fails. Only what could not be sent stays on the device, where it waits for the account's next sign-in. */
   async endSession(): Promise<void> {
     this.dispose()
+    this.confirmations.forgetTaps()
     await Promise.allSettled([this.connections.endSession(), this.persistLast()])
   }
 

@@ -12,6 +12,7 @@ import { copyDatabase } from '@tests/support/testService'
 import type { CompanionStore } from './companionStore'
 import { SimulatedDevice, SimulatedWindow } from '@tests/support/simulatedDevice'
 import { type NetworkFault, SimulatedServer } from '@tests/support/simulatedServer'
+import { memoryStorage } from '@tests/support/liveWorkout'
 import { SimulatedTime } from '@tests/support/simulatedTime'
 
 // The library of exercises has no part in this, and would take most of the time.
@@ -314,6 +315,48 @@ it('lets the later of two offline windows have its way with an item', () =>
     await reopenUntilSettled(first)
     expect(server.carriedOut.map(({ status }) => status)).toEqual(['completed', 'skipped'])
   }))
+
+it('sends a tick again by itself until it arrives', () =>
+  time.passDuring(async () => {
+    const window = new SimulatedWindow(device)
+    await window.openPlan()
+    let lost = 0
+    server.fault = () => (++lost <= 12 ? 'lose-request' : undefined)
+    await tap(window, server.items[0]?.id ?? '', complete)
+    expect([server.carriedOut, window.page.store.state.pendingCommands.length]).toEqual([[], 1])
+    await time.pause(10 * 60_000)
+    expect(server.carriedOut).toMatchObject([{ status: 'completed' }])
+    expect(window.page.store.state.pendingCommands).toEqual([])
+  }))
+
+it.each(seeds.slice(0, 20))('claims nothing of an item that is as last tapped in either window (seed %i)', (seed) =>
+  time.passDuring(async () => {
+    vi.stubGlobal('localStorage', memoryStorage())
+    const random = randomOf(seed)
+    const first = new SimulatedWindow(device)
+    await first.openPlan()
+    const windows = [first, new SimulatedWindow(device, first.credential)]
+    for (const window of windows) await window.openPlan()
+    const items = server.items.slice(0, 2).map(({ id }) => id)
+    server.fault = () => (random() < 0.5 ? pick(random, ['lose-request', 'lose-answer', 'overload']) : undefined)
+    for (let step = 0; step < 6; step++) {
+      vi.setSystemTime(Date.now() + 1000)
+      const window = pick(random, windows)
+      const id = pick(random, items)
+      await tap(window, id, pick(random, offered[window.page.store.item(id)?.status ?? 'pending']))
+      if (random() < 0.5) await Promise.all(windows.map(({ page }) => page.store.refresh()))
+    }
+    server.fault = nothing
+    await time.pause(5 * 60_000)
+    for (const { page } of windows) await page.store.refresh()
+
+    const asLastTapped = server.items.filter(
+      ({ id, status }) => status === wishes.findLast(({ planItemId }) => planItemId === id)?.status,
+    )
+    const claims = windows.flatMap(({ page }) => asLastTapped.map(({ id }) => page.store.confirmationState(id)))
+    expect(claims).toEqual(claims.map(() => 'synced'))
+  }),
+)
 
 it('starts and sends a tick though the database never answers', () =>
   time.passDuring(async () => {

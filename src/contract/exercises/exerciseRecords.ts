@@ -105,7 +105,7 @@ export const ExerciseEditSchema = z.object({
 })
 export type ExerciseEdit = z.infer<typeof ExerciseEditSchema>
 
-const editCommand = { recordId: positiveId, mutationId: z.uuid() }
+const editCommand = { recordId: positiveId, mutationId: z.uuid(), expectedVersion: text(1, 64).optional() }
 
 export const ExerciseEditCommandSchema = z.object({
   ...editCommand,

@@ -6,6 +6,8 @@ import { FoodSource } from '@/contract/records/vocabulary'
 
 const codeAndLabel = z.object({ code: z.string(), label: z.string() })
 const localMoment = z.object({ date: z.string(), time: z.string() })
+/** Of the whole record as the draft shows it. The edit returns it, and is refused once the record has changed. */
+const version = z.string().optional()
 
 export const RecordedEditFieldSchema = z.object({
   fieldCode: z.string(),
@@ -31,6 +33,8 @@ export type RecordedEditRow = z.infer<typeof RecordedEditRowSchema>
 
 export const ExerciseEditDraftSchema = z.object({
   recordId: z.number(),
+  /** Not within a session's draft, which has its own. */
+  version,
   instanceId: z.number(),
   exerciseCode: z.string(),
   label: z.string(),
@@ -51,6 +55,7 @@ export type ExerciseEditDraft = z.infer<typeof ExerciseEditDraftSchema>
 
 export const SessionEditDraftSchema = z.object({
   recordId: z.number(),
+  version,
   occurredAt: localMoment,
   sessionTitle: z.string(),
   sessionNotes: z.string().nullish(),
@@ -62,6 +67,7 @@ export type SessionEditDraft = z.infer<typeof SessionEditDraftSchema>
 
 export const MealEditDraftSchema = z.object({
   recordId: z.number(),
+  version,
   occurredAt: localMoment,
   title: z.string(),
   notes: z.string(),

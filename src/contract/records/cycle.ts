@@ -201,6 +201,8 @@ export const CycleDayCommandSchema = z.object({
   recordId: recordId.nullable(),
   details: CycleDayDetailsSchema,
   notes,
+  /** The entry as the form was given it. Once it has changed, the command is refused: no timeline could bring it back. */
+  replaces: z.object({ details: CycleDayDetailsSchema, notes }).optional(),
 })
 
 export const CycleSettingsCommandSchema = z.object({ requestId, preferences: CyclePreferencesSchema })

@@ -42,6 +42,7 @@ export type MealEdit = z.infer<typeof MealEditSchema>
 export const MealEditCommandSchema = z.object({
   recordId: z.int().positive(),
   mutationId: z.uuid(),
+  expectedVersion: text(1, 64).optional(),
   edit: MealEditSchema,
 })
 export type MealEditCommand = z.infer<typeof MealEditCommandSchema>

@@ -1,3 +1,4 @@
+import { z } from 'zod'
 import { PlanItemStatus } from '@/contract/records/vocabulary'
 import {
   ConfirmationChannel,
@@ -6,9 +7,12 @@ import {
   type PlanItemState,
   planItemStatusFromEvent,
 } from '@/contract/sync/planItemEvent'
+import type { CompanionSnapshot } from '@/contract/sync/snapshot'
 import { type PlanItemRecording, PlanItemRecordingSchema } from '@/contract/workouts/setEntry'
 import { type CompanionRepository, CompanionRepositoryError } from '@/core/client/companionRepository'
 import { text } from '@/core/locale/textAccess'
+import { dayMilliseconds } from '@/foundation/dates/instants'
+import { type StoredValue, storedValue } from '@/foundation/storage/storedValue'
 import type { CompanionStoreState } from './companionStoreKey'
 import { applyPendingCommands, applyPlanItemCommand, applyPlanItemState } from './planItemCommands'
 import type { StoreMessages } from './storeMessages'
@@ -32,6 +36,12 @@ export interface ConfirmationDependencies {
   mutate: (write: () => Promise<boolean>) => Promise<unknown>
 }
 
+const firstRetryDelay = 2000
+const longestRetryDelay = 60_000
+
+/** When each item was last tapped in any window of this device, for a day. */
+const TapsSchema = z.record(z.string(), z.string())
+
 type Refusal = 'conflict' | 'not_found' | 'not_eligible'
 
 /** Any other failure may pass: the command stays queued, and its id keeps the server from applying it twice. */
@@ -47,6 +57,9 @@ export class PlanItemConfirmations {
   /** Settles once the newest command is on the device, or cannot be put there. */
   private storing: Promise<unknown> = Promise.resolve()
   private clearUnstoredError: (() => void) | undefined
+  private retries = 0
+  private retryTimer: ReturnType<typeof setTimeout> | undefined
+  private disposed = false
 
   constructor(private readonly dependencies: ConfirmationDependencies) {}
 
@@ -77,11 +90,30 @@ export class PlanItemConfirmations {
     return issue?.kind ?? (pendingCommands.some((command) => command.planItemId === itemId) ? 'queued' : 'synced')
   }
 
-  /** Sends what is queued; ends early when the server cannot be reached. */
+  /** Sends what is queued; ends early when the server cannot be reached, and then tries again by itself. */
   flush(): Promise<void> {
     if (!this.canSend()) return this.flushing ?? Promise.resolve()
+    clearTimeout(this.retryTimer)
     this.flushing ??= this.flushQueue()
     return this.flushing
+  }
+
+  /** Nothing is left to say of a tap that no longer counts, or whose item has come to stand as wished. */
+  dropSettledIssues(server: CompanionSnapshot): void {
+    const { state } = this.dependencies
+    const standing = state.confirmationIssues.filter(({ command }) => !this.isSettled(command, server))
+    if (standing.length < state.confirmationIssues.length) state.confirmationIssues = standing
+  }
+
+  /** Nothing is sent any more unless it is asked for. */
+  dispose(): void {
+    this.disposed = true
+    clearTimeout(this.retryTimer)
+  }
+
+  /** For the end of a session, which leaves nothing of the account on the device but what it could not send. */
+  forgetTaps(): void {
+    this.taps.remove()
   }
 
   private async append(
@@ -135,6 +167,7 @@ export class PlanItemConfirmations {
     )
     this.storing = storing
     const unsaved = await storing
+    if (!unsaved) this.noteTap(command)
     if (state.connected) await this.flush()
     // Once the server has the command, nothing hangs on what the device could not store.
     if (unsaved && this.isQueued(command)) {
@@ -150,9 +183,34 @@ export class PlanItemConfirmations {
     return connected && pendingCommands.length > 0
   }
 
+  private get taps(): StoredValue<Record<string, string>> {
+    const account = this.dependencies.state.bootstrap?.account.id
+    return storedValue(account && `lithmore:plan-taps:${account}`, TapsSchema)
+  }
+
+  private noteTap({ planItemId, occurredAt }: PlanItemEvent): void {
+    const since = Date.parse(occurredAt) - dayMilliseconds
+    const recent = Object.entries(this.taps.read() ?? {}).filter(([, at]) => Date.parse(at) > since)
+    this.taps.write({ ...Object.fromEntries(recent), [planItemId]: occurredAt })
+  }
+
+  /** Whether a refused command needs no word: the item stands as wished, or another window's later tap counts. */
+  private isSettled(command: PlanItemEvent, server: CompanionSnapshot | null): boolean {
+    const { planItemId, occurredAt, trainingRecording, trainingSessionRecordId: recordId } = command
+    // What the person recorded with it would be lost without one.
+    if (trainingRecording) return false
+    const item = server?.items.find(({ id }) => id === planItemId)
+    const isAsWanted =
+      item?.status === planItemStatusFromEvent(command).status &&
+      (recordId === undefined || item.outcomeRecordIds?.includes(recordId) === true)
+    const latest = this.taps.read()?.[planItemId]
+    const isOvertaken = recordId === undefined && latest !== undefined && Date.parse(latest) > Date.parse(occurredAt)
+    return isAsWanted || isOvertaken
+  }
+
   private async flushQueue(): Promise<void> {
+    let held = false
     try {
-      let held = false
       while (!held && this.canSend()) {
         await this.dependencies.mutate(async () => {
           const outcome = await this.sendQueue()
@@ -163,6 +221,9 @@ export class PlanItemConfirmations {
     } finally {
       this.flushing = null
     }
+    if (!held || this.disposed) return
+    const delay = Math.min(longestRetryDelay, firstRetryDelay * 2 ** this.retries++)
+    this.retryTimer = setTimeout(() => void this.flush().catch(() => undefined), delay)
   }
 
   private async sendQueue(): Promise<{ moved: boolean; held: boolean }> {
@@ -178,12 +239,15 @@ export class PlanItemConfirmations {
         moved ||= answer.stateVersion !== command.expectedStateVersion
         this.accept(command, answer)
       } catch (error) {
-        moved = true
         const refusal = refusalOf(error)
-        if (!refusal) return { moved, held: true }
+        // The first failure has asked for the snapshot already.
+        if (!refusal) return { moved: moved || this.retries === 0, held: true }
+        moved = true
+        this.retries = 0
         await this.reconcileCommand(command, refusal)
         continue
       }
+      this.retries = 0
       await this.persistAnswer()
     }
     if (state.pendingCommands.length === 0) this.clearUnstoredError?.()
@@ -214,14 +278,7 @@ export class PlanItemConfirmations {
     // What was changed during the read must not be undone by it; the refresh after the flush brings the rest.
     if (server && state.bootstrap === shown) state.bootstrap = applyPendingCommands(server, state.pendingCommands)
 
-    const item = server?.items.find(({ id }) => id === command.planItemId)
-    const recordId = command.trainingSessionRecordId
-    const isAsWanted =
-      refusal === 'conflict' &&
-      !command.trainingRecording &&
-      item?.status === planItemStatusFromEvent(command).status &&
-      (recordId === undefined || item.outcomeRecordIds?.includes(recordId))
-    if (!isAsWanted) {
+    if (!this.isSettled(command, server)) {
       const kind = refusal === 'conflict' ? 'conflict' : 'rejected'
       this.dropIssue(command.planItemId)
       state.confirmationIssues = [...state.confirmationIssues, { command, kind }]

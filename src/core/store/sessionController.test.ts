@@ -81,7 +81,7 @@ beforeEach(() => {
       },
     },
     state,
-    confirmations: { flush },
+    confirmations: { flush, dropSettledIssues: () => undefined },
     notifications: { initialize: async () => undefined, reconcile },
     persist,
     reportRefreshError,

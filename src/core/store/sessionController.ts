@@ -22,7 +22,7 @@ export interface SessionDependencies {
   cache: Pick<SnapshotCache, 'load' | 'restorePending'>
   network: Pick<NetworkStatus, 'currentStatus' | 'subscribe'>
   state: CompanionStoreState
-  confirmations: Pick<PlanItemConfirmations, 'flush'>
+  confirmations: Pick<PlanItemConfirmations, 'flush' | 'dropSettledIssues'>
   /** Neither of its operations fails. */
   notifications: { initialize: () => Promise<void>; reconcile: () => Promise<void> }
   persist: () => Promise<void>
@@ -212,10 +212,13 @@ export class SessionController {
 
   private async apply(snapshot: CompanionSnapshot): Promise<void> {
     if (this.disposed) return
-    const { state, notifications, persist, clearRefreshError } = this.dependencies
+    const { state, confirmations, notifications, persist, clearRefreshError } = this.dependencies
     state.bootstrap = applyPendingCommands(snapshot, state.pendingCommands)
     // Offline the held snapshot was only applied again, which makes it no younger.
-    if (state.connected) this.acceptedAt = Date.now()
+    if (state.connected) {
+      this.acceptedAt = Date.now()
+      confirmations.dropSettledIssues(snapshot)
+    }
     void notifications.reconcile()
     await persist()
     this.refreshFailure = null

@@ -2,11 +2,15 @@
 export class RequestIds {
   private last: { readonly signature: string; readonly id: string } | undefined
 
-  /** The write is compared as JSON. */
   idFor(write: unknown): string {
-    const signature = JSON.stringify([write])
+    const signature = signatureOf(write)
     if (this.last?.signature !== signature) this.last = { signature, id: crypto.randomUUID() }
     return this.last.id
+  }
+
+  /** Whether it is the write that was sent last, and so would get its id. */
+  isLast(write: unknown): boolean {
+    return this.last?.signature === signatureOf(write)
   }
 
   /** Once the outcome is known, the same content is a new write. */
@@ -14,3 +18,6 @@ export class RequestIds {
     this.last = undefined
   }
 }
+
+/** Writes are compared as JSON. */
+const signatureOf = (write: unknown) => JSON.stringify([write])

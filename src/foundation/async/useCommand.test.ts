@@ -3,14 +3,14 @@ import { expect, it, vi } from 'vitest'
 import { RoutineError } from '@/contract/workouts/refusals'
 import { manualAnswers } from '@tests/support/manualAnswers'
 import { setUpWithApp } from '@tests/support/mountWithApp'
-import { type CommandOptions, useCommand } from './useCommand'
+import { useCommand } from './useCommand'
 
 type Draft = { title: string }
 
-function start(options: CommandOptions<Draft, number> = {}) {
+function start() {
   const server = manualAnswers<number, [Draft, string]>()
   const onSaved = vi.fn()
-  const { result: save, unmount } = setUpWithApp(() => useCommand(server.ask, { onSaved, ...options }))
+  const { result: save, unmount } = setUpWithApp(() => useCommand(server.ask, { onSaved }))
   const distinctIds = () => new Set(server.calls.map(([, requestId]) => requestId)).size
   return { server, save, onSaved, unmount, distinctIds }
 }
@@ -27,7 +27,6 @@ it('sends once on a double tap, and reports the save only when it is confirmed',
 type Started = ReturnType<typeof start>
 it.each<[string, number, (started: Started) => Promise<unknown>, string]>([
   ['an unknown outcome', 1, ({ server }) => server.fail(), 'Run'],
-  ['an unknown outcome and an edit', 2, ({ server }) => server.fail(), 'Ride'],
   ['an unknown outcome and a reset', 2, ({ server, save }) => server.fail().then(save.reset), 'Run'],
   ['a reset while busy', 1, ({ server, save }) => (save.reset(), server.fail()), 'Run'],
   ['a refusal', 2, ({ server }) => server.fail(new RoutineError('No.')), 'Run'],
@@ -40,12 +39,16 @@ it.each<[string, number, (started: Started) => Promise<unknown>, string]>([
   expect([started.server.calls.length, started.distinctIds()]).toEqual([2, expected])
 })
 
-it('keeps the id through an edit that `identity` does not count', async () => {
-  const { server, save, distinctIds } = start({ identity: () => 'this meal' })
-  void save.run({ title: 'Lunch' })
+it('sends nothing but the same input until its outcome is known', async () => {
+  const { server, save } = start()
+  void save.run({ title: 'Run' })
   await server.fail()
-  void save.run({ title: 'Dinner' })
-  expect([server.calls.length, distinctIds()]).toEqual([2, 1])
+  expect([await save.run({ title: 'Ride' }), save.pending, server.calls.length]).toEqual([false, true, 1])
+  void save.run({ title: 'Run' })
+  await server.fail(new RoutineError('No.'))
+  expect(save.pending).toBe(false)
+  void save.run({ title: 'Ride' })
+  expect(server.calls.map(([{ title }]) => title)).toEqual(['Run', 'Run', 'Ride'])
 })
 
 it('keeps a refusal apart from an unknown outcome', async () => {

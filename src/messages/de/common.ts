@@ -51,7 +51,7 @@ export const common: MessageTree = {
   noTarget: 'Kein Zielwert',
   saving: 'Wird gespeichert…',
   saveUnconfirmed:
-    'Das Speichern ist nicht bestätigt. Deine Eingaben sind noch da. Prüfe deine Verbindung und versuche es erneut.',
+    'Das Speichern ist nicht bestätigt. Deine Eingaben sind noch da. Prüfe deine Verbindung und speichere noch einmal; doppelt gespeichert wird nichts.',
   saveRefused: 'Das wurde nicht angenommen, es hat sich nichts geändert.',
   cancel: 'Abbrechen',
   discard: 'Verwerfen',

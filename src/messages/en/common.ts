@@ -50,7 +50,8 @@ export const common = {
   missing: 'Missing',
   noTarget: 'No target',
   saving: 'Saving…',
-  saveUnconfirmed: 'The save is not confirmed. Your entries are still here. Check your connection and try again.',
+  saveUnconfirmed:
+    'The save is not confirmed. Your entries are still here. Check your connection and save again; nothing is saved twice.',
   saveRefused: 'This was not accepted, so nothing has changed.',
   cancel: 'Cancel',
   discard: 'Discard',

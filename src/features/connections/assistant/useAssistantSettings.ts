@@ -75,6 +75,8 @@ export function useAssistantSettings(scope: () => string | undefined) {
     const assistants = draft.value.assistants.map(tidyAssistant)
     const faulty = assistants.find(assistantProblem)
     problem.value = faulty ? assistantProblem(faulty) : null
+    // Each save says everything anew, so a changed one may follow one that was lost.
+    command.reset()
     if (faulty) openId.value = faulty.id
     else if (!(await command.run({ ...draft.value, assistants }))) problem.value = 'failed'
   }

@@ -29,6 +29,12 @@ export interface PeriodDraft extends Draft {
 export interface DayDraft extends Draft {
   readonly kind: 'day'
   readonly details: Omit<CycleDayDetails, 'dateUncertain'>
+  /** The entry that is edited, as it was. */
+  readonly replaces?: { readonly details: CycleDayDetails; readonly notes: string }
+}
+
+function recordedDay({ recordId: _id, sourceLabel: _label, notes, ...details }: CycleDay) {
+  return { details, notes }
 }
 
 export function periodDraft(date: string, period?: CyclePeriod): PeriodDraft {
@@ -61,6 +67,7 @@ export const dayDraft = (date: string, entry?: CycleDay): DayDraft => ({
     cervicalMucus: entry?.cervicalMucus ?? null,
     sexualActivity: entry?.sexualActivity ?? null,
   },
+  ...(entry && { replaces: recordedDay(entry) }),
 })
 
 export function hasContent(draft: PeriodDraft | DayDraft): boolean {
@@ -73,7 +80,7 @@ export function changeOf(draft: PeriodDraft | DayDraft): CycleChange {
   const { recordId, notes, exact } = draft
   if (draft.kind === 'day') {
     const details = { ...draft.details, symptoms: [...draft.details.symptoms], dateUncertain: !exact }
-    return { kind: 'day', data: { recordId, notes, details } }
+    return { kind: 'day', data: { recordId, notes, details, replaces: draft.replaces } }
   }
   const { startedOn, endedOn, flow } = draft
   return { kind: 'period', data: { recordId, startedOn, endedOn: endedOn || null, flow, notes, exactDates: exact } }

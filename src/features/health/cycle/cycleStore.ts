@@ -1,6 +1,7 @@
 import { computed } from 'vue'
 import type { CycleCommand, CycleRead } from '@/contract/records/cycle'
 import type { Loadable, Loader } from '@/foundation/async/loader'
+import { isRefusal } from '@/foundation/async/refusal'
 import { type Command, useCommand } from '@/foundation/async/useCommand'
 import { useLoader } from '@/foundation/async/useLoader'
 import type { TextFunction } from '@/foundation/formatting/textFunction'
@@ -36,10 +37,16 @@ const withRequestId = <Change extends CycleChange>(change: Change, requestId: st
 export function useCycleStore(port: CyclePort, text: TextFunction, version?: () => unknown): CycleStore {
   const onSaved = (answer: CycleRead | null) => cycle.set(answer)
   const save = useCommand(
-    (change: CycleChange, requestId) => {
+    async (change: CycleChange, requestId) => {
       const problem = cycle.data && cycleConflict(cycle.data, change)
       if (problem) throw new CycleConflictError(text(problem))
-      return port.write(withRequestId(change, requestId))
+      try {
+        return await port.write(withRequestId(change, requestId))
+      } catch (error) {
+        // It may have changed elsewhere, and the person is asked to open it again.
+        if (isRefusal(error)) void cycle.reload()
+        throw error
+      }
     },
     { onSaved },
   )

@@ -2,7 +2,7 @@ import { computed, reactive, shallowRef } from 'vue'
 import type { RoutineCommand } from '@/contract/workouts/routine'
 import type { RoutineCommandResult } from '@/contract/workouts/routinePage'
 import { useCommand } from '@/foundation/async/useCommand'
-import { jsonClone } from '@/foundation/storage/json'
+import { jsonClone, jsonEqual } from '@/foundation/storage/json'
 
 type WithoutId<Command> = Command extends unknown ? Omit<Command, 'requestId'> : never
 export type RoutineChange = WithoutId<RoutineCommand>
@@ -19,7 +19,10 @@ export function useRoutineCommands(
   const command = useCommand((change: RoutineChange, requestId) => save({ ...change, requestId }), { onSaved })
 
   function send(change: RoutineChange): Promise<boolean> {
-    if (!command.busy) last.value = jsonClone(change)
+    if (!command.busy && !jsonEqual(change, last.value)) {
+      command.reset()
+      last.value = jsonClone(change)
+    }
     return command.run(jsonClone(change))
   }
 
@@ -29,7 +32,6 @@ export function useRoutineCommands(
     drop: command.reset,
     busy: computed(() => command.busy),
     failure: computed(() => command.failure),
-    /** While it is, what the command was made of must not change. */
-    pending: computed(() => command.busy || command.failure?.refused === false),
+    pending: computed(() => command.pending),
   })
 }

@@ -49,7 +49,7 @@ it('sends what the form holds, once for a double tap', async () => {
   expect(celebrate).toHaveBeenCalledExactlyOnceWith(7)
 })
 
-it('repeats a lost request under its id without asking again, until something changes', async () => {
+it('repeats a lost request under its id without asking again, and sends nothing else', async () => {
   const { log, save, ask } = await openLog()
   save.mockRejectedValue(new Error('No signal'))
   ask.mockResolvedValueOnce(false)
@@ -59,8 +59,8 @@ it('repeats a lost request under its id without asking again, until something ch
   await log.submit()
   log.form.time = '00:10'
   await log.submit()
-  const [first, second, third] = save.mock.calls.map(([{ requestId }]) => requestId)
-  expect([second === first, third === first]).toEqual([true, false])
+  const [first, ...others] = save.mock.calls.map(([recording]) => recording)
+  expect(others).toEqual([first])
   expect(ask).toHaveBeenCalledTimes(2)
 })
 

@@ -125,7 +125,7 @@ export function useManualLog(setup: Readonly<ManualLogSetup>, screen: ManualLogS
 
   /** One load at a time for adding exercises; what it answers counts only while the form is the same. */
   async function whileAdding<Result>(load: () => Promise<Result>, use: (result: Result) => unknown): Promise<void> {
-    if (form.adding || command.busy) return
+    if (form.adding || command.pending) return
     const visit = visits.join()
     Object.assign(form, { adding: true, addFailed: false })
     try {

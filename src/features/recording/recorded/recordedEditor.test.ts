@@ -1,5 +1,5 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest'
-import type { RecordedEditResult } from '@/contract/reads/recordedEdits'
+import type { RecordedEditResult, SessionEditDraft } from '@/contract/reads/recordedEdits'
 import { createRecordedEditor, type RecordedEditCommand, type RecordId } from './recordedEditor'
 import { createRecordedSessionEditor } from './recordedEditors'
 
@@ -9,6 +9,14 @@ interface Draft {
 }
 interface Edit {
   title: string
+}
+
+const session: SessionEditDraft = {
+  recordId: 7,
+  occurredAt: { date: '2026-03-02', time: '08:00' },
+  sessionTitle: 'Core',
+  exercises: [],
+  canAddExercises: true,
 }
 
 const load = vi.fn<(recordId: RecordId, instanceId: RecordId) => Promise<Draft>>()
@@ -23,19 +31,16 @@ beforeEach(() => {
 })
 
 describe('RecordedEditor', () => {
-  it('sends the same command again for the same edit, and a new one for another', async () => {
+  it('sends only the same command until its outcome is known, and then a new one for another edit', async () => {
     const editor = editorOver()
     await editor.open(7, 2)
-    save.mockRejectedValueOnce(new Error('The record was changed.'))
+    save.mockRejectedValueOnce(new Error('offline'))
     await editor.save({ title: 'Legs' })
-    expect(editor.state).toMatchObject({
-      open: true,
-      failed: true,
-      rejection: 'The record was changed.',
-      saving: false,
-    })
-    save.mockRejectedValueOnce(new Error('No.'))
+    await editor.save({ title: 'Arms' })
+    expect([save.mock.calls.length, editor.holds, editor.state.failed]).toEqual([1, true, true])
+    save.mockRejectedValueOnce(Object.assign(new Error('The record was changed.'), { refused: true }))
     await editor.save({ title: 'Legs' })
+    expect([editor.holds, editor.state.open, editor.state.rejection]).toEqual([false, true, 'The record was changed.'])
     await editor.save({ title: 'Arms' })
     const [first, second, third] = save.mock.calls.map(([command]) => command.mutationId)
     expect(second).toBe(first)
@@ -55,7 +60,7 @@ describe('RecordedEditor', () => {
     save.mockRejectedValueOnce(new Error('offline'))
     await editor.save({ title: 'Arms' })
     await editor.open(7, 2)
-    expect(editor.state.unconfirmed).toBe(false)
+    expect(editor.holds).toBe(false)
   })
 
   it('follows the record to its new id, and back when the save is undone', async () => {
@@ -91,15 +96,33 @@ describe('RecordedEditor', () => {
     expect(editor.state).toMatchObject({ recordLocation: { from: 7, to: 8 }, failed: true, draft: null })
   })
 
+  it.each([
+    ['an added exercise alone', [], 'second'],
+    ['a set that was changed elsewhere', [{ entry: 0, fields: [] }], 'first'],
+  ])('after %s, the session’s form belongs to the %s version', async (_, rows, expected) => {
+    const exercise = { recordId: 7, instanceId: 1, exerciseCode: 'squat', label: 'Squat', activeEnergy: null }
+    const loadSession = vi
+      .fn()
+      .mockResolvedValueOnce({ ...session, version: 'first', exercises: [{ ...exercise, rows: [] }] })
+      .mockResolvedValueOnce({
+        ...session,
+        version: 'second',
+        exercises: [
+          { ...exercise, rows },
+          { ...exercise, instanceId: 2, rows: [] },
+        ],
+      })
+    const saveSession = vi.fn(async () => ({ recordId: 7, activityId: 31 }))
+    const editor = createRecordedSessionEditor({ load: loadSession, save: saveSession, undo })
+    await editor.open(7)
+    await editor.relocate(7)
+    await editor.save({ sessionNotes: 'Deep' })
+    expect(saveSession).toHaveBeenCalledWith(expect.objectContaining({ expectedVersion: expected }))
+  })
+
   it('does nothing else while it saves', async () => {
     const editor = createRecordedSessionEditor({
-      load: async () => ({
-        recordId: 7,
-        occurredAt: { date: '2026-03-02', time: '08:00' },
-        sessionTitle: 'Core',
-        exercises: [],
-        canAddExercises: true,
-      }),
+      load: async () => session,
       save: async ({ recordId }) => ({ recordId, activityId: 31 }),
       undo,
     })

@@ -16,7 +16,14 @@ export interface RecordedEditCommand<Edit> {
   readonly recordId: number
   /** Kept while the same edit is tried again, so that the server applies it once. */
   readonly mutationId: string
+  /** The draft's, so that an edit is refused that would change another food or set than the one it was made for. */
+  readonly expectedVersion?: string | undefined
   readonly edit: Edit
+}
+
+interface EditDraft {
+  readonly recordId: number
+  readonly version?: string | undefined
 }
 
 export interface RecordedEditPort<Draft, Edit, Details extends unknown[]> {
@@ -41,7 +48,7 @@ export interface RecordedEditorState<Draft> {
 }
 
 /** Changes an entry that is already recorded: loads its draft, saves the edit, and offers to undo it. */
-export class RecordedEditor<Draft extends { recordId: number }, Edit, Details extends unknown[] = []> {
+export class RecordedEditor<Draft extends EditDraft, Edit, Details extends unknown[] = []> {
   readonly state: RecordedEditorState<Draft> = shallowReactive<RecordedEditorState<Draft>>({
     open: false,
     loading: false,
@@ -80,10 +87,20 @@ export class RecordedEditor<Draft extends { recordId: number }, Edit, Details ex
     this.end()
   }
 
+  /**
+   * The form stays as it was sent. After an edit that may have arrived, only the same one can follow: another was made
+   * for a record that may be gone, and would add the same foods and sets again.
+   */
+  get holds(): boolean {
+    return this.state.saving || this.state.unconfirmed
+  }
+
   async save(edit: Edit): Promise<void> {
     const { state } = this
     if (state.saving || state.loading || !state.draft) return
-    const command = { recordId: state.draft.recordId, mutationId: this.requestIds.idFor(edit), edit }
+    if (state.unconfirmed && !this.requestIds.isLast(edit)) return
+    const { recordId, version: expectedVersion } = state.draft
+    const command = { recordId, mutationId: this.requestIds.idFor(edit), expectedVersion, edit }
     await this.write(async () => {
       state.rejection = null
       try {
@@ -159,6 +176,6 @@ export class RecordedEditor<Draft extends { recordId: number }, Edit, Details ex
   }
 }
 
-export const createRecordedEditor = <Draft extends { recordId: number }, Edit, Details extends unknown[]>(
+export const createRecordedEditor = <Draft extends EditDraft, Edit, Details extends unknown[]>(
   port: RecordedEditPort<Draft, Edit, Details>,
 ): RecordedEditor<Draft, Edit, Details> => new RecordedEditor(port)

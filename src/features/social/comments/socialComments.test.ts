@@ -56,7 +56,7 @@ it('repeats a failed post under its key, and keeps the field through a failed re
   for (const body of ['same', 'same', 'other']) expect(await comments.comment(body)).toBe(false)
   const [first, second, third] = command.mock.calls.map(([sent]) => sent.idempotencyKey)
   expect([second === first, third === first]).toEqual([true, false])
-  expect(comments.textError).toBe('social.error')
+  expect(comments.textError).toBe('common.saveUnconfirmed')
   await comments.load()
   expect(comments.state).toMatchObject({ canComment: true, errorKey: 'social.error' })
   expect(comments.textError).toBe('')

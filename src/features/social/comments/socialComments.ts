@@ -105,9 +105,11 @@ export class SocialComments {
     if (thread && this.hasMoreReplies(thread) && !this.state.errorKey) await this.moreReplies(commentRef, Infinity)
   }
 
-  async comment(body: string, reply?: { to: string; thread: string }): Promise<boolean> {
+  /** The field keeps the id, because other commands may come between two tries. */
+  async comment(body: string, reply?: { to: string; thread: string }, requestId?: string): Promise<boolean> {
     const { target } = this
-    const isSaved = target !== null && (await this.mutate({ op: 'comment', target, body, parentRef: reply?.to }, 1))
+    const isSaved =
+      target !== null && (await this.mutate({ op: 'comment', target, body, parentRef: reply?.to }, 1, requestId))
     if (isSaved && reply) await this.revealReplies(reply.thread)
     return isSaved
   }
@@ -135,7 +137,7 @@ export class SocialComments {
     return this.mutate({ op, commentRef }, op === 'delete_comment' ? -1 - replyCount : 0)
   }
 
-  private async mutate(command: SocialCommandDraft, delta: number): Promise<boolean> {
+  private async mutate(command: SocialCommandDraft, delta: number, requestId?: string): Promise<boolean> {
     const { state } = this
     if (state.busy) return false
     const ticket = this.targets.join()
@@ -143,7 +145,7 @@ export class SocialComments {
     this.reads.cancel()
     Object.assign(state, { busy: true, loading: false, errorKey: '', isTextUnsaved: false, notice: '' })
     try {
-      await this.port.command({ ...command, idempotencyKey: this.requestIds.idFor(command) })
+      await this.port.command({ ...command, idempotencyKey: requestId ?? this.requestIds.idFor(command) })
       if (!ticket.current) return false
       this.requestIds.forget()
       if (command.op === 'report_comment') state.notice = 'social.commentReported'
@@ -151,7 +153,9 @@ export class SocialComments {
       if (delta !== 0) await this.read((target) => this.readAgain(target, delta > 0 ? Infinity : state.comments.length))
       return ticket.current
     } catch (error) {
-      if (ticket.current) Object.assign(state, { errorKey: socialErrorKey(error), isTextUnsaved: 'body' in command })
+      const isTextUnsaved = 'body' in command
+      const errorKey = isTextUnsaved && !isRefusal(error) ? 'common.saveUnconfirmed' : socialErrorKey(error)
+      if (ticket.current) Object.assign(state, { errorKey, isTextUnsaved })
       return false
     } finally {
       if (ticket.current) state.busy = false

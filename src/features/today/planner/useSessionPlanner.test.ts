@@ -124,15 +124,15 @@ it('fills the form from the plan when the whole series is chosen', async () => {
   expect(sent()[0]).not.toHaveProperty('planItemId')
 })
 
-it('repeats an unconfirmed save under its id until the form changes', async () => {
+it('repeats an unconfirmed save under its id, and sends nothing else', async () => {
   const { form, submit, sent, saveSession } = await planner(editing)
   saveSession.mockRejectedValue(new Error('offline'))
   for (const title of ['One', 'One', 'Other']) {
     form.title = title
     await submit()
   }
-  const ids = sent().map(({ requestId }) => requestId)
-  expect(ids.map((id) => ids.indexOf(id))).toEqual([0, 0, 2])
+  const [first, ...others] = sent()
+  expect([first?.title, others]).toEqual(['One', [first]])
 })
 
 it('offers the exercises of the last 30 days first, and the rest by name', () => {

@@ -141,7 +141,7 @@ export function useSessionPlanner(start: Planner, onPlanned: (answer: PlannedAns
   }
 
   function add({ exerciseCode, variantCode, label }: ExercisePickerOption): void {
-    if (save.busy || form.exercises.length >= mostPlannedExercises) return
+    if (save.pending || form.exercises.length >= mostPlannedExercises) return
     form.title ||= label
     append({ exerciseCode, variant: variantCode ?? undefined, prescription: {} }, false)
   }

@@ -9,7 +9,7 @@ it('asks on the router’s Back while something is entered, and lets it pass onc
   const router = await routerAt('/before')
   await router.push('/form')
   const open = ref(true)
-  const command = { busy: false, failure: null, reset() {} }
+  const command = { busy: false, pending: false, failure: null, reset() {} }
   const form = { title: 'Note', command, submit: () => true, dirty: true }
   const wrapper = mountWithApp(
     () => h(FormDialog, { ...form, open: open.value, 'onUpdate:open': (value) => (open.value = value) }),

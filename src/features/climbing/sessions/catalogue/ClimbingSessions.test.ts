@@ -73,7 +73,7 @@ async function openOwn() {
   return { view, act, ...customRepository, sent: () => customRepository.save.mock.calls.map(([command]) => command) }
 }
 
-it('saves an edit once it is whole, under the same id until it changes, and shows what was stored', async () => {
+it('saves an edit once it is whole, under one id until it is confirmed, and shows what was stored', async () => {
   const { view, act, list, save, sent } = await openOwn()
   await act('[aria-label="Edit session"]')
   await act('form', 'submit')
@@ -85,12 +85,11 @@ it('saves an edit once it is whole, under the same id until it changes, and show
   expect(view.get('form [role=alert]').text()).toContain('could not be saved')
   expect(list).toHaveBeenCalledTimes(3)
 
-  save.mockResolvedValue({ ...own, version: 4, summary: 'Up high' })
-  await view.get('textarea').setValue('Up high')
+  save.mockResolvedValue({ ...own, version: 4, summary: 'Up' })
   await act('form', 'submit')
-  const [first, second, third] = sent()
+  const [first, ...others] = sent()
   expect(first).toMatchObject({ action: 'save', sessionId: 7, expectedVersion: 3, session: { summary: 'Up' } })
-  expect([second.requestId, third.requestId].map((id) => id === first.requestId)).toEqual([true, false])
+  expect(others).toEqual([first, first])
   expect(view.get('a[aria-label="Start session"]').attributes('href')).toContain('climbingSessionId=7&version=4')
 })
 

@@ -134,23 +134,17 @@ describe('the edit of a session', () => {
   })
 })
 
-it.each([
-  ['first', 0, true],
-  ['last', 1, false],
-])(
-  'after removing the %s set (%i) without an answer, holds the form as it was sent: %s',
-  async (_, position, isHeld) => {
-    const lost = () => Promise.reject(new TypeError('Failed to fetch'))
-    const editor = createRecordedExerciseEditor({ load: async () => exercise(), save: lost, undo: lost })
-    const dialog = mountWithApp(RecordedExerciseEditDialog, { props: { editor, text } })
-    await editor.open(7, 1)
-    await flushPromises()
-    dialog.findAllComponents({ name: 'ExerciseRecordingEntry' })[position]?.vm.$emit('remove')
-    await dialog.get('form').trigger('submit')
-    await flushPromises()
+it('holds the form as it was sent while nobody knows whether it has arrived', async () => {
+  const lost = () => Promise.reject(new TypeError('Failed to fetch'))
+  const editor = createRecordedExerciseEditor({ load: async () => exercise(), save: lost, undo: lost })
+  const dialog = mountWithApp(RecordedExerciseEditDialog, { props: { editor, text } })
+  await editor.open(7, 1)
+  await flushPromises()
+  dialog.findComponent({ name: 'ExerciseRecordingEntry' }).vm.$emit('remove')
+  await dialog.get('form').trigger('submit')
+  await flushPromises()
 
-    expect(dialog.get('[role="alert"]').text()).toBe(text('exercise.edit.failed'))
-    expect(dialog.get<HTMLInputElement>('.set-row input').element.disabled).toBe(isHeld)
-    expect(dialog.get<HTMLButtonElement>('button[type="submit"]').element.disabled).toBe(false)
-  },
-)
+  expect(dialog.get('[role="alert"]').text()).toBe(text('common.saveUnconfirmed'))
+  expect(dialog.get<HTMLInputElement>('.set-row input').element.disabled).toBe(true)
+  expect(dialog.get<HTMLButtonElement>('button[type="submit"]').element.disabled).toBe(false)
+})

@@ -150,10 +150,3 @@ export function exerciseEditFromDraft(saved: ExerciseEditDraft, draft: Recording
 
 export const hasExerciseEditChanges = (edit: ExerciseEdit): boolean =>
   edit.changes.length > 0 || Object.keys(edit).some((member) => member !== 'instanceId' && member !== 'changes')
-
-/**
- * An edit names entries by their places. After one that moves them may have arrived, only the very same may follow:
- * another would be applied to the wrong entries.
- */
-export const movesEntries = ({ entries = [] }: ExerciseEdit): boolean =>
-  entries.some(({ entry }, position) => entry !== null && entry !== position)

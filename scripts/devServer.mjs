@@ -9,8 +9,8 @@ import { buildFolder, root } from './prepare.mjs'
 
 const devFolder = join(buildFolder, 'dev')
 
-async function freePort() {
-  const probe = createSocketServer().listen(0, '127.0.0.1')
+async function freePort(wanted = 0) {
+  const probe = createSocketServer().listen(wanted, '127.0.0.1')
   await once(probe, 'listening')
   const { port } = probe.address()
   await once(probe.close(), 'close')
@@ -86,7 +86,9 @@ function shareGreeting(service) {
 process.once('SIGINT', () => process.exit(0))
 // Otherwise the service's build would make this a production process, without hot reload.
 process.env.NODE_ENV = 'development'
-const servicePort = await freePort()
+const port = Number(process.env.ZORVEL_PORT || 4180)
+// The same each time where it is free, since the browser's session is named after it.
+const servicePort = await freePort(port + 1).catch(() => freePort())
 const service = `http://127.0.0.1:${servicePort}`
 await watchService(servicePort)
 const page = await createServer({
@@ -94,7 +96,7 @@ const page = await createServer({
   plugins: [relaxPolicy, shareGreeting(service)],
   server: {
     host: '127.0.0.1',
-    port: Number(process.env.ZORVEL_PORT || 4180),
+    port,
     proxy: { '/api': proxyTo(service), '/user_area.php': proxyTo(service) },
   },
 })

@@ -18,12 +18,17 @@ async function start(): Promise<void> {
   const pages = fileURLToPath(new URL('../app', import.meta.url))
   const api = new ApiServer({ server, service, endpoints, pages })
   console.log(`Zorvel Health is ready: ${api.address}`)
-  const stop = () => void api.close().then(() => process.exit(0))
-  process.once('SIGINT', stop)
-  process.once('SIGTERM', stop)
+  let stopping: Promise<void> | undefined
+  const stop = () => {
+    stopping ??= api.close().then(() => process.exit(0), fail)
+  }
+  // The last is what the service hears when its terminal is closed. One stop may send several, and some of them twice.
+  for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP'] as const) process.on(signal, stop)
 }
 
-start().catch((error: unknown) => {
+function fail(error: unknown): never {
   console.error(error instanceof Error ? error.message : error)
   process.exit(1)
-})
+}
+
+start().catch(fail)

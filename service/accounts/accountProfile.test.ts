@@ -1,5 +1,6 @@
 import { afterAll, beforeAll, expect, it } from 'vitest'
 import { CompanionSnapshotSchema } from '@/contract/sync/snapshot'
+import { pngHeader } from '@tests/support/pngHeader'
 import { TestService } from '@tests/support/testService'
 
 let running: TestService
@@ -31,6 +32,17 @@ it('changes the name and the password, and says what is wrong with a change', as
   expect((await running.call('device_token.php', signIn)).status).toBe(200)
 })
 
+it('leaves only the device that sets a new password signed in', async () => {
+  const { accounts } = running.service
+  const [own, other, friend] = [await running.signIn('jonas'), await running.signIn('jonas'), await running.signIn()]
+  const code = accounts.createSignInCode(accounts.idOf('jonas') ?? 0)
+  const change = { action: 'password', password: 'something new', passwordCheck: 'something new' }
+  expect((await running.call('account-profile.php', change, own)).status).toBe(200)
+  const statusOf = async (of: string) => (await running.call('write_marker.php', undefined, of)).status
+  expect(await Promise.all([own, other, friend].map(statusOf))).toEqual([200, 401, 200])
+  expect((await running.call('device_login_exchange.php', { code })).status).toBe(401)
+})
+
 it('keeps the facts of the welcome, with their earlier values, and ends the welcome', async () => {
   const save = (requestId: string, factCode: string, value: unknown) =>
     running.call('profile-facts.php', { requestId, facts: [{ factCode, value }] }, token)
@@ -56,9 +68,10 @@ it('keeps the facts of the welcome, with their earlier values, and ends the welc
 })
 
 it('keeps a profile photo, and nothing that is none', async () => {
-  const png = Buffer.from('\x89PNG\r\n\x1a\n…', 'latin1')
+  const png = pngHeader()
   const post = (body: object) => running.call('social-photo.php', body, token)
   expect((await post({ imageBase64: Buffer.from('<svg onload>').toString('base64') })).status).toBe(422)
+  expect((await post({ imageBase64: pngHeader(20_000, 20_000).toString('base64') })).status).toBe(422)
   await post({ imageBase64: png.toString('base64') })
   const photo = await fetch(`${running.address}/api/social-photo.php?self=1`, {
     headers: { Authorization: `Bearer ${token}` },

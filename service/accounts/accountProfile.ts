@@ -24,7 +24,7 @@ export const accountProfile: Endpoint = {
     request: ChangeSchema,
     answer: AccountProfileSchema,
     domains: [],
-    run: (workspace, change, service) => {
+    run: (workspace, change, service, _alsoChanges, device) => {
       if (change.action === 'name') {
         const { firstName, lastName } = change
         if (!isName(firstName) || !isName(lastName)) {
@@ -38,7 +38,7 @@ export const accountProfile: Endpoint = {
         if (!isPassword(change.password)) {
           throw new Refusal(422, 'This password cannot be used.', AccountErrorCode.InvalidPassword)
         }
-        service.accounts.changePassword(workspace.account, change.password)
+        service.accounts.changePassword(device, change.password)
       }
       return profileOf(workspace)
     },

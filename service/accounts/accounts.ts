@@ -84,8 +84,11 @@ export class Accounts {
     return this.addDevice(Number(row['id']), label)
   }
 
-  changePassword(account: number, password: string): void {
+  /** Whoever got in before has to know the new one: only the device that changes it stays signed in. */
+  changePassword({ account, id }: Device, password: string): void {
     this.database.run('UPDATE account SET password = ? WHERE id = ?', hashPassword(password), account)
+    this.database.run('DELETE FROM sign_in_code WHERE account = ?', account)
+    for (const device of this.devices(account)) if (device.id !== id) this.revoke(account, device.id)
   }
 
   createSignInCode(account: number): string {

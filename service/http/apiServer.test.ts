@@ -3,6 +3,7 @@ import { request } from 'node:http'
 import { afterAll, beforeAll, describe, expect, it } from 'vitest'
 import { CompanionSnapshotSchema, type CompanionSnapshot } from '@/contract/sync/snapshot'
 import { TestService } from '@tests/support/testService'
+import { sessionCookieOf } from './apiServer'
 
 // Early enough for all of the day's meals to be ahead.
 const now = new Date('2026-03-04T05:00:00Z')
@@ -139,7 +140,7 @@ describe('a browser without a token', () => {
 
   it('gets nothing without the page’s cookie, under another name, or from another page', async () => {
     const { token: session } = running.service.accounts.addDevice(running.service.accounts.idOf('mara') ?? 0, 'Browser')
-    const cookie = `zorvel_session=${session}`
+    const cookie = `${sessionCookieOf(running.address)}=${session}`
     expect(await raw('/api/write_marker.php', { cookie })).toBe(200)
     expect(await raw('/api/write_marker.php', {})).toBe(401)
     expect(await raw('/api/write_marker.php', { cookie, host: 'health.example' })).toBe(421)

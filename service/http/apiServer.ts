@@ -14,7 +14,11 @@ import type { Service } from '../service'
 import { sharedLinkPage, sharedLinkPath } from '../social/sharedLinkPage'
 
 const bodyLimit = 24 * 1024 * 1024
-const sessionCookie = 'zorvel_session'
+/** Of all services on this machine until each had a name of its own; a session that began under it goes on. */
+const formerSessionCookie = 'zorvel_session'
+
+/** Browsers send a cookie to every port of a host: only its name tells whose it is. */
+export const sessionCookieOf = (address: string): string => `${formerSessionCookie}_${new URL(address).port}`
 
 const mediaTypes: Record<string, string> = {
   '.html': 'text/html; charset=utf-8',
@@ -89,8 +93,8 @@ function bearer(request: IncomingMessage): string | undefined {
   return /^Bearer (.+)$/.exec(request.headers.authorization ?? '')?.[1]
 }
 
-function cookie(request: IncomingMessage): string | undefined {
-  return new RegExp(`(?:^|; )${sessionCookie}=([^;]+)`).exec(request.headers.cookie ?? '')?.[1]
+function cookie(request: IncomingMessage, name: string): string | undefined {
+  return new RegExp(`(?:^|; )${name}=([^;]+)`).exec(request.headers.cookie ?? '')?.[1]
 }
 
 const isFromOtherOrigin = ({ headers }: IncomingMessage): boolean =>
@@ -110,6 +114,7 @@ const openedAddress = ({ searchParams }: URL): string =>
 /** The page and the API on one address of this machine. */
 export class ApiServer {
   readonly address: string
+  private readonly sessionCookie: string
   private readonly endpoints = new Map<string, Endpoint>()
 
   constructor(private readonly options: ApiServerOptions) {
@@ -117,6 +122,7 @@ export class ApiServer {
       this.endpoints.set(endpoint.file, { ...this.endpoints.get(endpoint.file), ...endpoint })
     }
     this.address = `http://127.0.0.1:${(options.server.address() as AddressInfo).port}`
+    this.sessionCookie = sessionCookieOf(this.address)
     options.server.on('request', (request, response) => {
       this.answer(request, response).catch((error: unknown) => {
         console.error(error)
@@ -242,7 +248,7 @@ export class ApiServer {
     const { accounts } = this.options.service
     const token = bearer(request)
     if (token !== undefined) return accounts.deviceOf(token)
-    const session = cookie(request)
+    const session = cookie(request, this.sessionCookie) ?? cookie(request, formerSessionCookie)
     if (session === undefined) return undefined
     // The cookie travels with requests from every page of this machine, so a change must come from our own.
     if (method === 'POST' && request.headers.origin !== `http://${request.headers.host}`) {
@@ -279,13 +285,15 @@ export class ApiServer {
   /** A browser without a session gets one for the demo account. */
   private greet(request: IncomingMessage, response: ServerResponse): void {
     const { accounts } = this.options.service
-    const held = cookie(request)
     // A session that was ended stays so: its browser has to sign in.
-    if (held !== undefined && accounts.hasIssued(held)) return
+    const isOurs = (token: string | undefined) => token !== undefined && accounts.hasIssued(token)
+    if (isOurs(cookie(request, this.sessionCookie))) return
+    const former = cookie(request, formerSessionCookie)
     const demo = accounts.idOf(demoUsername)
     if (demo === undefined) return
-    const { token } = accounts.addDevice(demo, 'Browser on this machine')
+    const token = isOurs(former) ? former : accounts.addDevice(demo, 'Browser on this machine').token
     // Kept for a year: otherwise each start of the browser would sign in one more device.
-    response.setHeader('Set-Cookie', `${sessionCookie}=${token}; HttpOnly; SameSite=Strict; Path=/; Max-Age=31536000`)
+    const rules = 'HttpOnly; SameSite=Strict; Path=/; Max-Age=31536000'
+    response.setHeader('Set-Cookie', `${this.sessionCookie}=${token}; ${rules}`)
   }
 }

@@ -4,6 +4,7 @@ import type { PlanReadDomain } from '@/contract/records/vocabulary'
 import type { RealtimeChange } from '@/contract/sync/realtime'
 import type { Device } from '../accounts/accounts'
 import { Refusal } from './refusal'
+import { senselessValue } from './senselessValue'
 import type { Service } from '../service'
 import type { Workspace } from '../storage/workspace'
 import { answerOnce, answerUnlessRepeated } from './rememberedAnswers'
@@ -30,7 +31,9 @@ export interface Endpoint {
 
 type Schema = z.ZodType
 
-function understood<S extends Schema>(schema: S, value: unknown): z.output<S> {
+function understood<S extends Schema>(schema: S, value: unknown, workspace?: Workspace): z.output<S> {
+  const words = senselessValue(value)
+  if (words) throw new Refusal(422, words[workspace?.person().locale ?? 'en'])
   const result = schema.safeParse(value)
   if (result.success) return result.data
   const issue = result.error.issues[0]
@@ -76,7 +79,13 @@ export interface Writing<Request extends Schema, Answer extends Schema> extends 
   answer: Answer
   /** The id that the app keeps across retries of one command. */
   clientId?(request: z.output<Request>): string | undefined
-  run(workspace: Workspace, request: z.output<Request>, service: Service, alsoChanges: AlsoChanges): z.input<Answer>
+  run(
+    workspace: Workspace,
+    request: z.output<Request>,
+    service: Service,
+    alsoChanges: AlsoChanges,
+    device: Device,
+  ): z.input<Answer>
 }
 
 /** Raises an account's versions, and tells what its windows are to hear. */
@@ -95,8 +104,9 @@ export function write<Request extends Schema, Answer extends Schema>(writing: Wr
   return (call) => {
     const { service } = call
     const { database } = service
-    const workspace = service.workspace(deviceOf(call).account)
-    const request = understood(writing.request, call.body)
+    const device = deviceOf(call)
+    const workspace = service.workspace(device.account)
+    const request = understood(writing.request, call.body, workspace)
     const news = new Map<number, RealtimeChange>()
     const run = () => {
       const changes = new Map<number, Change[]>([[workspace.account, [writing]]])
@@ -104,7 +114,7 @@ export function write<Request extends Schema, Answer extends Schema>(writing: Wr
         changes.set(account, [...(changes.get(account) ?? []), change])
       const before = database.writtenRows()
       const tellOthers = service.watchWrite(workspace)
-      const result = service.checked(writing.answer, writing.run(workspace, request, service, alsoChanges))
+      const result = service.checked(writing.answer, writing.run(workspace, request, service, alsoChanges, device))
       if (database.writtenRows() > before) {
         tellOthers(alsoChanges)
         for (const [account, own] of changes) news.set(account, raise(service.workspace(account), own))

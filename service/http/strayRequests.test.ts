@@ -52,6 +52,38 @@ describe('another site', () => {
   })
 })
 
+describe('a browser that visits several services on this machine', () => {
+  const visit = async (at: TestService, cookies: Map<string, string>) => {
+    const cookie = [...cookies].map((parts) => parts.join('=')).join('; ')
+    const { headers } = await fetch(at.address, { headers: { cookie } })
+    const [, name, value] = /^(\w+)=([^;]+)/.exec(headers.get('set-cookie') ?? '') ?? []
+    if (name && value) cookies.set(name, value)
+    return name !== undefined
+  }
+
+  it('keeps its session with each of them', async () => {
+    const other = await TestService.start({ pages })
+    const cookies = new Map<string, string>()
+    const greeted = []
+    for (const service of [running, other, running, other]) greeted.push(await visit(service, cookies))
+    await other.close()
+    expect(greeted).toEqual([true, true, false, false])
+  })
+
+  it('goes on with the session that it had before they were told apart', async () => {
+    const { accounts } = running.service
+    const { token: held, device } = accounts.addDevice(accounts.idOf('jonas') ?? 0, 'Browser')
+    const cookies = new Map([['zorvel_session', held]])
+    const { status } = await fetch(`${running.address}/api/write_marker.php`, {
+      headers: { cookie: `zorvel_session=${held}` },
+    })
+    expect(status).toBe(200)
+    accounts.revoke(device.account, device.id)
+    expect([await visit(running, cookies), await visit(running, cookies)]).toEqual([true, false])
+    expect([...cookies.values()]).toEqual([held, held])
+  })
+})
+
 it.each(['*', 'http://elsewhere.example/api/write_marker.php'])('refuses the request target %s', async (target) => {
   expect((await raw(target)).statusCode).toBe(400)
 })
@@ -95,6 +127,21 @@ it('refuses a NUL, and takes a text that only spells one', async () => {
   const rename = (firstName: string) => statusOf('account-profile.php', { action: 'name', firstName, lastName: 'K' })
   expect([await rename('Ma\0ra'), await rename('Ma\\\0ra'), await rename('Ma\\u0000ra')]).toEqual([422, 422, 200])
   expect(await statusOf('companion_timeline.php?q=a%00b')).toBe(422)
+})
+
+it.each([
+  ['half a character', '\ud800', 300, 422],
+  ['the other half', 'Soup \udc00', 300, 422],
+  ['a whole one', 'Soup \ud83e\udd63', 300, 200],
+  ['a quantity that is nearly nothing', 'Soup', 5e-324, 422],
+  ['a small quantity', 'Soup', 1e-9, 200],
+])('answers a meal with %s (%j, %d g) with %i', async (_name, title, quantity, status) => {
+  const food = { provider: 'swiss_food_composition', foodId: '1', version: '1' }
+  const items = [{ food, name: 'Soup', quantity, unit: 'g', nutrients: [] }]
+  const occurredAt = { date: '2026-03-04', time: '00:00' }
+  expect(await statusOf('meal-recording.php', { requestId: randomUUID(), title, notes: '', occurredAt, items })).toBe(
+    status,
+  )
 })
 
 it('ends the event stream and the tickets of a device that its own account revokes', async () => {

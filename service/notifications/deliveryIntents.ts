@@ -11,6 +11,7 @@ import { sleepMetric } from '../health/sleepNights'
 import type { PlansInView } from '../plans/planSnapshot'
 import { kind, type Workspace } from '../storage/workspace'
 import { weekSleep } from '../week/weekSleep'
+import { clip } from '../wording/texts'
 import type { GoalReviewDate, PlannedNotification, Planning } from './planned'
 import { morningPreviews, planReminders } from './planReminders'
 import { notificationPreferences } from './preferences'
@@ -24,8 +25,13 @@ import {
   weekReviews,
 } from './regularNotifications'
 
+interface SentNotification extends PlannedNotification {
+  /** The reference of the comment that is its body. */
+  comment?: string
+}
+
 /** Notifications whose time has come, as they were then. */
-const sentKind = kind<PlannedNotification>('notification')
+const sentKind = kind<SentNotification>('notification')
 export const sentThroughKind = kind<string>('notifications_sent_through')
 /** When each notification was read, by its id. */
 const readKind = kind<Record<string, string>>('read_notifications')
@@ -102,13 +108,31 @@ export function keepSentNotifications(workspace: Workspace, plans: PlansInView):
   return open.filter(({ scheduledFor }) => scheduledFor > now)
 }
 
+/** The words of a comment are kept nowhere else, so that they are corrected and deleted here too. */
+function withComments({ database }: Workspace, sent: readonly SentNotification[]): PlannedNotification[] {
+  const refs = JSON.stringify(sent.flatMap(({ comment }) => comment ?? []))
+  const sql = 'SELECT ref, body FROM social_comment WHERE ref IN (SELECT value FROM json_each(?))'
+  const bodies = new Map(database.all(sql, refs).map(({ ref, body }) => [ref, String(body)]))
+  return sent.flatMap(({ comment, ...notification }) => {
+    if (comment === undefined) return notification
+    const body = bodies.get(comment)
+    return body === undefined ? [] : { ...notification, body: clip(body, 240) }
+  })
+}
+
 /** The notifications of a snapshot: what is to come, soonest first, and what has come, newest first. */
 export function deliveryIntents(workspace: Workspace, plans: PlansInView): DeliveryIntent[] {
   const upcoming = keepSentNotifications(workspace, plans).sort((a, b) => (a.scheduledFor < b.scheduledFor ? -1 : 1))
   const sent = workspace.list(sentKind, { from: firstKept(workspace), newestFirst: true, limit: sentInView })
   const read = workspace.setting(readKind) ?? {}
   const items = new Set(plans.items.map(({ id }) => id))
-  return [...upcoming.slice(0, upcomingInView), ...sent.map(({ body }) => body)].map((notification) => ({
+  return [
+    ...upcoming.slice(0, upcomingInView),
+    ...withComments(
+      workspace,
+      sent.map(({ body }) => body),
+    ),
+  ].map((notification) => ({
     ...notification,
     planItemId: notification.planItemId !== null && items.has(notification.planItemId) ? notification.planItemId : null,
     readAt: read[notification.id] ?? null,
@@ -116,7 +140,7 @@ export function deliveryIntents(workspace: Workspace, plans: PlansInView): Deliv
 }
 
 /** For what happens by somebody's doing and so is not planned. An id is sent once. */
-export function sendNotification(workspace: Workspace, notification: PlannedNotification): void {
+export function sendNotification(workspace: Workspace, notification: SentNotification): void {
   const { id, scheduledFor } = notification
   if (workspace.idOfImported(sentKind, id) === undefined) workspace.add(sentKind, scheduledFor, notification, id)
 }

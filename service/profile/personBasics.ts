@@ -3,6 +3,7 @@ import {
   energyRequirementKeys,
   EnergyEstimateAvailability,
 } from '@/contract/records/nutrients'
+import { isPlausibleProfileFact } from '@/contract/records/profileFactLimits'
 import { type ProfileFactValue, SexAtBirth } from '@/contract/records/profileFacts'
 
 /** What energy and nutrient needs are estimated from; null is unknown. */
@@ -38,7 +39,7 @@ const fullAge = 18
 /** False while the age is unknown. */
 export const isMinor = ({ age }: Pick<PersonBasics, 'age'>): boolean => age !== null && age < fullAge
 
-/** The latest weighing counts for more than the weight that the profile began with. */
+/** The latest weighing counts for more than the weight that the profile began with, unless nobody can weigh that. */
 export function personBasics({ sections }: RecordedProfile, today: string, latestWeight: number | null): PersonBasics {
   const inputs = new Map(sections.flatMap(({ facts }) => facts.map(({ code, input }) => [code, input] as const)))
   const numberOf = (code: string) => {
@@ -49,13 +50,14 @@ export function personBasics({ sections }: RecordedProfile, today: string, lates
     const input = inputs.get(code)
     return typeof input === 'string' ? input : null
   }
+  const isWeight = latestWeight !== null && isPlausibleProfileFact('baseline_weight', latestWeight, today)
   const born = textOf('birth_date')
   const hadBirthday = born !== null && born.slice(5) <= today.slice(5)
   return {
     age: born === null ? null : Number(today.slice(0, 4)) - Number(born.slice(0, 4)) - (hadBirthday ? 0 : 1),
     sex: textOf('sex_at_birth'),
     height: numberOf('height'),
-    weight: latestWeight ?? numberOf('baseline_weight'),
+    weight: isWeight ? latestWeight : numberOf('baseline_weight'),
     baselineWeight: numberOf('baseline_weight'),
     restingEnergy: numberOf('resting_energy_expenditure'),
     dueDate: textOf('due_date'),

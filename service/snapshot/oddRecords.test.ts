@@ -107,6 +107,15 @@ describe('the snapshot', { timeout: 120_000 }, () => {
     expect(Math.min(...(paces ?? []))).toBeGreaterThan(4.5)
   })
 
+  it('is whole with half a character and a weight of nearly nothing, which were once accepted', async () => {
+    const { workspace, snapshot } = await start()
+    const [session] = trainings.list(workspace, { newestFirst: true, limit: 1 })
+    if (!session) throw new Error('The demo person has no session')
+    trainings.add(workspace, now, { ...session.body.data, title: '\ud800' })
+    observations.add(workspace, now, { metricCode: 'body_weight', value: 5e-324, unit: 'kg' })
+    expect((await snapshot()).workspace?.movement.sessions[0]?.title).toBe('\ud800')
+  })
+
   it('goes out without the records that nothing has foreseen, and with all the others', async () => {
     const log = vi.spyOn(console, 'error').mockImplementation(() => undefined)
     const { workspace, snapshot } = await start({ checkAnswers: false })

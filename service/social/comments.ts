@@ -104,10 +104,17 @@ export function addComment(circle: Circle, { target, body, parentRef }: Command<
   )
   tellOfReaction(circle, workout)
   const tell = (account: number, kind: 'social_comment' | 'social_reply') =>
-    circle.tell(account, { kind, body, destination: destinationOf(circle, workout, account) })
+    circle.tell(account, { kind, comment: commentRef, destination: destinationOf(circle, workout, account) })
   if (parent && stillSees(circle, parent.author, commentRef)) tell(parent.author, 'social_reply')
   if (parent?.author !== workout.owner) tell(workout.owner, 'social_comment')
   return { commentRef }
+}
+
+/** Whose notifications show a comment or its replies; the owner of the workout hears of it anyway. */
+function tellNotified(circle: Circle, id: number): void {
+  const inThread = 'FROM social_comment WHERE ?1 IN (id, thread)'
+  const sql = `SELECT author ${inThread} UNION SELECT reply_to ${inThread} AND reply_to IS NOT NULL`
+  for (const account of circle.accounts(sql, id)) circle.outdated.add(account)
 }
 
 export function changeComment(
@@ -116,13 +123,14 @@ export function changeComment(
 ): Receipt {
   const { account, database } = circle
   const { commentRef } = command
-  const { workout, id, author, body } = commentInView(circle, commentRef)
+  const { workout, id, author } = commentInView(circle, commentRef)
   switch (command.op) {
     case 'edit_comment': {
       if (author !== account) throw unavailable()
       checkMayComment(circle, workout)
       const sql = 'UPDATE social_comment SET body = ?1, edited_at = ?2 WHERE id = ?3 AND body <> ?1'
       database.run(sql, command.body, circle.workspace.now.toISOString(), id)
+      tellNotified(circle, id)
       break
     }
     case 'react_comment':
@@ -131,7 +139,7 @@ export function changeComment(
       if (command.nice && stillSees(circle, author, commentRef)) {
         circle.tell(author, {
           kind: 'social_comment_reaction',
-          body,
+          comment: commentRef,
           destination: destinationOf(circle, workout, author),
           once: `${account} on ${commentRef}`,
         })
@@ -139,6 +147,7 @@ export function changeComment(
       break
     case 'delete_comment':
       if (author !== account && workout.owner !== account) throw unavailable()
+      tellNotified(circle, id)
       database.run('DELETE FROM social_comment WHERE id = ?', id)
       break
     case 'report_comment':

@@ -7,7 +7,10 @@ import { sha256 } from '../storage/sha256'
 import type { Workspace } from '../storage/workspace'
 import { clip } from '../wording/texts'
 
-export interface SocialNotification extends Pick<DeliveryIntent, 'kind' | 'body' | 'destination'> {
+export interface SocialNotification extends Pick<DeliveryIntent, 'kind' | 'destination'> {
+  body?: string
+  /** The reference of a comment, in place of a body. */
+  comment?: string
   /** Names what it is about, where taking that back and doing it again is no news. */
   once?: string
 }
@@ -31,7 +34,7 @@ export function notify(recipient: Workspace, sender: string, { once, ...notifica
     planItemId: null,
     scheduledFor: recipient.now.toISOString(),
     title: sender,
-    body: clip(notification.body, 240),
+    body: clip(notification.body ?? '', 240),
     privacy: 'redacted_default',
     actions: [NotificationAction.Open],
   })

@@ -1,6 +1,7 @@
 import { z } from 'zod'
 import { operations } from '@/contract/operations/operations'
 import { largestPhotoBytes } from '@/contract/records/limits'
+import { isShowable } from '@/foundation/pictureSize'
 import { withoutMetadata } from '@/foundation/withoutMetadata'
 import { Binary } from '../http/apiServer'
 import { answering, type Call, type Endpoint, read } from '../http/endpoint'
@@ -17,6 +18,13 @@ function mediaTypeOf(bytes: Buffer): string | undefined {
 
 const noPhoto = () => new Refusal(404, 'There is no photo.')
 
+/** An older one may still be too large to be shown. */
+function bytesOf(photo: { base64: string }) {
+  const bytes = Buffer.from(photo.base64, 'base64')
+  if (!isShowable(bytes)) throw noPhoto()
+  return bytes
+}
+
 const ownPhoto = read({
   request: z.union([z.object({ self: z.literal('1') }), z.object({ info: z.literal('1') })]),
   answer: z.union([z.instanceof(Binary), z.object({ avatarUrl: z.string().nullable() })]),
@@ -24,7 +32,7 @@ const ownPhoto = read({
     const photo = workspace.setting(photoKind)
     if ('info' in query) return { avatarUrl: photo ? '/api/social-photo.php?self=1' : null }
     if (!photo) throw noPhoto()
-    return new Binary(photo.type, Buffer.from(photo.base64, 'base64'))
+    return new Binary(photo.type, bytesOf(photo))
   },
 })
 
@@ -34,14 +42,14 @@ function sharedPhoto({ service, query }: Call): Binary {
   const owner = row && service.workspace(Number(row['account']))
   const photo = owner?.setting(profileKind)?.enabled && owner.setting(photoKind)
   if (!photo) throw noPhoto()
-  return new Binary(photo.type, Buffer.from(withoutMetadata(Buffer.from(photo.base64, 'base64'))))
+  return new Binary(photo.type, Buffer.from(withoutMetadata(bytesOf(photo))))
 }
 
 function photoOf(imageBase64: string) {
   const bytes = Buffer.from(imageBase64, 'base64')
   const type = mediaTypeOf(bytes)
-  if (!type || bytes.length > largestPhotoBytes)
-    throw new Refusal(422, 'Choose a JPEG, PNG or WebP photo of up to 5 MB.')
+  if (!type || bytes.length > largestPhotoBytes || !isShowable(bytes))
+    throw new Refusal(422, 'Choose a JPEG, PNG or WebP photo of up to 5 MB and 50 megapixels.')
   return { type, base64: bytes.toString('base64') }
 }
 

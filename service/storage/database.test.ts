@@ -1,5 +1,14 @@
 import { spawn } from 'node:child_process'
-import { chmodSync, mkdtempSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs'
+import {
+  chmodSync,
+  copyFileSync,
+  mkdtempSync,
+  readFileSync,
+  renameSync,
+  rmSync,
+  statSync,
+  writeFileSync,
+} from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import Sqlite from 'libsql'
@@ -57,13 +66,42 @@ it('lets only its owner read a new file, and one that others could read before',
   second.close()
 })
 
+const addAccount = `INSERT INTO account (username, password, first_name, last_name, locale, timezone, first_run)
+  VALUES (?, '', '', '', 'en', 'UTC', 0)`
+const accountsIn = (path: string) => {
+  const database = Database.open(path)
+  const names = database.all('SELECT username FROM account').map(({ username }) => username)
+  database.close()
+  return names
+}
+
+it('leaves everything in the one file when it is closed', () => {
+  const path = join(folder, 'closed.sqlite')
+  const database = Database.open(path)
+  database.run(addAccount, 'last')
+  database.close()
+  copyFileSync(path, `${path}.copy`)
+  expect(accountsIn(`${path}.copy`)).toEqual(['last'])
+})
+
+it('empties no records that are left of a file that was moved away, and names all of its files', () => {
+  const path = join(folder, 'moved.sqlite')
+  const running = Database.open(path)
+  running.run(addAccount, 'newest')
+  const left = join(folder, 'left.sqlite')
+  for (const part of ['', '-wal']) copyFileSync(path + part, left + part)
+  running.close()
+
+  renameSync(left, `${left}.away`)
+  expect(() => Database.open(left)).toThrow(/missing.*left.sqlite, left.sqlite-wal, left.sqlite-shm.*all of them/)
+  renameSync(`${left}.away`, left)
+  expect(accountsIn(left)).toEqual(['newest'])
+})
+
 it('takes back the whole of a transaction that fails', () => {
   const database = Database.open(':memory:')
   const add = () => database.run("INSERT INTO sign_in_code (code, account, expires_at) VALUES ('a', 1, '')")
-  database.run(
-    `INSERT INTO account (username, password, first_name, last_name, locale, timezone, first_run)
-     VALUES ('a', '', '', '', 'en', 'UTC', 0)`,
-  )
+  database.run(addAccount, 'a')
   expect(() =>
     database.transaction(() => {
       add()

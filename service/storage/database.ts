@@ -1,5 +1,5 @@
 import { chmodSync, closeSync, mkdirSync, openSync, statSync } from 'node:fs'
-import { dirname } from 'node:path'
+import { basename, dirname } from 'node:path'
 import Sqlite from 'libsql'
 import { migrations } from './migrations'
 
@@ -8,6 +8,11 @@ const ownerOnly = 0o600
 
 export type Value = string | number | null
 export type Row = Record<string, Value>
+
+const sizeOf = (file: string): number => statSync(file, { throwIfNoEntry: false })?.size ?? 0
+
+/** The newest writes wait in the second, and the third is its index: none is of use without the others. */
+const partsOf = (path: string): string[] => ['', '-wal', '-shm'].map((ending) => path + ending)
 
 function hideFromOthers(file: string): void {
   const found = statSync(file, { throwIfNoEntry: false })
@@ -34,13 +39,18 @@ export class Database {
   /** Opens the file, or makes it when there is none; a file that is no sound database is left as it is. */
   static open(path: string, now = new Date()): Database {
     try {
+      // A new file would empty it.
+      if (sizeOf(path) === 0 && sizeOf(`${path}-wal`) > 0) {
+        throw new Error(`it is missing, while ${basename(path)}-wal still holds its newest records`)
+      }
       const database = new Database(path)
       database.prepare(now)
       return database
     } catch (error) {
       const reason = error instanceof Error ? error.message : String(error)
+      const parts = partsOf(basename(path)).join(', ')
       throw new Error(
-        `The database ${path} can't be used: ${reason}. Nothing was changed. Name another file in the setting ZORVEL_DATABASE, or move this one away to start afresh.`,
+        `The database ${path} can't be used: ${reason}. Nothing was changed. Its files belong together: ${parts}. To start afresh or put a copy back, first move all of them away, and keep them. Or name another file in the setting ZORVEL_DATABASE.`,
         { cause: error },
       )
     }
@@ -60,7 +70,7 @@ export class Database {
       // Written each time, so that a file that can't be written to is found out at once.
       this.connection.exec(`PRAGMA user_version = ${migrations.length}`)
     })
-    if (this.path !== inMemory) for (const part of ['', '-wal', '-shm']) hideFromOthers(this.path + part)
+    if (this.path !== inMemory) partsOf(this.path).forEach(hideFromOthers)
   }
 
   private version(): number {
@@ -114,8 +124,14 @@ export class Database {
     }
   }
 
+  /** Leaves everything in the one file, so that a copy of it is whole. */
   close(): void {
     this.statements.clear()
-    this.connection.close()
+    try {
+      // The driver does so only once its statements are collected.
+      this.connection.exec('PRAGMA wal_checkpoint(TRUNCATE)')
+    } finally {
+      this.connection.close()
+    }
   }
 }

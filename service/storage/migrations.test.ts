@@ -90,6 +90,26 @@ it('tells the record of an old run how fast it was', () => {
   again.close()
 })
 
+it('takes the words of comments out of notifications, and those of deleted comments away', () => {
+  const path = join(folder, 'comments.sqlite')
+  const before = Database.open(path)
+  const notification = (id: number, at: string, kind: string) =>
+    `(${id}, 1, 'notification', '${at}', '{"kind":"${kind}","body":"Private"}')`
+  before.execute(`
+    INSERT INTO account VALUES (1, 'a', '', '', '', NULL, 'en', 'UTC', 0, 0, 0, 0, 0);
+    INSERT INTO record (id, account, kind, at, body) VALUES (1, 1, 'training', '1', '{}'),
+      ${notification(2, '2', 'social_comment')}, ${notification(3, '3', 'social_reply')}, ${notification(4, '2', 'fact')};
+    INSERT INTO social_comment (ref, record, author, body, created_at) VALUES ('kept', 1, 1, 'Private', '2');
+    PRAGMA user_version = 3`)
+  before.close()
+  const database = Database.open(path)
+  expect(database.all("SELECT id, body FROM record WHERE kind = 'notification'")).toEqual([
+    { id: 2, body: '{"kind":"social_comment","body":"","comment":"kept"}' },
+    { id: 4, body: '{"kind":"fact","body":"Private"}' },
+  ])
+  database.close()
+})
+
 it('leaves a file at its version when a migration fails halfway', () => {
   const path = fileOfFirstVersion('blocked.sqlite', 'CREATE TABLE series (taken)')
   expect(() => Database.open(path)).toThrow('Nothing was changed')

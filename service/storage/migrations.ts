@@ -13,7 +13,13 @@ export const isCounted = "body ->> '$.retracted' IS NULL"
  * A file's version is the number of these that it has been through. Append only: one that has run on somebody's file
  * never runs there again. A new kind of record, setting, series, index or demo chapter needs none.
  */
-export const migrations: readonly Migration[] = [firstTables, roomForYears, socialTables, measuresOfActivities]
+export const migrations: readonly Migration[] = [
+  firstTables,
+  roomForYears,
+  socialTables,
+  measuresOfActivities,
+  commentsKeptOnce,
+]
 
 function firstTables(database: Database): void {
   database.execute(`
@@ -148,4 +154,13 @@ function measuresOfActivities(database: Database): void {
     }
     database.run('UPDATE record SET body = ? WHERE id = ?', JSON.stringify({ ...body, measured }), id)
   }
+}
+
+/** Notifications held copies of comments, also of deleted ones. They were sent at the instant of the comment. */
+function commentsKeptOnce(database: Database): void {
+  const notifications = "kind = 'notification' AND record.body ->> '$.kind' IN ('social_comment', 'social_reply')"
+  database.execute(`
+    UPDATE record SET body = json_set(record.body, '$.comment', ref, '$.body', '')
+    FROM social_comment WHERE ${notifications} AND created_at = at;
+    DELETE FROM record WHERE ${notifications} AND body ->> '$.comment' IS NULL`)
 }

@@ -14,8 +14,7 @@ export function textOf(locale: ContentLanguage, key: string, parameters: Record<
 }
 
 /** Cut to what the contract lets a text hold, never through the middle of a character. */
-export const clip = (text: string, length: number): string =>
-  text
-    .slice(0, length)
-    .replace(/[\uD800-\uDBFF]$/, '')
-    .trim()
+export function clip(text: string, length: number): string {
+  const isCut = text.length > length && /[\uD800-\uDBFF]/.test(text.charAt(length - 1))
+  return text.slice(0, isCut ? length - 1 : length).trim()
+}

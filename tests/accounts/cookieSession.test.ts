@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest'
+import { sessionCookieOf } from '../../service/http/apiServer'
 import { AccountController } from '@/core/account/accountController'
 import { accountProfileService } from '@/core/account/accountProfileService'
 import { CompanionRepository } from '@/core/client/companionRepository'
@@ -23,7 +24,7 @@ beforeEach(async () => {
   vi.stubGlobal('fetch', (address: string, request: RequestInit) => {
     const headers = new Headers(request.headers)
     headers.set('Origin', running.address)
-    if (request.credentials === 'include') headers.set('Cookie', `zorvel_session=${cookieToken}`)
+    if (request.credentials === 'include') headers.set('Cookie', `${sessionCookieOf(running.address)}=${cookieToken}`)
     return send(address, { ...request, headers })
   })
   const cookie = { apiBase: `${running.address}/api`, shownAccount: () => String(accounts.idOf('mara')) }

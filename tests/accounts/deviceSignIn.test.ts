@@ -23,6 +23,7 @@ it('signs the device in with a password or a code, and out again, also when the 
   ]
   for (const credential of credentials) {
     expect(credential).toEqual({ apiBase, token: expect.any(String), deviceId: expect.any(Number), label: 'Phone' })
+    expect(await transport.accountOf(credential)).toBe('Mara Keller (mara@example.org)')
     const client = new CompanionRepository({ apiBase, token: async () => credential.token })
     await client.request('write_marker.php', 'GET')
     await transport.signOut(credential)

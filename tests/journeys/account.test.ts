@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core'
 import { describe, expect, it } from 'vitest'
+import { sessionCookieOf } from '../../service/http/apiServer'
 import { useApp } from '../support/appUnderTest'
 import { storedEntries } from '../support/deviceInBrowser'
 import { eaten, find, mealsOfToday, tick, uneaten } from '../support/mealsOfToday'
@@ -21,7 +22,7 @@ describe('in a browser', () => {
   function signInToWebsite(page: Page, username: string): Promise<void> {
     const { address, service } = app().service
     const { token } = service.accounts.addDevice(service.accounts.idOf(username) ?? 0, 'Browser')
-    return page.context().addCookies([{ name: 'zorvel_session', value: token, url: address }])
+    return page.context().addCookies([{ name: sessionCookieOf(address), value: token, url: address }])
   }
 
   it('signs in with the right password only, to that person’s own account, and out again', async () => {
@@ -171,13 +172,16 @@ describe('on a phone', () => {
   const openUrl = (page: Page, url: string) =>
     page.evaluate((link) => Reflect.get(globalThis, 'simulatedPhone').openUrl(link), url)
 
-  it('signs in with a link from the website, and asks before it leaves another account', async () => {
+  it('signs in with a link from the website once the person has agreed to its account', async () => {
     const { accounts } = app().service.service
     const linkFor = (username: string) => `corvane://sign-in/${accounts.createSignInCode(accounts.idOf(username) ?? 0)}`
     const page = await app().open()
     await heading(page, 'Sign in').waitFor()
     const link = linkFor('mara')
     await openUrl(page, link)
+    const question = page.getByRole('dialog', { name: 'Is this your account?' })
+    await question.getByText('Mara Keller (mara@example.org)').waitFor()
+    await question.getByRole('button', { name: 'Sign in' }).click()
     await heading(page, 'Today').waitFor()
 
     await openUrl(page, linkFor('jonas'))

@@ -23,6 +23,7 @@ import { skiingLibrary } from '@/contract/endurance/skiingLibrary'
 import { planKind, plansByProgramme } from '../../service/plans/plans'
 import { readPrograms } from '../../service/programmes/programs'
 import { mergeOfTwins, routeToImport } from '../support/recordedActivities'
+import { pngHeader } from '../support/pngHeader'
 import { TestService } from '../support/testService'
 import type { Workspace } from '../../service/storage/workspace'
 import { instanceIdOf } from '../../service/movement/trainings'
@@ -351,7 +352,7 @@ const largest: Readonly<Record<WriteName, () => readonly unknown[]>> = {
   },
   saveSocialPhoto: () => {
     const photo = Buffer.alloc(5 * 1024 * 1024)
-    photo.write('\xff\xd8\xff', 'latin1')
+    pngHeader(8192, 6144).copy(photo)
     return [{ imageBase64: photo.toString('base64') }]
   },
   socialRead: () => [{ op: 'settings' }],

@@ -3,9 +3,11 @@ import type { Operation } from '@/contract/operations/operation'
 import { operations, type ReadMethods } from '@/contract/operations/operations'
 import type { CompanionSnapshot } from '@/contract/sync/snapshot'
 import { CompanionRepository } from '@/core/client/companionRepository'
+import { pngHeader } from '../support/pngHeader'
 import { TestService } from '../support/testService'
 
 let running: TestService
+let token: string
 let client: CompanionRepository
 let snapshot: CompanionSnapshot
 /** What the operation under test has asked for. */
@@ -13,7 +15,7 @@ let asked: { file: string; method: string }[] = []
 
 beforeAll(async () => {
   running = await TestService.start()
-  const token = await running.signIn()
+  token = await running.signIn()
   client = new CompanionRepository({ apiBase: `${running.address}/api`, token: async () => token })
   snapshot = await client.loadBootstrap()
   running.fault = (file, method) => void asked.push({ file, method })
@@ -75,10 +77,21 @@ describe('each read is answered in its form', () => {
   })
 })
 
+it.each([
+  ['half a character', { deep: ['a', { text: 'Cut \ud83e' }] }],
+  ['too close to zero', { deep: [1, { number: 5e-324 }] }],
+])('takes %s in no write', async (words, body) => {
+  const writes = Object.values<Operation>(operations).filter(({ method }) => method === 'POST')
+  for (const { file } of writes) {
+    const answer = await running.call(file, body, token)
+    expect([file, answer]).toMatchObject([file, { status: 422, body: { error: expect.stringContaining(words) } }])
+  }
+})
+
 it('gives back the own photo', async () => {
   expect(await client.loadSocialPhoto()).toBeNull()
-  await client.saveSocialPhoto({ imageBase64: Buffer.from([0xff, 0xd8, 0xff]).toString('base64') })
-  expect((await client.loadSocialPhoto())?.type).toBe('image/jpeg')
+  await client.saveSocialPhoto({ imageBase64: pngHeader().toString('base64') })
+  expect((await client.loadSocialPhoto())?.type).toBe('image/png')
 })
 
 it('answers an unknown address, and a known one asked in the wrong way, as not found', async () => {

@@ -17,6 +17,7 @@ import { instanceIdOf } from '../../service/movement/trainings'
 import { meals } from '../../service/nutrition/meals'
 import { importRoutine } from '../../service/routines/savedRoutines'
 import { historyOf, SocialTester } from '../support/socialPeople'
+import { pngHeader } from '../support/pngHeader'
 import { TestService } from '../support/testService'
 
 const roles = ['owner', 'trusted', 'narrow', 'stranger', 'invited', 'revoked', 'blocked'] as const
@@ -280,7 +281,7 @@ describe('what a person sees of another', () => {
 
   it('of a photo needs no token, and ends with a new photo, a block, its removal or the profile', async () => {
     const owner = await SocialTester.withProfile(running, 'pictured')
-    const photo = { imageBase64: Buffer.from('\x89PNG\r\n\x1a\n', 'latin1').toString('base64') }
+    const photo = { imageBase64: pngHeader().toString('base64') }
     const endings = [
       () => savePhoto(photo, owner),
       () => owner.act({ op: 'connection', action: 'block', source: people.blocked.source }),

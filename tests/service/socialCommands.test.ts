@@ -44,11 +44,12 @@ async function feedOf(reader: SocialTester): Promise<(string | undefined)[]> {
   return (await reader.read('feed', { op: 'feed' })).items.map(({ exercises }) => exercises[0]?.exerciseCode)
 }
 
-async function notificationsOf({ token }: SocialTester): Promise<string[]> {
+async function socialIntents({ token }: SocialTester): Promise<DeliveryIntent[]> {
   const { data } = (await running.call('companion.php', undefined, token)).body
   const { deliveryIntents } = data as { deliveryIntents: DeliveryIntent[] }
-  return deliveryIntents.flatMap(({ kind }) => (kind.startsWith('social') ? kind : [])).reverse()
+  return deliveryIntents.filter(({ kind }) => kind.startsWith('social')).reverse()
 }
+const notificationsOf = async (person: SocialTester) => (await socialIntents(person)).map(({ kind }) => kind)
 
 /** Who hears through their event stream that the social pages have changed. */
 async function toldOf(action: () => Promise<unknown>): Promise<string[]> {
@@ -273,6 +274,31 @@ describe('kudos and comments', () => {
     await owner.act({ op: 'delete_comment', commentRef })
     const { item } = await friend.read('session', { op: 'session', ...target })
     expect(item).toMatchObject({ commentCount: 0, nice: { count: 1, mineKind: 'fire' } })
+  })
+
+  it('change and go in the notifications of others as well', async () => {
+    const { owner, friend, recordId, target } = await friends()
+    const { commentRef = '' } = await friend.act({ op: 'comment', target, body: 'My secret' })
+    const reply = { op: 'comment', target: { recordId }, body: 'Your secret', parentRef: commentRef } as const
+    const { commentRef: replyRef = '' } = await owner.act(reply)
+    await owner.act({ op: 'react_comment', commentRef, nice: true })
+    await friend.act({ op: 'react_comment', commentRef: replyRef, nice: true })
+    const versions = () => [owner, friend].map(({ workspace }) => workspace.versions().marker)
+    const texts = async () => {
+      const intents = [...(await socialIntents(owner)), ...(await socialIntents(friend))]
+      return intents.flatMap(({ kind, body }) => (/comment|reply/.test(kind) ? body : []))
+    }
+    const shown = await texts()
+    expect(shown.sort()).toEqual(['My secret', 'My secret', 'Your secret', 'Your secret'])
+
+    const before = versions()
+    await friend.act({ op: 'edit_comment', commentRef, body: 'Fast!' })
+    expect((await texts()).sort()).toEqual(['Fast!', 'Fast!', 'Your secret', 'Your secret'])
+    await friend.act({ op: 'delete_comment', commentRef })
+    expect(await texts()).toEqual([])
+    expect(versions().map((version, index) => version - (before[index] ?? 0))).toEqual([2, 2])
+    const kept = running.service.database.all("SELECT body FROM record WHERE kind = 'notification'")
+    expect(JSON.stringify(kept)).not.toContain('secret')
   })
 
   it('are not offered for one’s own workout, and not taken', async () => {

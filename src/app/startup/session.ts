@@ -52,6 +52,7 @@ export async function openSession() {
     signIn: reports.observe(new DeviceSignInTransport(), 'account', [
       'signIn',
       'exchangeLoginCode',
+      'accountOf',
       'signOut',
       'endCookieSession',
     ]),

@@ -8,3 +8,5 @@ export const mostSplits = 2000
 
 export const photoTypes: readonly string[] = ['image/jpeg', 'image/png', 'image/webp']
 export const largestPhotoBytes = 5 * 1024 * 1024
+/** What a phone's camera takes, at 50 megapixels. Whoever opens the page has to hold them all in memory. */
+export const largestPhotoPixels = 8192 * 6144

@@ -18,6 +18,7 @@ function accountOf(change: Partial<AccountDependencies> = {}): AccountController
   const signIn = new DeviceSignInTransport()
   signIn.signIn = async () => jonas
   signIn.exchangeLoginCode = async () => jonas
+  signIn.accountOf = async () => 'Jonas'
   signIn.signOut = async ({ deviceId }) => void steps.push(`revoke ${deviceId}`)
   return new AccountController({
     credential: mara,
@@ -67,7 +68,7 @@ describe('signing in', () => {
   it('keeps the former account when the new credential cannot be stored', async () => {
     const credentials = { load: async () => mara, save: () => Promise.reject(new Error('full')), clear: step('clear') }
     const account = accountOf({ credentials })
-    await expect(account.signInFromBrowser('code')).rejects.toThrow('full')
+    await expect(account.signIn(request)).rejects.toThrow('full')
     expect(steps).toEqual(['read cache', 'revoke 2'])
     expect(account).toMatchObject({ credential: mara, changing: false })
   })
@@ -161,13 +162,34 @@ describe('an ended session', () => {
   })
 })
 
-it('asks before a signed-in account is left, and only then', async () => {
-  expect(await accountOf({ credential: null }).confirmSwitch()).toBe(true)
-  const account = accountOf()
-  for (const answer of [false, true]) {
-    const asked = account.confirmSwitch()
-    account.answerSwitch?.(answer)
-    expect(await asked).toBe(answer)
-    expect(account.answerSwitch).toBeNull()
-  }
+describe('a sign-in link', () => {
+  it.each([
+    { signedIn: null, agreed: false, steps: ['revoke 2'] },
+    { signedIn: null, agreed: true, steps: ['queue', 'save 2 1', 'clear cache', 'restart /current'] },
+    { signedIn: mara, agreed: false, steps: ['read cache', 'revoke 2'] },
+    {
+      signedIn: mara,
+      agreed: true,
+      steps: ['read cache', 'queue', 'save 2 1', 'clear cache', 'revoke 1', 'restart /current'],
+    },
+  ])('names its account and waits: $agreed for $signedIn.label', async ({ signedIn, agreed, steps: expected }) => {
+    const account = accountOf({ credential: signedIn, endSession: async () => undefined })
+    const opened = account.signInFromBrowser('code', () => steps.push('queue'))
+    await vi.waitUntil(() => account.linkQuestion)
+    expect(account.linkQuestion).toMatchObject({ account: 'Jonas', isSwitch: signedIn !== null })
+    expect([account.credential, account.changing]).toEqual([signedIn, false])
+    account.linkQuestion?.answer(agreed)
+    expect(await opened).toBe(agreed)
+    expect(steps).toEqual(expected)
+    expect(account.linkQuestion).toBeNull()
+  })
+
+  it('signs nobody in when its account can’t be named', async () => {
+    const signIn = new DeviceSignInTransport()
+    signIn.exchangeLoginCode = async () => jonas
+    signIn.accountOf = () => Promise.reject(new DeviceSignInError('unreachable'))
+    signIn.signOut = async ({ deviceId }) => void steps.push(`revoke ${deviceId}`)
+    await expect(accountOf({ signIn }).signInFromBrowser('code')).rejects.toThrow('unreachable')
+    expect(steps).toEqual(['read cache', 'revoke 2'])
+  })
 })

@@ -21,6 +21,15 @@ export type SignInReason = 'signed_out' | 'expired'
 
 const signInReason = storedText(signInReasonKey, tabStorage)
 
+/** What the person is asked before a link signs the phone in. */
+export interface LinkQuestion {
+  /** The name and address of the link's account. */
+  readonly account: string
+  /** Whether another account is signed in, which would be left. */
+  readonly isSwitch: boolean
+  answer(agreed: boolean): void
+}
+
 export interface AccountDependencies {
   credentials: CredentialStore
   /** What the device was signed in with when the page loaded. */
@@ -70,8 +79,8 @@ export class AccountController {
   private readonly state = shallowReactive<{
     changing: boolean
     browserSignInError: MessageKey | null
-    answerSwitch: ((agreed: boolean) => void) | null
-  }>({ changing: false, browserSignInError: null, answerSwitch: null })
+    linkQuestion: LinkQuestion | null
+  }>({ changing: false, browserSignInError: null, linkQuestion: null })
 
   constructor(private readonly dependencies: AccountDependencies) {
     this.credential = dependencies.credential
@@ -93,9 +102,9 @@ export class AccountController {
     this.state.browserSignInError = key
   }
 
-  /** Takes the person's answer while a sign-in link waits for it. */
-  get answerSwitch(): ((agreed: boolean) => void) | null {
-    return this.state.answerSwitch
+  /** Null unless a sign-in link waits for the person's answer. */
+  get linkQuestion(): LinkQuestion | null {
+    return this.state.linkQuestion
   }
 
   async load(): Promise<DeviceCredential | null> {
@@ -133,11 +142,16 @@ export class AccountController {
     })
   }
 
-  signInFromBrowser(code: string): Promise<void> {
-    return this.change(async () => {
+  /** Tells whether the person agreed to the link's account; what they wanted to see there is then kept by `onAgreed`. */
+  async signInFromBrowser(code: string, onAgreed?: () => void): Promise<boolean> {
+    const credential = await this.change(async () => {
       await this.requireSyncedAccount()
-      await this.remember(await this.transport.exchangeLoginCode(this.apiBase(), code))
+      return this.transport.exchangeLoginCode(this.apiBase(), code)
     })
+    if (!(await this.confirmLink(credential))) return false
+    onAgreed?.()
+    await this.change(() => this.remember(credential))
+    return true
   }
 
   /** The server may first ask for a registration or a link; then there is no credential and nothing changes. */
@@ -147,16 +161,6 @@ export class AccountController {
       const credential = await authenticate()
       if (credential) await this.remember(credential)
     })
-  }
-
-  /** Whether the person wants to leave the signed-in account; without one there is nothing to ask. */
-  async confirmSwitch(): Promise<boolean> {
-    if (!this.credential) return true
-    const agreed = await new Promise<boolean>((resolve) => {
-      this.state.answerSwitch = resolve
-    })
-    this.state.answerSwitch = null
-    return agreed
   }
 
   signOut(): Promise<void> {
@@ -201,18 +205,33 @@ export class AccountController {
     return this.guard(client)
   }
 
+  /** A stranger's link would put whatever the person records into the stranger's account, so they are asked. */
+  private async confirmLink(credential: DeviceCredential): Promise<boolean> {
+    let agreed = false
+    try {
+      const account = await this.transport.accountOf(credential)
+      agreed = await new Promise<boolean>((answer) => {
+        this.state.linkQuestion = { account, isSwitch: this.credential !== null, answer }
+      })
+    } finally {
+      this.state.linkQuestion = null
+      if (!agreed) await whateverHappens(() => this.transport.signOut(credential))
+    }
+    return agreed
+  }
+
   private async follow(failure: unknown): Promise<void> {
     if (isUnauthenticated(failure)) await this.change(() => this.forget('expired'))
     else if (failure instanceof AccountChangedError) await this.change(() => this.startAfresh())
   }
 
   /** One at a time. */
-  private async change(step: () => Promise<void>): Promise<void> {
+  private async change<Result>(step: () => Promise<Result>): Promise<Result> {
     if (this.state.changing) throw new DeviceSignInError('failed')
     this.state.changing = true
     this.state.browserSignInError = null
     try {
-      await step()
+      return await step()
     } finally {
       this.state.changing = this.restarting
     }

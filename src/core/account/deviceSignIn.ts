@@ -1,5 +1,7 @@
 import { z } from 'zod'
+import { AccountProfileSchema } from '@/contract/sync/accountProfile'
 import {
+  CompanionRepository,
   cookieHeaders,
   type CookieSession,
   deviceAuthHeaders,
@@ -47,6 +49,13 @@ export class DeviceSignInTransport {
     const answer = await this.post(apiBase, 'device_login_exchange.php', { code })
     if (answer.status === 401) throw failure('invalid_link', answer)
     return credentialOf(answer, apiBase)
+  }
+
+  /** Names the account that a credential opens. */
+  async accountOf({ apiBase, token }: DeviceCredential): Promise<string> {
+    const client = new CompanionRepository({ apiBase, token: async () => token })
+    const { displayName, email } = AccountProfileSchema.parse(await client.request('account-profile.php', 'GET'))
+    return email ? `${displayName} (${email})` : displayName
   }
 
   async signIn({ apiBase, username, password, deviceLabel }: PasswordSignIn): Promise<DeviceCredential> {

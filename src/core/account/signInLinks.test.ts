@@ -37,8 +37,10 @@ describe('opening a link', () => {
   }
   const account = {
     browserSignInError: null as MessageKey | null,
-    confirmSwitch: vi.fn(async () => true),
-    signInFromBrowser: vi.fn(async (_code: string) => {}),
+    signInFromBrowser: vi.fn(async (_code: string, onAgreed?: () => void) => {
+      onAgreed?.()
+      return true
+    }),
   }
   const queued = vi.fn()
   const handler = () => new SignInLinkHandler(account, queued, storage)
@@ -54,18 +56,18 @@ describe('opening a link', () => {
     expect(await page.open(`${link}?route=/plans`)).toBe(true)
     expect(await page.open(link)).toBe(false)
     expect(await handler().open(link)).toBe(false)
-    expect(account.signInFromBrowser).toHaveBeenCalledExactlyOnceWith(code)
-    expect(account.confirmSwitch).toHaveBeenCalledOnce()
+    expect(account.signInFromBrowser).toHaveBeenCalledExactlyOnceWith(code, expect.any(Function))
     expect(queued).toHaveBeenCalledExactlyOnceWith('/plans')
     expect(stored.get(usedSignInLinksKey)).not.toContain(code)
   })
 
-  it('changes nothing when the person wants to keep the account, and asks once, also after a reload', async () => {
-    account.confirmSwitch.mockResolvedValueOnce(false)
+  it('asks once, also after a reload, and opens no route when the person declines', async () => {
+    account.signInFromBrowser.mockResolvedValueOnce(false)
     const page = handler()
-    expect([await page.open(link), await page.open(link), await handler().open(link)]).toEqual([false, false, false])
-    expect(account.confirmSwitch).toHaveBeenCalledOnce()
-    expect(account.signInFromBrowser).not.toHaveBeenCalled()
+    const route = `${link}?route=/plans`
+    expect([await page.open(route), await page.open(route), await handler().open(route)]).toEqual([false, false, false])
+    expect(account.signInFromBrowser).toHaveBeenCalledOnce()
+    expect(queued).not.toHaveBeenCalled()
   })
 
   it('drops a link that arrives while another is open', async () => {

@@ -35,7 +35,7 @@ export class SignInLinkHandler {
   private readonly seen = new Set<string>()
 
   constructor(
-    private readonly account: Pick<AccountController, 'confirmSwitch' | 'signInFromBrowser' | 'browserSignInError'>,
+    private readonly account: Pick<AccountController, 'signInFromBrowser' | 'browserSignInError'>,
     private readonly queueDestination?: (route: string) => unknown,
     private readonly storage: DeviceStorage | undefined = tabStorage(),
   ) {}
@@ -50,12 +50,8 @@ export class SignInLinkHandler {
       // First, since the phone hands over the link that started the app again after every reload: nobody is asked twice,
       // and a link that was declined does not sign in later, when the person has signed out.
       if (!(await this.markUsed(code))) return false
-      // A link from a stranger must not put somebody's records into the stranger's account.
-      if (!(await this.account.confirmSwitch())) return false
       const route = destinationOf(link)
-      if (route) this.queueDestination?.(route)
-      await this.account.signInFromBrowser(code)
-      return true
+      return await this.account.signInFromBrowser(code, () => route && this.queueDestination?.(route))
     } catch (error) {
       this.account.browserSignInError = signInErrorKeys[signInErrorKind(error)]
       return false

@@ -343,9 +343,14 @@ export const mobile: MessageTree = {
         incomplete: 'Gib Vor- und Nachnamen ein und stimme den Bedingungen zu.',
       },
     },
+    link: {
+      title: 'Ist das dein Konto?',
+      body: 'Der Link meldet dieses Telefon als {account} an. Was du aufzeichnest, wird dann in diesem Konto gespeichert.',
+      confirm: 'Anmelden',
+    },
     switch: {
       title: 'Zu einem anderen Konto wechseln?',
-      body: 'Auf diesem Telefon ist schon ein Konto angemeldet. Wenn du wechselst, wird es abgemeldet und das Konto aus deinem Anmeldelink tritt an seine Stelle.',
+      body: 'Auf diesem Telefon ist schon ein Konto angemeldet. Wenn du wechselst, wird es abgemeldet und {account} aus dem Anmeldelink tritt an seine Stelle. Was du aufzeichnest, wird dann dort gespeichert.',
       confirm: 'Konto wechseln',
     },
     reasons: {

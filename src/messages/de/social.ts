@@ -47,6 +47,10 @@ export const social: MessageTree = {
   inviteHandleHelp: 'Nur die Person mit diesem Handle kann die Einladung annehmen.',
   replacesShare:
     'Mit dieser Person teilst du schon: {areas}. Nimmt sie an, ersetzt diese Einladung die bisherige Freigabe.',
+  replacesShareOnceConfirmed:
+    'Mit dieser Person teilst du schon: {areas}. Wenn du bestätigst, ersetzt diese Einladung die bisherige Freigabe.',
+  linkReplacesShare: 'Teilst du mit der Person, die den Link nutzt, schon etwas, ersetzt er die bisherige Freigabe.',
+  replacesAccess: 'Du hast schon privaten Zugriff auf Daten dieser Person. Diese Einladung ersetzt ihn.',
   sharePublicLink: 'Profillink teilen',
   editFollowing: 'Auswahl bearbeiten',
   chooseFollowing: 'Auswählen, was du sehen möchtest',
@@ -92,7 +96,8 @@ export const social: MessageTree = {
   photoHelp: 'PNG, JPEG oder WebP unter 5 MB',
   uploadPhoto: 'Foto hochladen',
   removePhoto: 'Foto entfernen',
-  photoError: 'Das Foto konnte nicht gespeichert werden. Wähle ein PNG-, JPEG- oder WebP-Bild unter 5 MB.',
+  photoError:
+    'Das Foto konnte nicht gespeichert werden. Wähle ein PNG-, JPEG- oder WebP-Bild unter 5 MB und 50 Megapixeln.',
   following: 'Du folgst',
   discover: 'Entdecken',
   findPeople: 'Personen finden',

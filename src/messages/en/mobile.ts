@@ -333,9 +333,14 @@ export const mobile = {
         incomplete: 'Enter your first and last name and agree to the terms.',
       },
     },
+    link: {
+      title: 'Is this your account?',
+      body: 'The link signs this phone in as {account}. Whatever you record will be saved in that account.',
+      confirm: 'Sign in',
+    },
     switch: {
       title: 'Switch to another account?',
-      body: 'An account is already signed in on this phone. If you switch, it is signed out and the account from your sign-in link takes its place.',
+      body: 'An account is already signed in on this phone. If you switch, it is signed out and {account} from the sign-in link takes its place. Whatever you record will be saved there.',
       confirm: 'Switch account',
     },
     reasons: {

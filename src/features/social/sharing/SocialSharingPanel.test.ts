@@ -107,6 +107,7 @@ test('an invitation by handle keeps its ticks; a link empties them and goes with
   expect(sent).toEqual([{ op: 'invitation', action: 'create', recipientHandle: 'lena', scope: nutrition(true) }])
   expect([button('Invited').disabled, box('Daily totals').checked]).toEqual([true, true])
   await press(button('Invite by link'))
+  expect(panel.text()).toContain('If you already share with the person who uses this link, it takes the place of that.')
   await press(button('Create invitation link'))
   expect([box('Link').value, box('Daily totals').checked]).toEqual(['https://link', false])
   await press(button('Public'))

@@ -1,8 +1,12 @@
 // @vitest-environment happy-dom
 import { mountWithApp } from '@tests/support/mountWithApp'
-import { commentOf, pageOf, personOf, receipt, workoutOfDay } from '@tests/support/socialAnswers'
+import { commentOf, pageOf, personOf, profileOf, receipt, workoutOfDay } from '@tests/support/socialAnswers'
 import { flushPromises } from '@vue/test-utils'
 import { describe, expect, it, onTestFinished, vi } from 'vitest'
+import { emptyShareScope } from '@/contract/social/shareScope'
+import type { SocialInvitation } from '@/contract/social/social'
+import type { SocialReadRequest } from '@/contract/social/socialReadRequest'
+import type { SocialReadResponse } from '@/contract/social/socialReads'
 import { CompanionRepositoryError } from '@/core/client/companionRepository'
 import { text } from '@/core/locale/textAccess'
 import { socialChangedEvent } from '@/core/store/sessionController'
@@ -174,4 +178,64 @@ it('offers a visitor without an account neither navigation nor following', async
   const { page } = await open({ view: 'following' }, true)
   expect(page.get('article').text()).toContain('@lena')
   expect(page.findAll('h1, nav, article button')).toEqual([])
+})
+
+it('tells both what an invitation by link replaces, before the one asks and the other confirms', async () => {
+  const scope = { ...emptyShareScope(), nutrition: { history: true, targets: false } }
+  const invitation: SocialInvitation = {
+    invitationRef: 'link',
+    publisher: profileOf('lena'),
+    recipient: null,
+    state: 'pending',
+    mode: 'unbound',
+    scope: emptyShareScope(),
+    exerciseLabels: {},
+    categoryLabels: {},
+    expiresAt: '2026-03-11T08:00:00Z',
+    canAccept: false,
+    canApprove: false,
+    canRevoke: false,
+  }
+  const person = personOf('lena', { privateAccess: true })
+  const visit = async (shown: SocialInvitation) => {
+    const read = async (request: SocialReadRequest): Promise<SocialReadResponse> => {
+      if (request.op === 'invitation') return { kind: 'invitation', invitation: shown }
+      if (request.op === 'profile') return { kind: 'profile', person }
+      if (request.op === 'follow_options')
+        return { kind: 'follow_options', person, categories: [], exercises: [], nextCursor: null }
+      // The friend is on the second page.
+      const recipient = profileOf('cursor' in request && request.cursor ? 'nora' : 'other')
+      const nextCursor = recipient.handle === 'nora' ? null : '1'
+      return {
+        kind: 'settings',
+        profile: profileOf('lena'),
+        revision: 1,
+        publicScope: emptyShareScope(),
+        privateShares: [{ recipient, scope }],
+        invitations: [],
+        blockedProfiles: [],
+        shareRoutes: false,
+        nextCursor,
+      }
+    }
+    const location = { view: 'invitation', invitationRef: 'link', token: 'secret' } as const
+    const port = { read, command: async () => receipt }
+    const page = mountWithApp(SocialWorkspace, { props: { port, location, locale: 'en', text } })
+    await flushPromises()
+    return page
+  }
+
+  const friend = await visit(invitation)
+  await friend.get('button[aria-label="Choose what to follow"]').trigger('click')
+  await flushPromises()
+  expect(friend.get('dialog').text()).toContain('This invitation takes the place of that.')
+
+  const owner = await visit({
+    ...invitation,
+    state: 'claimed',
+    recipient: profileOf('nora'),
+    isPublisher: true,
+    canApprove: true,
+  })
+  expect(owner.text()).toContain('You already share with this person: Nutrition. Once you confirm')
 })

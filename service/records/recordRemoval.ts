@@ -6,7 +6,9 @@ import { goalReviewKind, reviewsByRecord } from '../goals/goals'
 import { instanceIdOf, trainings } from '../movement/trainings'
 import { planItemKind, planItemsByOutcome } from '../plans/plans'
 import { Refusal } from '../http/refusal'
+import { moveKudosAndComments } from '../social/kudos'
 import { addChange, changeKind, changesByRecord } from '../timeline/changes'
+import { type Merge, mergesAmong } from '../timeline/merges'
 import type { Workspace } from '../storage/workspace'
 import { correctRecord, findRecord, recordKindOf, retractRecord, type StoredRecord } from './records'
 import { personExercises } from '../catalogue/personExercises'
@@ -30,13 +32,16 @@ interface RemovalPlan {
 
 const gone = (thing: string) => new Refusal(404, `This ${thing} no longer exists.`)
 
-/** No plan item keeps a record as its outcome that is gone. Tells the items that had it. */
-function detachFromPlans(workspace: Workspace, recordId: number): number[] {
-  return workspace.list(planItemKind, { where: [planItemsByOutcome.is(recordId)] }).map(({ id, body }) => {
-    const kept = (body.outcomeRecordIds ?? []).filter((outcome) => Number(outcome) !== recordId)
-    workspace.save(planItemKind, id, { ...body, outcomeRecordIds: kept, stateVersion: body.stateVersion + 1 })
-    return id
-  })
+/** No plan item, or none of the given ones, keeps the record as its outcome. Tells the items that had it. */
+function detachFromPlans(workspace: Workspace, recordId: number, among?: readonly number[]): number[] {
+  const items = workspace.list(planItemKind, { where: [planItemsByOutcome.is(recordId)] })
+  return items
+    .filter(({ id }) => !among || among.includes(id))
+    .map(({ id, body }) => {
+      const kept = (body.outcomeRecordIds ?? []).filter((outcome) => Number(outcome) !== recordId)
+      workspace.save(planItemKind, id, { ...body, outcomeRecordIds: kept, stateVersion: body.stateVersion + 1 })
+      return id
+    })
 }
 
 function attachToPlans(workspace: Workspace, recordId: number, planItemIds: readonly number[]): void {
@@ -59,6 +64,22 @@ function removalOfRecord(workspace: Workspace, recordId: number): RemovalPlan {
       retractRecord(workspace, recordId)
       const outcomeOf = detachFromPlans(workspace, recordId)
       workspace.save(recordKindOf(found.type), recordId, { ...found.record.body, retracted: true, outcomeOf })
+    },
+  }
+}
+
+/** Both recordings stand again as before, each with the plan items and the reactions that it had. */
+function undoOfMerge(workspace: Workspace, { correction, removal }: Merge): RemovalPlan {
+  const [importedId, ownId] = [Number(correction.body.recordId), Number(removal.body.recordId)]
+  const planItemIds = findRecord(workspace, ownId)?.record.body.outcomeOf ?? []
+  const undone = [correction, removal].map(({ id }) => undoOfChange(workspace, id))
+  return {
+    operation: UndoOperation.PurgeCorrection,
+    reversible: false,
+    carryOut() {
+      detachFromPlans(workspace, importedId, planItemIds)
+      for (const { carryOut } of undone) carryOut()
+      moveKudosAndComments(workspace, importedId, ownId)
     },
   }
 }
@@ -159,8 +180,11 @@ function planOf(workspace: Workspace, target: RemovalTarget): RemovalPlan {
   switch (target.kind) {
     case 'record':
       return removalOfRecord(workspace, target.recordId)
-    case 'activity':
-      return undoOfChange(workspace, target.activityId)
+    case 'activity': {
+      const change = workspace.get(changeKind, target.activityId)
+      const merge = change && mergesAmong(workspace, [change]).get(change.id)
+      return merge ? undoOfMerge(workspace, merge) : undoOfChange(workspace, target.activityId)
+    }
     case 'planItem':
       return removalOfPlanItem(workspace, target.planItemId)
     default:

@@ -1,9 +1,10 @@
 import { highlightEntityTypes, type TimelineEntry, TimelineHighlights } from '@/contract/reads/timeline'
 import type { TimelinePage, TimelineQuery } from '@/contract/reads/timelineQuery'
-import { RecordType, TimelineChangeAction } from '@/contract/records/timelineEntity'
+import { RecordType, TimelineChangeAction, TimelineEntityType } from '@/contract/records/timelineEntity'
 import { type Filter, recordIndex, searchIndex, textsIn } from '../storage/recordIndex'
 import type { Stored, Workspace } from '../storage/workspace'
 import { categoryOfChange, changeKind, changesByRecord, shownData, type StoredChange, toTimelineEntry } from './changes'
+import { mergesAmong } from './merges'
 
 const entriesOnPage = 200
 /** Some six weeks of a busy person. */
@@ -32,8 +33,13 @@ const search = searchIndex(changeKind, 'texts', ({ beforeData, afterData, reason
 
 type Change = Stored<StoredChange>
 
-/** Only the latest change of a record can be undone: the earlier ones lie beneath it. */
-function toEntries(workspace: Workspace, changes: readonly Change[]): TimelineEntry[] {
+/**
+ * Only the latest change of a record can be undone: the earlier ones lie beneath it. A merge of two recordings is one
+ * entry.
+ */
+function toEntries(workspace: Workspace, found: readonly Change[]): TimelineEntry[] {
+  const merges = mergesAmong(workspace, found)
+  const changes = [...new Set(found.map((change) => merges.get(change.id)?.correction ?? change))]
   const recordIds = changes.flatMap(({ body }) => body.recordId ?? [])
   const latest = new Set(workspace.latestIds(changesByRecord, recordIds))
   const listed = new Map(changes.map((change) => [change.id, change]))
@@ -46,7 +52,8 @@ function toEntries(workspace: Workspace, changes: readonly Change[]): TimelineEn
   return changes.map((change) => {
     const { entityType, action, recordId } = change.body
     const undoable = latest.has(change.id) && recordTypes.has(entityType) && undoableActions.has(action)
-    return toTimelineEntry(change, { undoable, isRemoved: removed.has(recordId) })
+    const entry = toTimelineEntry(change, { undoable, isRemoved: removed.has(recordId) })
+    return merges.has(change.id) ? { ...entry, entityType: TimelineEntityType.EnduranceMerge } : entry
   })
 }
 

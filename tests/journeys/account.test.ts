@@ -127,7 +127,7 @@ describe('in a browser', () => {
     await expect.poll(() => service.answers()).toMatchObject([{ answer: { planItemId: meal.id, status: 'completed' } }])
   })
 
-  it('tells the other window of a sign-out, which leaves only its unsent tick on the device', async () => {
+  it('leaves nothing in the other window after a sign-out, and only its unsent tick on the device', async () => {
     const { service } = app()
     const [meal] = mealsOfToday(service.service)
     const page = await app().open()
@@ -135,13 +135,14 @@ describe('in a browser', () => {
     const beside = await app().openBeside(page)
     await find(uneaten(beside, meal))
     app().expectFailedRequests()
-    // The window hears nothing until its tick is sent.
-    await beside.route(/\/api\/(?!companion_plan_item_event)/, (route) => route.abort())
-    await signOut(page)
-
+    // The service can't tell this window anything.
+    await beside.route(/\/api\//, (route) => route.abort())
     await tick(uneaten(beside, meal))
-    await beside.getByText('Sign in again.').waitFor()
-    expect(await beside.getByRole('dialog').count()).toBe(0)
+    await find(eaten(beside, meal))
+
+    await signOut(page)
+    await beside.getByText('You’re signed out.').waitFor()
+    expect(await beside.getByText(meal.title).count()).toBe(0)
     expect(await storedEntries(beside)).toMatchObject([{ bootstrap: null, pendingCommands: [{ planItemId: meal.id }] }])
   })
 

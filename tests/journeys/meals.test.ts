@@ -130,8 +130,9 @@ it('narrows a search by brand, and stores one meal when the answer is lost and i
 
   await button(page, 'Back').click()
   expect(await button(page, 'Remove Strawberry yoghurt').isDisabled()).toBe(true)
-  await page.keyboard.press('Escape')
+  await page.goto(app().service.address)
   await button(page, 'Add meal').click()
+  await page.getByText('The meal may not have been saved.').waitFor()
   app().service.fault = undefined
   await button(page, 'Save again').click()
   await page.waitForURL(/meal=/)
@@ -191,6 +192,12 @@ it('asks before Back or Escape drops what was entered of a meal', async () => {
   await page.evaluate(() => history.back())
   await button(page, 'Keep editing').click()
   await page.waitForURL(/nutrition/)
+  expect(await page.getByLabel('What did you eat?').inputValue()).toBe('Soup')
+
+  // Back within the page leaves the meal open above it.
+  await page.evaluate(() => void (location.hash = '/nutrition?section=meals'))
+  await page.evaluate(() => history.back())
+  await page.waitForURL(/nutrition$/)
   expect(await page.getByLabel('What did you eat?').inputValue()).toBe('Soup')
 
   await page.keyboard.press('Escape')

@@ -12,7 +12,9 @@ import { exercise } from '../../service/demo/demoSessions'
 import { mergePreview } from '../../service/endurance/activity/mergeCandidates'
 import { mergeRecordings } from '../../service/endurance/activity/mergeRecordings'
 import { recordOfInstance } from '../../service/movement/trainings'
+import { removeRecord } from '../../service/records/recordRemoval'
 import { importRoutine, savedRoutines, saveRoutine } from '../../service/routines/savedRoutines'
+import { changesByRecord } from '../../service/timeline/changes'
 import { recordActivity } from '../support/recordedActivities'
 import { historyOf, SocialTester } from '../support/socialPeople'
 import { TestService } from '../support/testService'
@@ -307,7 +309,7 @@ describe('kudos and comments', () => {
     await expect(owner.act({ op: 'react', ...target, nice: true })).rejects.toThrow('workouts of others')
   })
 
-  it('stay with a workout that is merged into its import, one kudos for each person', async () => {
+  it('go with a workout that is merged into its import, one kudos for each person, and come back with it', async () => {
     const [owner, first, second] = [await person(), await person(), await person()]
     for (const friend of [first, second]) await owner.grant(friend, historyOf('running'))
     await owner.follow(first)
@@ -323,8 +325,13 @@ describe('kudos and comments', () => {
 
     const previewToken = mergePreview(workspace, sourceInstanceId).candidates[0]?.previewToken ?? ''
     mergeRecordings(workspace, { sourceInstanceId, targetInstanceId, previewToken, route: 'none' })
-    const { item } = await first.read('session', { op: 'session', ...imported })
-    expect(item).toMatchObject({ commentCount: 1, nice: { count: 2, mine: true } })
+    const seen = async (target: typeof own) => (await first.read('session', { op: 'session', ...target })).item
+    expect(await seen(imported)).toMatchObject({ commentCount: 1, nice: { count: 2, mine: true } })
+
+    const [activityId = 0] = workspace.latestIds(changesByRecord, [recordOfInstance(targetInstanceId)])
+    removeRecord(workspace, { target: { kind: 'activity', activityId } })
+    expect(await seen(own)).toMatchObject({ commentCount: 1, nice: { count: 2, mine: true } })
+    expect(await seen(imported)).toMatchObject({ commentCount: 0, nice: { count: 1, mine: false } })
   })
 
   it('need the owner to follow whoever comments, and tell nothing to someone who lost access', async () => {

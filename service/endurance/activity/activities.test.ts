@@ -15,7 +15,7 @@ import { correctRecord } from '../../records/records'
 import { visibilityOf } from '../../social/access'
 import { applyChosenVisibility } from '../../social/recordingVisibility'
 import type { Workspace } from '../../storage/workspace'
-import { changesByRecord } from '../../timeline/changes'
+import { changeKind, changesByRecord } from '../../timeline/changes'
 import { activitiesOf } from '../enduranceActivities'
 import { enduranceWorkout } from './activityDetail'
 import { activitySeries, hasRoute, idOfActivity } from './activitySeries'
@@ -333,22 +333,71 @@ describe('merging', () => {
     expect(visibilityOf(workspace, detail.recordId).visibility).toBe('private')
   })
 
-  it.each(['running', 'walking'] as const)(
-    'gives the earlier series back when a merge with %s is undone',
-    async (activity) => {
-      const at = nextMorning()
-      const own = recordActivity(workspace, { startedAt: at(), seconds: 600, samples: northwards(600) })
-      const imported = await syncFromPhone({ startedAt: at(), endedAt: at(600), activity, sensorSamples: pulse(600) })
-      const both = () => [own, imported].map((id) => [activitySeries(workspace, id), hasRoute(workspace, id)])
-      const before = both()
+  const latestChangeOf = (instanceId: number) =>
+    String(required(workspace.latestIds(changesByRecord, [recordOfInstance(instanceId)])[0]))
+  const undo = (activityId: string) => client.removeRecord({ target: { kind: 'activity', activityId }, preview: false })
 
-      const { instanceId } = await client.mergeEndurance((await commandFor(own, 'lithmore')).command)
-      expect(both()).not.toEqual(before)
-      const [activityId] = workspace.latestIds(changesByRecord, [recordOfInstance(instanceId)])
-      removeRecord(workspace, { target: { kind: 'activity', activityId: required(activityId) } })
-      expect(both()).toEqual(before)
-    },
-  )
+  it('gives the earlier series back when added readings are undone', async () => {
+    const at = nextMorning()
+    const own = recordActivity(workspace, { startedAt: at(), seconds: 600, samples: northwards(600) })
+    await syncFromPhone({ startedAt: at(), endedAt: at(600), activity: 'walking', sensorSamples: pulse(600) })
+    const before = activitySeries(workspace, own)
+
+    await client.mergeEndurance((await commandFor(own, 'lithmore')).command)
+    expect(activitySeries(workspace, own)).not.toEqual(before)
+    await undo(latestChangeOf(own))
+    expect(activitySeries(workspace, own)).toEqual(before)
+  })
+
+  it.each(['import', 'own recording'])('is one entry, and is undone as a whole from its %s', async (part) => {
+    const at = nextMorning()
+    const [planned] = workspaceOf('mara').list(planItemKind, { limit: 1 })
+    const planItemId = workspace.add(planItemKind, at(), { ...required(planned).body, outcomeRecordIds: [] })
+    const own = recordActivity(workspace, { startedAt: at(), seconds: 600, samples: northwards(600), planItemId })
+    const watch = { startedAt: at(), endedAt: at(600), sensorSamples: pulse(600) }
+    const imported = await syncFromPhone(watch)
+    const state = () => ({
+      series: [own, imported].map((id) => [activitySeries(workspace, id), hasRoute(workspace, id)]),
+      trainings: trainings.list(workspace, { from: at() }).map(({ id, body }) => [id, body.data]),
+      outcomes: workspace.get(planItemKind, planItemId)?.body.outcomeRecordIds,
+    })
+    const before = state()
+
+    await client.mergeEndurance((await commandFor(own, 'lithmore')).command)
+    const records = [own, imported].map((id) => recordOfInstance(id))
+    const entriesOf = async (record: number) => (await client.loadTimeline({ record: String(record) })).entries
+    const [merge] = await entriesOf(required(records[1]))
+    expect(merge).toMatchObject({ entityType: 'endurance_merge', undoable: true })
+    expect((await entriesOf(required(records[0])))[0]).toEqual(merge)
+    const { entries } = await client.loadTimeline({})
+    expect(entries.filter(({ recordId }) => records.includes(Number(recordId))).map(({ action }) => action)).toEqual([
+      'correct',
+      'create',
+      'create',
+    ])
+
+    await undo(latestChangeOf(part === 'import' ? imported : own))
+    expect(state()).toEqual(before)
+    expect((await commandFor(own, 'lithmore')).candidate).toBeDefined()
+  })
+
+  it('can still be undone where only the own recording had come back', async () => {
+    const at = nextMorning()
+    const own = recordActivity(workspace, { startedAt: at(), seconds: 600 })
+    const imported = recordActivity(workspace, { startedAt: at(), seconds: 600, imported: true })
+    const recorded = () => trainings.list(workspace, { from: at() }).map(({ body }) => body.data)
+    const before = recorded()
+    await client.mergeEndurance((await commandFor(own, 'none')).command)
+    // As earlier versions left it.
+    const { retracted: _, ...body } = required(workspace.get(trainings.kind, recordOfInstance(own))).body
+    workspace.save(trainings.kind, recordOfInstance(own), body)
+    workspace.remove(changeKind, Number(latestChangeOf(own)))
+
+    const [entry] = (await client.loadTimeline({ record: String(recordOfInstance(imported)) })).entries
+    expect(entry).toMatchObject({ entityType: 'training', action: 'correct', undoable: true })
+    await undo(latestChangeOf(imported))
+    expect(recorded()).toEqual(before)
+  })
 
   it('refuses a token from before one of the recordings changed', async () => {
     const at = nextMorning()

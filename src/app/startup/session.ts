@@ -48,6 +48,7 @@ export async function openSession() {
     credentials,
     credential,
     cookie,
+    otherWindows: typeof BroadcastChannel === 'undefined' ? undefined : new BroadcastChannel(`corvane:${cacheScope}`),
     cache,
     signIn: reports.observe(new DeviceSignInTransport(), 'account', [
       'signIn',

@@ -1,5 +1,5 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest'
-import { CompanionRepositoryError } from '@/core/client/companionRepository'
+import { AccountChangedError, CompanionRepositoryError } from '@/core/client/companionRepository'
 import { type AccountDependencies, AccountController } from './accountController'
 import type { DeviceCredential } from './deviceCredential'
 import { DeviceSignInTransport } from './deviceSignIn'
@@ -191,5 +191,44 @@ describe('a sign-in link', () => {
     signIn.signOut = async ({ deviceId }) => void steps.push(`revoke ${deviceId}`)
     await expect(accountOf({ signIn }).signInFromBrowser('code')).rejects.toThrow('unreachable')
     expect(steps).toEqual(['read cache', 'revoke 2'])
+  })
+})
+
+describe('the other windows', () => {
+  const listeners: ((event: MessageEvent) => void)[] = []
+  /** A window of the same browser, whose page shows `shown`. */
+  function openWindow(shown: string, change: Partial<AccountDependencies> = {}): AccountController {
+    const own: typeof listeners = []
+    const otherWindows = {
+      addEventListener: (_type: string, listener: (event: MessageEvent) => void) => {
+        own.push(listener)
+        listeners.push(listener)
+      },
+      postMessage: (data: unknown) => {
+        for (const listener of listeners) if (!own.includes(listener)) listener(new MessageEvent('message', { data }))
+      },
+    } as never
+    const cookie = { apiBase: mara.apiBase, shownAccount: () => shown }
+    return accountOf({ credential: null, cookie, otherWindows, ...change })
+  }
+  const signIn = new DeviceSignInTransport()
+  signIn.endCookieSession = async () => undefined
+  const failing = (error: Error) => ({ read: () => Promise.reject<string>(error) })
+
+  it.each<[string, (account: AccountController) => Promise<unknown>, string]>([
+    ['a sign-out', (account) => account.signOut(), '/sign-in'],
+    ['an ended session', (account) => account.guard(failing(ended())).read(), '/sign-in'],
+    ['another person’s cookie', (account) => account.guard(failing(new AccountChangedError())).read(), '/current'],
+  ])('follow %s at once, unless they show somebody else', async (_name, end, next) => {
+    listeners.length = 0
+    const restarts: string[] = []
+    const restart = (name: string) => (route: string) => void restarts.push(`${name} ${route}`)
+    const first = openWindow('mara', { signIn, restart: restart('first') })
+    const second = openWindow('mara', { restart: restart('second') })
+    const somebodyElse = openWindow('jonas', { restart: restart('somebody else') })
+    await end(first).catch(() => undefined)
+    await expect.poll(() => restarts.sort()).toEqual([`first ${next}`, `second ${next}`])
+    expect(second.restarting).toBe(true)
+    expect(somebodyElse.changing).toBe(false)
   })
 })

@@ -1,4 +1,5 @@
 import { inject, type InjectionKey, shallowReactive } from 'vue'
+import { z } from 'zod'
 import { paths } from '@/contract/sync/paths'
 import type { SnapshotCache } from '@/core/cache/snapshotCache'
 import {
@@ -30,12 +31,21 @@ export interface LinkQuestion {
   answer(agreed: boolean): void
 }
 
+/** What a window tells the others that are signed in with it. `changed`: the cookie stands for somebody else now. */
+const SessionEndSchema = z.object({
+  account: z.string().optional(),
+  how: z.enum(['signed_out', 'expired', 'changed']),
+})
+type SessionEnd = z.infer<typeof SessionEndSchema>
+
 export interface AccountDependencies {
   credentials: CredentialStore
   /** What the device was signed in with when the page loaded. */
   credential: DeviceCredential | null
   /** What signs the page in when it has no credential. */
   cookie?: CookieSession | undefined
+  /** Reaches the browser's other windows that have the same credential or cookie. */
+  otherWindows?: Pick<BroadcastChannel, 'postMessage' | 'addEventListener'> | undefined
   /** Keeps the unsent changes of every account that it is cleared of. */
   cache: Pick<SnapshotCache, 'load' | 'clear'>
   signIn?: DeviceSignInTransport
@@ -74,24 +84,32 @@ export class AccountController {
   readonly cookie: CookieSession | undefined
   private readonly transport: DeviceSignInTransport
   private readonly restart: (route: string) => void
-  /** Once a reload has been decided, the controller stays busy until it comes. */
-  private restarting = false
   private readonly state = shallowReactive<{
     changing: boolean
+    restarting: boolean
     browserSignInError: MessageKey | null
     linkQuestion: LinkQuestion | null
-  }>({ changing: false, browserSignInError: null, linkQuestion: null })
+  }>({ changing: false, restarting: false, browserSignInError: null, linkQuestion: null })
 
   constructor(private readonly dependencies: AccountDependencies) {
     this.credential = dependencies.credential
     this.cookie = dependencies.cookie
     this.transport = dependencies.signIn ?? new DeviceSignInTransport()
     this.restart = dependencies.restart ?? restartPage
+    dependencies.otherWindows?.addEventListener('message', ({ data }) => {
+      const end = SessionEndSchema.safeParse(data).data
+      if (end && !this.changing) void whateverHappens(() => this.followWindow(end))
+    })
   }
 
-  /** Reactive, like the other two. */
+  /** Reactive, like the other three. */
   get changing(): boolean {
     return this.state.changing
+  }
+
+  /** A reload has been decided. Until it comes the controller stays busy, and nothing of the account is to be seen. */
+  get restarting(): boolean {
+    return this.state.restarting
   }
 
   /** The message key of what kept a sign-in link from working. */
@@ -168,6 +186,7 @@ export class AccountController {
       await whateverHappens(this.dependencies.sendPendingChanges)
       if (this.credential) await this.transport.signOut(this.credential)
       else if (this.cookie) await this.transport.endCookieSession(this.cookie)
+      this.tellOtherWindows('signed_out')
       await whateverHappens(this.dependencies.clearExternalSession)
       await this.forget('signed_out')
     })
@@ -221,8 +240,24 @@ export class AccountController {
   }
 
   private async follow(failure: unknown): Promise<void> {
-    if (isUnauthenticated(failure)) await this.change(() => this.forget('expired'))
-    else if (failure instanceof AccountChangedError) await this.change(() => this.startAfresh())
+    if (isUnauthenticated(failure)) {
+      this.tellOtherWindows('expired')
+      await this.change(() => this.forget('expired'))
+    } else if (failure instanceof AccountChangedError) {
+      this.tellOtherWindows('changed')
+      await this.change(() => this.startAfresh())
+    }
+  }
+
+  private tellOtherWindows(how: SessionEnd['how']): void {
+    const end: SessionEnd = { account: this.cookie?.shownAccount(), how }
+    this.dependencies.otherWindows?.postMessage(end)
+  }
+
+  /** A window that already shows whoever the cookie stands for now is not meant. */
+  private async followWindow({ account, how }: SessionEnd): Promise<void> {
+    if (account !== this.cookie?.shownAccount()) return
+    await this.change(() => (how === 'changed' ? this.startAfresh() : this.forget(how)))
   }
 
   /** One at a time. */
@@ -233,7 +268,7 @@ export class AccountController {
     try {
       return await step()
     } finally {
-      this.state.changing = this.restarting
+      this.state.changing = this.state.restarting
     }
   }
 
@@ -257,6 +292,7 @@ export class AccountController {
       throw error
     }
     this.credential = credential
+    if (previous) this.tellOtherWindows('signed_out')
     if (commitAutofill) await whateverHappens(() => autofill?.commit())
     await this.startAfresh(previous)
   }
@@ -264,7 +300,7 @@ export class AccountController {
   /** For the account that is signed in now. */
   private async startAfresh(previous: DeviceCredential | null = null): Promise<void> {
     const { endSession, cache } = this.dependencies
-    this.restarting = true
+    this.state.restarting = true
     await whateverHappens(endSession)
     await whateverHappens(() => cache.clear())
     if (previous) await whateverHappens(() => this.transport.signOut(previous))
@@ -279,7 +315,7 @@ export class AccountController {
     const wasSignedIn = this.credential !== null || this.cookie?.shownAccount() !== undefined
     await credentials.clear()
     this.credential = null
-    this.restarting = true
+    this.state.restarting = true
     await whateverHappens(endSession)
     if (reason === 'signed_out') await whateverHappens(() => cache.clear())
     if (wasSignedIn) signInReason.write(reason)

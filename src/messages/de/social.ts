@@ -250,6 +250,7 @@ export const social: MessageTree = {
   reportComment: 'Kommentar melden',
   reportCommentConsequence: 'Der Kommentar bleibt sichtbar, bis er geprüft ist.',
   commentReported: 'Danke, der Kommentar ist gemeldet',
+  replyKept: 'Der Kommentar wurde gelöscht. Deine Antwort steht jetzt im Kommentarfeld.',
   deleteComment: 'Kommentar löschen',
   deleteCommentConsequence: 'Der Kommentar wird endgültig gelöscht.',
   deleteThreadConsequence: 'Der Kommentar und alle Antworten darauf werden endgültig gelöscht.',

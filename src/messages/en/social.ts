@@ -245,6 +245,7 @@ export const social = {
   reportComment: 'Report comment',
   reportCommentConsequence: 'The comment stays visible until it has been reviewed.',
   commentReported: 'Thank you, the comment has been reported',
+  replyKept: 'That comment was deleted. Your reply is in the comment field.',
   deleteComment: 'Delete comment',
   deleteCommentConsequence: 'The comment is deleted for good.',
   deleteThreadConsequence: 'The comment and all its replies are deleted for good.',

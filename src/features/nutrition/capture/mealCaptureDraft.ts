@@ -156,12 +156,13 @@ export class MealCaptureDraft {
     if (this.editingId === id) this.setBarcode('')
   }
 
-  reset(): void {
+  /** Starts afresh, or from what was put together before. */
+  reset(products: readonly CapturedItem[] = [], notes = ''): void {
     this.setBarcode('')
-    this.notes = ''
+    this.notes = notes
     this.photo = null
-    this.products = []
-    this.nextId = 1
+    this.products = products
+    this.nextId = Math.max(0, ...products.map(({ id }) => id)) + 1
   }
 
   /** With an intro of its own, the prompt no longer asks to record a new meal. */

@@ -12,6 +12,7 @@ it('holds a comment that may have arrived, and sends it again under its id', asy
   const props = {
     presentation,
     label: 'Comment',
+    subject: 'thread',
     submitLabel: 'Post',
     save,
     errorKey: 'common.saveUnconfirmed',

@@ -69,7 +69,7 @@ it('takes one change at a time, and drops what arrives for another workout', asy
   expect(await Promise.all([comments.comment('second'), comments.open({ recordId: 2 }), posting])).toEqual([
     false,
     undefined,
-    false,
+    true,
   ])
   expect(changed).not.toHaveBeenCalled()
 })

@@ -137,6 +137,7 @@ export class SocialComments {
     return this.mutate({ op, commentRef }, op === 'delete_comment' ? -1 - replyCount : 0)
   }
 
+  /** True once the server has confirmed it, also when the person has moved on meanwhile. */
   private async mutate(command: SocialCommandDraft, delta: number, requestId?: string): Promise<boolean> {
     const { state } = this
     if (state.busy) return false
@@ -146,12 +147,12 @@ export class SocialComments {
     Object.assign(state, { busy: true, loading: false, errorKey: '', isTextUnsaved: false, notice: '' })
     try {
       await this.port.command({ ...command, idempotencyKey: requestId ?? this.requestIds.idFor(command) })
-      if (!ticket.current) return false
+      if (!ticket.current) return true
       this.requestIds.forget()
       if (command.op === 'report_comment') state.notice = 'social.commentReported'
       this.changed(delta)
       if (delta !== 0) await this.read((target) => this.readAgain(target, delta > 0 ? Infinity : state.comments.length))
-      return ticket.current
+      return true
     } catch (error) {
       const isTextUnsaved = 'body' in command
       const errorKey = isTextUnsaved && !isRefusal(error) ? 'common.saveUnconfirmed' : socialErrorKey(error)

@@ -135,11 +135,15 @@ describe('an entry', () => {
   })
 })
 
-it('names a goal’s change of status by the new status', () => {
-  const keyOf = (status?: string) => changeActionLabelKey({ action: 'goal_status_change', afterData: { status } })
+it('names a goal’s change of status by the new status, and a merge as such', () => {
+  const keyOf = (status?: string) =>
+    changeActionLabelKey({ entityType: 'goal', action: 'goal_status_change', afterData: { status } })
   expect([keyOf('paused'), keyOf('gone'), keyOf()]).toEqual([
     'activities.goalStatus.paused',
     'activities.action.goal_status_change',
     'activities.action.goal_status_change',
   ])
+  expect(changeActionLabelKey({ entityType: 'endurance_merge', action: 'correct', afterData: {} })).toBe(
+    'enduranceMerge.merged',
+  )
 })

@@ -1,13 +1,18 @@
 import type { TimelineEntry } from '@/contract/reads/timeline'
 import { goalStatuses } from '@/contract/records/goal'
-import { TimelineChangeAction } from '@/contract/records/timelineEntity'
+import { TimelineChangeAction, TimelineEntityType } from '@/contract/records/timelineEntity'
 import type { Formatter } from '@/foundation/formatting/formatter'
 import type { MessageKey } from '@/messages/messageKey'
 import { ChangeEntryDetail, type FieldChange, type IntakeItem } from './changeEntryDetail'
 import { presentChange } from './changeText'
 
 /** A goal's change of status is named by the new status, every other change by what was done. */
-export function changeActionLabelKey({ action, afterData }: Pick<TimelineEntry, 'action' | 'afterData'>): MessageKey {
+export function changeActionLabelKey({
+  action,
+  entityType,
+  afterData,
+}: Pick<TimelineEntry, 'action' | 'entityType' | 'afterData'>): MessageKey {
+  if (entityType === TimelineEntityType.EnduranceMerge) return 'enduranceMerge.merged'
   const status = action === TimelineChangeAction.GoalStatusChange ? afterData?.['status'] : undefined
   const goalStatus = goalStatuses.find((known) => known === status)
   return goalStatus ? `activities.goalStatus.${goalStatus}` : `activities.action.${action}`

@@ -5,7 +5,7 @@ import { h, ref } from 'vue'
 import { mountWithApp, routerAt } from '@tests/support/mountWithApp'
 import FormDialog from './FormDialog.vue'
 
-it('asks on the router’s Back while something is entered, and lets it pass once that is discarded', async () => {
+it('asks before Back or a reminder while something is entered, and then lets Back pass and follows the reminder', async () => {
   const router = await routerAt('/before')
   await router.push('/form')
   const open = ref(true)
@@ -15,8 +15,8 @@ it('asks on the router’s Back while something is entered, and lets it pass onc
     () => h(FormDialog, { ...form, open: open.value, 'onUpdate:open': (value) => (open.value = value) }),
     { router },
   )
-  async function back(answer?: string) {
-    router.back()
+  async function leave(go: () => unknown, answer?: string) {
+    void go()
     await flushPromises()
     const question = wrapper
       .findAll('dialog[open]')
@@ -29,7 +29,13 @@ it('asks on the router’s Back while something is entered, and lets it pass onc
     return { asked: question !== undefined, open: open.value, path: router.currentRoute.value.path }
   }
 
-  expect(await back('Keep editing')).toEqual({ asked: true, open: true, path: '/form' })
-  expect(await back('Discard')).toEqual({ asked: true, open: false, path: '/form' })
-  expect(await back()).toEqual({ asked: false, open: false, path: '/before' })
+  const back = () => router.back()
+  const remind = () => router.push('/step?item=7')
+  expect(await leave(remind, 'Keep editing')).toEqual({ asked: true, open: true, path: '/form' })
+  expect(await leave(back, 'Keep editing')).toEqual({ asked: true, open: true, path: '/form' })
+  expect(await leave(back, 'Discard')).toEqual({ asked: true, open: false, path: '/form' })
+  open.value = true
+  await flushPromises()
+  expect(await leave(remind, 'Discard')).toEqual({ asked: true, open: false, path: '/step' })
+  expect(await leave(back)).toEqual({ asked: false, open: false, path: '/form' })
 })

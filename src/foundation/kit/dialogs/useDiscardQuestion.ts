@@ -1,26 +1,37 @@
 import { computed, inject, nextTick, onWatcherCleanup, ref, watch } from 'vue'
-import { routerKey } from 'vue-router'
+import { type RouteLocationNormalized, routerKey } from 'vue-router'
 import { useKitText } from '../kitText'
+import { isHistoryStep } from './historyStep'
 
 /**
- * Asks before a dialog that holds input is left, also by the browser's Back. `question` is for a `DecisionDialog`
- * beside it, and `mayClose` for the dialog itself.
+ * Asks before a dialog that holds input is left, also by the browser's Back or for a reminder. `question` is for a
+ * `DecisionDialog` beside it, and `mayClose` for the dialog itself.
  */
 export function useDiscardQuestion(holdsInput: () => boolean, close: () => void) {
   const text = useKitText()
   const router = inject(routerKey, null)
   const isAsking = ref(false)
+  /** Where a link or a reminder led when the question came up. */
+  let next: string | undefined
+  let isDiscarded = false
 
   function mayClose(): boolean {
+    next = undefined
     isAsking.value = holdsInput()
     return !isAsking.value
+  }
+
+  function mayLeave(to: RouteLocationNormalized, from: RouteLocationNormalized): boolean {
+    if (to.path === from.path || isDiscarded || mayClose()) return true
+    if (router && !isHistoryStep(router, to)) next = to.fullPath
+    return false
   }
 
   watch(
     holdsInput,
     (holds) => {
       isAsking.value = false
-      if (holds && router) onWatcherCleanup(router.beforeEach((to, from) => to.path === from.path || mayClose()))
+      if (holds && router) onWatcherCleanup(router.beforeEach(mayLeave))
     },
     { immediate: true, flush: 'sync' },
   )
@@ -36,6 +47,11 @@ export function useDiscardQuestion(holdsInput: () => boolean, close: () => void)
       isAsking.value = false
       await nextTick()
       close()
+      if (!next) return
+      // The dialog may tell only later that it has closed.
+      isDiscarded = true
+      await router?.push(next)
+      isDiscarded = false
     },
   }))
 

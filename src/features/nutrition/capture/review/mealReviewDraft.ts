@@ -101,6 +101,13 @@ export class MealReviewDraft {
     return true
   }
 
+  /** Goes on with a meal that was sent from another page, or before a reload. */
+  resume(attempt: MealLog): void {
+    const { title, notes, occurredAt, items } = attempt
+    Object.assign(this, { title, notes, items, ...occurredAt, initialized: true, failed: true })
+    this.attempt = attempt
+  }
+
   dispose(): void {
     this.saves.cancel()
     this.saving = false

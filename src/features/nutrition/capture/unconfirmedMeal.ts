@@ -1,0 +1,15 @@
+import { z } from 'zod'
+import { MealLogSchema } from '@/contract/records/nutritionLog'
+import { storedValue, type StoredValue } from '@/foundation/storage/storedValue'
+import type { CapturedItem } from './mealItems'
+
+const UnconfirmedMealSchema = z.object({
+  meal: MealLogSchema,
+  /** What the meal was put together from, in case the server refuses it. */
+  products: z.array(z.custom<CapturedItem>((item) => typeof item === 'object' && item !== null)),
+  notes: z.string(),
+})
+
+/** The account's meal that was sent, and neither confirmed nor refused. The page may be left, or end, before that. */
+export const unconfirmedMeal = (scope: string | undefined): StoredValue<z.infer<typeof UnconfirmedMealSchema>> =>
+  storedValue(scope && `unconfirmed-meal:${scope}`, UnconfirmedMealSchema)

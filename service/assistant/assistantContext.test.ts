@@ -37,9 +37,9 @@ const general: [AssistantContextRequest, RegExp][] = [
   [{ kind: 'exercises' }, /"recordId":\d/],
   [{ kind: 'custom_exercise' }, /"categoryCode":"strength","schemaCodes":\["/],
   [{ kind: 'muscle_load' }, /"muscles":\{"/],
-  [{ kind: 'week_review' }, /"planItemId":\d/],
+  [{ kind: 'week_review' }, /"training":\{"[\d-]+":\[\[\d+,"/],
   [{ kind: 'hangboarding' }, /hangboard_repeaters/],
-  [{ kind: 'planning' }, /"planItemId":\d/],
+  [{ kind: 'planning' }, /"training":\{"[\d-]+":\[\[\d+,"/],
   [{ kind: 'meal_recording' }, /"kcal":\d/],
   [{ kind: 'profile' }, /"height":"169 cm"/],
   [{ kind: 'overview', domain: 'nutrition' }, /"protein":"(at least )?[\d.]+ g"/],
@@ -55,7 +55,7 @@ const general: [AssistantContextRequest, RegExp][] = [
 it.each(general)('prepares recorded evidence for %j, and none of it for a new account', (request, expected) => {
   expect(said(mara, request)).toMatch(expected)
   expect(AssistantContextSchema.safeParse(readAssistantContext(nora, request)).success).toBe(true)
-  expect(said(nora, request)).not.toMatch(/"(recordId|goalId|planItemId)":/)
+  expect(said(nora, request)).not.toMatch(/"(recordId|goalId|planItemId)":|\[\[\d/)
 })
 
 it('prepares the very record, goal or plan item, for its owner only', () => {

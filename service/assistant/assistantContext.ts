@@ -5,18 +5,24 @@ import { ActivityTargetMetric } from '@/contract/records/activityTargets'
 import { nutrientCatalogue } from '@/contract/records/nutrients'
 import { TargetMetric } from '@/contract/records/target'
 import { RecordType, SessionDomain } from '@/contract/records/timelineEntity'
+import { PlanItemKind } from '@/contract/records/vocabulary'
 import { hangboardExerciseCode } from '@/contract/workouts/guidedExercises'
 import { daysBetween } from '@/foundation/dates/dayKeys'
 import { readingsOf } from '../health/observations'
+import { sleepMetric } from '../health/sleepNights'
+import { sleepOverview } from '../health/sleepReads'
 import { dailyActivityTargets } from '../profile/activityTargets'
 import { currentBasics } from '../profile/currentBasics'
 import { missingBasics } from '../profile/personBasics'
 import { workspaceProfile } from '../profile/profileFacts'
 import type { Workspace } from '../storage/workspace'
 import { inKeptYears } from '../storage/years'
+import { textOf } from '../wording/texts'
+import { aboutMe } from './aboutMe'
 import { type Evidence, evidence, lastDays } from './evidence'
-import { dailyTotals, mealRecord, nutritionTargetEvidence, recentMeals } from './nutritionEvidence'
-import { activeGoals, comingWeek, oneGoal, planItem, wholePlan } from './planEvidence'
+import { dailyTotals, followedNutrients, mealInItsDay, nutritionTargetEvidence, recentMeals } from './nutritionEvidence'
+import { activeGoals, oneGoal, planItem, wholePlan } from './planEvidence'
+import { comingWeek, movementPlans, plannedMeals } from './plannedItems'
 import {
   exerciseCategories,
   exerciseDefinition,
@@ -43,6 +49,25 @@ function readings(workspace: Workspace, metricCode: string): Evidence {
   return evidence(tools.queryHistory, { metricCode, limit: mostReadings }, values)
 }
 
+/** A night may have several recordings, from a watch and a phone or with a break: it is listed once. */
+function nights(workspace: Workspace): Evidence {
+  const { nights: known, legacyReadings } = sleepOverview(workspace)
+  const values = known.map(({ date, main, additional }) => ({
+    night: date,
+    asleepMinutes: main.asleepMinutes ?? main.recordedMinutes,
+    ...(additional.length > 0 && { otherSleeps: additional.length }),
+  }))
+  const untimed = legacyReadings.map(({ observedAt, durationMinutes }) => ({
+    night: workspace.dayOf(observedAt),
+    asleepMinutes: durationMinutes,
+  }))
+  return evidence(
+    tools.queryHistory,
+    { metricCode: sleepMetric, limit: mostReadings },
+    (values.length > 0 ? values : untimed).slice(0, mostReadings),
+  )
+}
+
 function profile(workspace: Workspace): Evidence {
   const facts = workspaceProfile(workspace).sections.flatMap((section) => section.facts)
   const recorded = Object.fromEntries(facts.map(({ code, value }) => [code, value]))
@@ -53,6 +78,7 @@ function metric(workspace: Workspace, metricCode: string): Evidence[] {
   const nutrient = nutrientCatalogue.find(({ code }) => code === metricCode)?.code
   if (nutrient)
     return [nutritionTargetEvidence(workspace, [nutrient]), dailyTotals(workspace, lastDays(workspace, 14), [nutrient])]
+  if (metricCode === sleepMetric) return [nights(workspace)]
   const activity = dailyActivityTargets(workspace).find((entry) => entry.metricCode === metricCode)
   return [
     ...(activity ? [evidence(tools.getTargets, { metricCode }, { mode: activity.mode, target: activity.target })] : []),
@@ -69,10 +95,20 @@ function overview(
   if (from) inKeptYears(workspace, from)
   if (domain === 'nutrition') {
     const period = lastDays(workspace, Math.min(days, mostOverviewDays), through)
-    return [nutritionTargetEvidence(workspace), dailyTotals(workspace, period), recentMeals(workspace, period)]
+    const followed = followedNutrients(workspace)
+    return [
+      nutritionTargetEvidence(workspace, followed),
+      dailyTotals(workspace, period, followed),
+      recentMeals(workspace, period),
+      days === 1 ? plannedMeals(workspace, through) : comingWeek(workspace, [PlanItemKind.Meal]),
+    ]
   }
   const period = lastDays(workspace, days, through)
-  return [weeklyProgress(workspace, domain), recentSessions(workspace, domain, period), comingWeek(workspace)]
+  return [
+    weeklyProgress(workspace, domain),
+    recentSessions(workspace, domain, period),
+    comingWeek(workspace, movementPlans),
+  ]
 }
 
 const exercise = (workspace: Workspace, code: string) => [
@@ -80,15 +116,19 @@ const exercise = (workspace: Workspace, code: string) => [
   exerciseHistoryEvidence(workspace, code),
 ]
 
-const planning = (workspace: Workspace) => [
-  comingWeek(workspace),
+const planning = (workspace: Workspace, week = comingWeek(workspace)) => [
+  week,
   activeGoals(workspace),
   routines(workspace),
   recentSessions(workspace, Movement),
 ]
 
 function endurance(workspace: Workspace, sport: ReturnType<typeof findEnduranceSport>): Evidence[] {
-  return [...(sport ? [sportProgress(workspace, sport.sport)] : []), ...planning(workspace), recovery(workspace)]
+  return [
+    ...(sport ? [sportProgress(workspace, sport.sport)] : []),
+    ...planning(workspace, comingWeek(workspace, movementPlans)),
+    recovery(workspace),
+  ]
 }
 
 /** The most telling first: the app drops evidence from the end until the address fits. */
@@ -97,12 +137,12 @@ function evidenceFor(workspace: Workspace, request: AssistantContextRequest): Ev
     case 'exercise_recording':
       return request.exerciseCode
         ? exercise(workspace, request.exerciseCode)
-        : [recentSessions(workspace, Movement), routines(workspace), comingWeek(workspace)]
+        : [recentSessions(workspace, Movement), routines(workspace), comingWeek(workspace, movementPlans)]
     case 'exercise':
-      return [...exercise(workspace, request.exerciseCode), comingWeek(workspace)]
+      return [...exercise(workspace, request.exerciseCode), comingWeek(workspace, movementPlans)]
     case 'record': {
       const { recordType, recordId, instanceId } = request
-      if (recordType === RecordType.Meal) return [mealRecord(workspace, recordId), nutritionTargetEvidence(workspace)]
+      if (recordType === RecordType.Meal) return mealInItsDay(workspace, recordId)
       return [trainingRecord(workspace, recordId), ...workoutDetail(workspace, recordId, instanceId)]
     }
     case 'plan': {
@@ -124,7 +164,7 @@ function evidenceFor(workspace: Workspace, request: AssistantContextRequest): Ev
     case 'custom_exercise':
       return [exerciseCategories(workspace)]
     case 'muscle_load':
-      return [recovery(workspace), recentSessions(workspace, Movement), comingWeek(workspace)]
+      return [recovery(workspace), recentSessions(workspace, Movement), comingWeek(workspace, movementPlans)]
     case 'week_review':
       return [activeGoals(workspace), comingWeek(workspace), weeklyProgress(workspace, Movement)]
     case 'hangboarding':
@@ -162,8 +202,9 @@ export function readAssistantContext(workspace: Workspace, request: AssistantCon
   return {
     generatedAt: workspace.now.toISOString(),
     handoffHints: [
-      `Today is ${workspace.dayOf()} in ${timezone}; instants are in UTC.`,
-      `I use the app in ${locale === 'de' ? 'German' : 'English'}; answer in that language.`,
+      ...aboutMe(workspace, request),
+      textOf(locale, 'assistantDiscussion.guidance.language'),
+      textOf(locale, 'assistantDiscussion.guidance.today', { date: workspace.dayOf(), timezone }),
     ],
     evidence: evidenceFor(workspace, request),
   }

@@ -16,14 +16,18 @@ function compact(value: unknown): unknown {
   return Object.fromEntries(known.map(([name, field]) => [name, compact(field)]))
 }
 
-/** What a tool would answer to these arguments. Without data, the thing that was asked for doesn't exist. */
+/**
+ * What a tool would answer to these arguments. Without data, the thing that was asked for doesn't exist; a note says what
+ * the data leaves out.
+ */
 export function evidence(
   source: AssistantToolName | `workspace/${string}`,
   asked: Record<string, unknown>,
   data: object | null | undefined,
+  note?: string,
 ): Evidence {
   return data
-    ? { source, arguments: asked, status: EvidenceStatus.Ready, data: compact(data) }
+    ? { source, arguments: asked, status: EvidenceStatus.Ready, data: compact(data), ...(note && { note }) }
     : { source, arguments: asked, status: EvidenceStatus.Unavailable, note: 'Not found; it may have been removed.' }
 }
 

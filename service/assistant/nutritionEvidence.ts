@@ -1,21 +1,28 @@
 import { assistantToolNames as tools } from '@/contract/assistant/tools'
-import { coreNutrientCodes, type NutrientCode } from '@/contract/records/nutrients'
+import {
+  coreNutrientCodes,
+  nutrientCatalogue,
+  type NutrientCode,
+  trackedNutrientCodes,
+} from '@/contract/records/nutrients'
 import { groupBy } from '@/foundation/numbers/groupBy'
 import { sum } from '@/foundation/numbers/statistics'
 import { type Meal, meals } from '../nutrition/meals'
+import { trackedNutrientsKind } from '../nutrition/nutritionPreferences'
 import { nutrientTargets } from '../nutrition/nutritionRead'
 import { mealNutrient, nutrientUnit } from '../nutrition/workspaceMeal'
 import { currentBasics } from '../profile/currentBasics'
 import type { Workspace } from '../storage/workspace'
 import { targetText } from '../wording/targetText'
 import { type Evidence, evidence, type Period, spanOf } from './evidence'
+import { plannedMeals } from './plannedItems'
 
 const mostMeals = 12
 
 /** A total that lacks some of the meals says so: it is a lower bound. */
-function totalOf(eaten: readonly Meal[], code: NutrientCode): string | undefined {
+function totalOf(eaten: readonly Meal[], code: NutrientCode): string {
   const known = eaten.flatMap((meal) => mealNutrient(meal, code)?.value ?? [])
-  if (known.length === 0) return undefined
+  if (known.length === 0) return 'unknown'
   const isPartial = known.length < eaten.length || eaten.some(({ body }) => body.data.details.partial.includes(code))
   return `${isPartial ? 'at least ' : ''}${Number(sum(known).toPrecision(4))} ${nutrientUnit(code)}`
 }
@@ -23,7 +30,11 @@ function totalOf(eaten: readonly Meal[], code: NutrientCode): string | undefined
 const totalsOf = (eaten: readonly Meal[], codes: readonly NutrientCode[]) =>
   Object.fromEntries(codes.map((code) => [code, totalOf(eaten, code)]))
 
-export function mealInFull(meal: Meal) {
+/** Those that the person follows. */
+export const followedNutrients = (workspace: Workspace): NutrientCode[] =>
+  trackedNutrientCodes(workspace.setting(trackedNutrientsKind) ?? [])
+
+export function mealInFull(meal: Meal, codes: readonly NutrientCode[] = coreNutrientCodes) {
   const { title, description, details } = meal.body.data
   return {
     recordId: meal.id,
@@ -31,15 +42,29 @@ export function mealInFull(meal: Meal) {
     title,
     description,
     components: details.components,
-    nutrients: totalsOf([meal], coreNutrientCodes),
+    nutrients: totalsOf([meal], codes),
     assumptions: details.assumptions,
     confidence: details.confidence,
   }
 }
 
-export function mealRecord(workspace: Workspace, recordId: number): Evidence {
+/** A meal with every nutrient that its page shows, and the day that it has to be judged by. */
+export function mealInItsDay(workspace: Workspace, recordId: number): Evidence[] {
   const meal = meals.find(workspace, recordId)
-  return evidence('workspace/meal', { recordId }, meal && mealInFull(meal))
+  if (!meal) return [evidence('workspace/meal', { recordId }, undefined)]
+  const followed = followedNutrients(workspace)
+  const codes = nutrientCatalogue
+    .map(({ code }) => code)
+    .filter((code) => followed.includes(code) || mealNutrient(meal, code) !== null)
+  const date = workspace.dayOf(meal.at)
+  const day = { fromDate: date, toDate: date }
+  return [
+    evidence('workspace/meal', { recordId }, mealInFull(meal, codes)),
+    dailyTotals(workspace, day, codes),
+    nutritionTargetEvidence(workspace, codes),
+    recentMeals(workspace, day),
+    ...(date === workspace.dayOf() ? [plannedMeals(workspace, date)] : []),
+  ]
 }
 
 export function recentMeals(workspace: Workspace, period: Period): Evidence {

@@ -1,16 +1,14 @@
 import { assistantToolNames as tools } from '@/contract/assistant/tools'
 import { GoalStatus } from '@/contract/records/vocabulary'
-import { addDays } from '@/foundation/dates/dayKeys'
 import { goalsInSnapshot } from '../goals/goalsInSnapshot'
 import { trainings } from '../movement/trainings'
 import { meals } from '../nutrition/meals'
 import { planItemKind, planItemsByPlan, planKind, type StoredPlanItem } from '../plans/plans'
 import type { Stored, Workspace } from '../storage/workspace'
-import { type Evidence, evidence, lastDays, spanOf } from './evidence'
+import { type Evidence, evidence } from './evidence'
 import { mealInFull } from './nutritionEvidence'
 import { trainingInFull } from './trainingEvidence'
 
-const mostItems = 20
 /** Of a long plan, as many items on each side of now. */
 const itemsAroundNow = 8
 
@@ -52,16 +50,6 @@ export function wholePlan(workspace: Workspace, planId: number): Evidence {
     ].map((item) => outline(workspace, item)),
   }
   return evidence(tools.getPlan, { planId }, summary)
-}
-
-export function comingWeek(workspace: Workspace): Evidence {
-  const period = lastDays(workspace, 7, addDays(workspace.dayOf(), 6))
-  const items = workspace.list(planItemKind, { ...spanOf(workspace, period), limit: mostItems })
-  return evidence(
-    tools.getPlan,
-    { ...period, limit: mostItems },
-    items.map((item) => outline(workspace, item)),
-  )
 }
 
 export function activeGoals(workspace: Workspace): Evidence {

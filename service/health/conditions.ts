@@ -1,6 +1,7 @@
-import type { ConditionStatus } from '@/contract/records/profileFacts'
+import { ConditionStatus } from '@/contract/records/profileFacts'
 import { RecordType } from '@/contract/records/timelineEntity'
 import { recordsOf } from '../records/recordsOf'
+import { recordIndex } from '../storage/recordIndex'
 
 export type ConditionData = {
   title: string
@@ -11,3 +12,8 @@ export type ConditionData = {
 }
 
 export const conditions = recordsOf<ConditionData>(RecordType.Condition)
+
+const { Active, Recurrence, Relapse } = ConditionStatus
+const conditionsByStatus = recordIndex(conditions.kind, 'status', ({ data }) => [data.clinicalStatus])
+/** Those that the person has now, however long ago they began. */
+export const currentConditions = conditionsByStatus.is(Active, Recurrence, Relapse)

@@ -87,7 +87,7 @@ const fewestTexts = {
   nutrition: 82,
   nutritionPresentation: 35,
   mealAssistant: 122,
-  assistantDiscussion: 7,
+  assistantDiscussion: 43,
   ordering: 5,
   overview: 32,
   historyDates: 2,

@@ -26,7 +26,9 @@ describe('in a browser', () => {
     const page = await app().open('#/goals')
     await button(page, 'Discuss').first().click()
     await page.getByLabel('Anything to add?').fill('Is 10 km & a sore knee wise?')
-    await page.getByText('What will be shared').click()
+    await page.getByText('What the assistant is told').click()
+    await page.getByText('- Allergies: "Kiwi"').waitFor()
+    await page.getByText('The exact text').click()
     const shown = await page.getByText('Prepared evidence (').textContent()
 
     const address = await openedAddress(page)

@@ -12,7 +12,7 @@ import { useAssistantPreferences } from './useAssistantPreferences'
 import { assistantUnavailableReasons } from './useAssistantShareTargets'
 
 /** The evidence that the server prepares for one subject at a time. Its fields are observable. */
-class AssistantContextLoader {
+export class AssistantContextLoader {
   private ask: () => Promise<AssistantContext> | null = () => null
   private readonly loader = new Loader(() => this.ask())
 
@@ -71,14 +71,17 @@ export function useAssistantHandoff(scope: () => string | undefined, handoff: ()
     forgetOutcome()
   }
 
-  /** The text that `send` would hand over now; null when it could not. */
-  function preview(compose: ComposePrompt): string | null {
+  /** The text that `send` would hand over now, and the evidence that is in it; all there is when it could not. */
+  function preview(compose: ComposePrompt, photo?: File | null) {
     const { assistant, availability } = choice
-    if (!availability.route) return null
+    let shared = context.data
+    const remember: ComposePrompt = (evidence) => compose((shared = evidence))
     try {
-      return buildAssistantHandoff({ assistant, compose, context: context.data, route: availability.route }).prompt
+      const { route = 'url' } = availability
+      const { prompt } = buildAssistantHandoff({ assistant, compose: remember, context: context.data, route, photo })
+      return { prompt, context: shared }
     } catch {
-      return null // sending says why
+      return { prompt: compose(context.data), context: context.data } // sending says why
     }
   }
 

@@ -2,6 +2,7 @@ import { computed, reactive, watch } from 'vue'
 import type { AssistantContext } from '@/contract/assistant/context'
 import { handoffPrompt } from '@/contract/assistant/handoff'
 import { usesProjectPlaceholder } from '@/contract/assistant/providers'
+import { subjectName } from '@/core/assistant/subjectName'
 import { assistantDiscussionPrompt } from '@/core/assistant/subjectPrompts'
 import { assistantSubjectReference } from '@/core/assistant/subjectReference'
 import { useAssistantHandoff } from '@/core/assistant/useAssistantHandoff'
@@ -83,6 +84,7 @@ export function useMealHandoff(
   return reactive({
     photo,
     choice,
+    context,
     sending: handoff.sending,
     opened,
     unavailable,
@@ -92,6 +94,9 @@ export function useMealHandoff(
     notices,
     error,
     mayNeedPhotoByHand,
+    /** Of the recorded meal that is talked over. */
+    subjectName: computed(() => discussed.value && subjectName(discussed.value, context.data, about.text)),
+    preview: () => handoff.preview(compose, capture.photo),
     /** Fetches the person's assistants, and what the chosen one should know. */
     prepare(): void {
       choice.reset()

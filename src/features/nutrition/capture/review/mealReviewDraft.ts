@@ -64,6 +64,16 @@ export class MealReviewDraft {
     this.initialized = true
   }
 
+  /**
+   * Title and notes hold the names of looked-up products, which others wrote: as JSON these can't end their quotes and
+   * pass for the person's orders. Empty until the meal was prepared.
+   */
+  forAssistant(text: TextFunction, timezone: string): string {
+    const { initialized, title, notes, date, time } = this
+    const written = { title: JSON.stringify(title), notes: JSON.stringify(notes) }
+    return initialized ? text('mealAssistant.direct.assistantContext', { ...written, date, time, timezone }) : ''
+  }
+
   /** Null unless the meal was saved. */
   async save(send: SaveMeal, reportFailure?: (error: unknown) => void): Promise<RecordedMeal | null> {
     if (this.saving) return null

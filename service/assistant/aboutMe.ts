@@ -1,0 +1,130 @@
+import type { AssistantContextRequest } from '@/contract/assistant/context'
+import { normaliseMeasurementPreferences } from '@/contract/exercises/measurementPreferences'
+import { ActivityTargetMetric } from '@/contract/records/activityTargets'
+import { nutrientCatalogue } from '@/contract/records/nutrients'
+import { ProfileFactCode, ProfileFactValueKind } from '@/contract/records/profileFacts'
+import { TargetMetric } from '@/contract/records/target'
+import { RecordType } from '@/contract/records/timelineEntity'
+import { profileFactLabelKeys } from '@/messages/codes/profileFactKeys'
+import { currentPregnancy } from '../health/careRead'
+import { conditions, currentConditions } from '../health/conditions'
+import { currentBasics } from '../profile/currentBasics'
+import { factsInForce, factValuesOf } from '../profile/profileFacts'
+import { measurementPreferencesKind } from '../profile/measurementPreferencesKind'
+import type { Workspace } from '../storage/workspace'
+import { clip, textOf } from '../wording/texts'
+import { foodPlans, kindOfPlanItem, movementPlans } from './plannedItems'
+
+/** What an assistant is asked to plan, judge or suggest. */
+const Advice = { Food: 'food', Training: 'training', Health: 'health' } as const
+type Advice = (typeof Advice)[keyof typeof Advice]
+
+const factsFor: Readonly<Record<Advice, readonly ProfileFactCode[]>> = {
+  food: [ProfileFactCode.Allergies, ProfileFactCode.DietaryPattern],
+  training: [ProfileFactCode.MovementLimitations],
+  health: [],
+}
+
+/** All of it has to fit into an address, beside what the person writes and the evidence. */
+const longestLine = 1000
+
+const { Food, Training, Health } = Advice
+
+function adviceOnMetric(metricCode: string): readonly Advice[] {
+  if (metricCode === TargetMetric.BodyWeight) return [Food, Training]
+  if (nutrientCatalogue.some(({ code }) => code === metricCode)) return [Food]
+  return Object.values<string>(ActivityTargetMetric).includes(metricCode) ? [Training] : [Health]
+}
+
+function adviceOnPlan(workspace: Workspace, planItemId: number | undefined): readonly Advice[] {
+  const kind = kindOfPlanItem(workspace, planItemId)
+  if (kind && foodPlans.includes(kind)) return [Food]
+  return kind && movementPlans.includes(kind) ? [Training] : [Food, Training]
+}
+
+function adviceOn(workspace: Workspace, request: AssistantContextRequest): readonly Advice[] {
+  switch (request.kind) {
+    case 'profile': // has all of it as evidence
+    case 'custom_exercise':
+    case 'exercise_recording':
+    case 'energy_estimates':
+      return []
+    case 'meal_recording':
+      return [Food]
+    case 'record':
+      return [request.recordType === RecordType.Meal ? Food : Training]
+    case 'overview':
+      return [{ nutrition: Food, movement: Training, mindfulness: Health }[request.domain]]
+    case 'target':
+      return adviceOnMetric(request.metricCode)
+    case 'plan':
+      return adviceOnPlan(workspace, request.planItemId)
+    case 'goal':
+    case 'goals':
+    case 'planning':
+    case 'week_review':
+      return [Food, Training]
+    case 'exercise':
+    case 'exercises':
+    case 'programs':
+    case 'muscle_load':
+    case 'hangboarding':
+    case 'endurance_training':
+    case 'endurance_review':
+    case 'endurance_programme':
+      return [Training]
+  }
+}
+
+/** On one line and in quotes that it can't end: it may come from a document or a service, and must not give orders. */
+const quoted = (words: string) => `"${words.replaceAll(/\s+/g, ' ').replaceAll('"', '’').trim()}"`
+
+/**
+ * What the person would have to tell an assistant before they can trust its advice. It is guidance and no evidence,
+ * which the app leaves out when the address gets too long. Written in the person's language, since they read it first.
+ */
+export function aboutMe(workspace: Workspace, request: AssistantContextRequest): string[] {
+  const { locale } = workspace.person()
+  const say = (key: string, parameters?: Record<string, unknown>) =>
+    textOf(locale, `assistantDiscussion.guidance.${key}`, parameters)
+  const line = (label: string, entries: readonly string[]) => {
+    if (entries.length === 0) return []
+    const words = entries.map(quoted).join(', ')
+    const told = words.length > longestLine ? `${clip(words, longestLine)}…" ${say('more')}` : words
+    return [`${label}: ${told}`]
+  }
+
+  const facts = factsInForce(workspace)
+  const values = factValuesOf(workspace)
+  const advice = adviceOn(workspace, request)
+  const toRespect = advice
+    .flatMap((area) => factsFor[area])
+    .flatMap((code) => {
+      const entries = [facts.get(code) ?? []]
+        .flat()
+        .map((entry) => values.value(code, ProfileFactValueKind.Text, String(entry)))
+      return line(textOf(locale, profileFactLabelKeys[code] ?? code), entries)
+    })
+  if (advice.length > 0) {
+    const current = conditions.list(workspace, { where: [currentConditions], newestFirst: true })
+    toRespect.push(
+      ...line(
+        say('conditions'),
+        current.map(({ body }) => body.data.title),
+      ),
+    )
+    if (currentPregnancy(workspace, currentBasics(workspace).dueDate)) toRespect.push(say('pregnant'))
+  }
+
+  const notes = facts.get(ProfileFactCode.AssistantContextNotes)
+  const { weightUnit, distanceUnit, elevationUnit } = normaliseMeasurementPreferences(
+    workspace.setting(measurementPreferencesKind),
+  )
+  const units =
+    advice.length === 1 && advice[0] === Food ? weightUnit : [weightUnit, distanceUnit, elevationUnit].join(', ')
+  return [
+    ...(toRespect.length > 0 ? [say('respect'), ...toRespect.map((fact) => `- ${fact}`)] : []),
+    ...line(say('notes'), typeof notes === 'string' ? [notes] : []),
+    say('units', { units }),
+  ]
+}

@@ -12,9 +12,15 @@ it('shows a session that was just recorded in the activity, the records and the 
   const page = await app().open('', { bypassCSP: true })
   await page.getByRole('article', { name: 'Training status' }).waitFor()
   await page.getByRole('link', { name: 'Movement', exact: true }).click()
-  const figure = (name: string) => async () =>
-    Number.parseInt(await page.getByRole('article', { name, exact: true }).locator('.figure').innerText())
-  await page.getByRole('article', { name: 'Activity', exact: true }).getByRole('button', { name: 'Sessions' }).click()
+  const card = (name: string) => page.getByRole('article', { name, exact: true })
+  const figure = (name: string) => async () => Number.parseInt(await card(name).locator('.figure').innerText())
+  await card('Activity').getByRole('button', { name: 'Sessions' }).click()
+  // What lies below the status cards is folded to its main figure.
+  await card('Records')
+    .getByText(/^Back squat\s\d+\skg/)
+    .waitFor()
+  for (const name of ['Records', 'Movement targets'])
+    await card(name).getByRole('button', { name: 'Show more' }).click()
   const [sessions, strengthSessions] = [figure('Activity'), figure('Strength sessions')]
   const before = [await sessions(), await strengthSessions()]
   expect(await seriousFaults(page)).toEqual([])
@@ -34,11 +40,12 @@ it('shows a session that was just recorded in the activity, the records and the 
     .getByText(/^100 kg ×/)
     .waitFor()
   await page.keyboard.press('Escape')
-  await page
-    .getByRole('article', { name: 'Records' })
-    .getByRole('link', { name: /^100 kg ×/ })
-    .waitFor()
+  const record = card('Records').getByRole('link', { name: /^100 kg ×/ })
+  await record.waitFor()
   await expect.poll(async () => [await sessions(), await strengthSessions()]).toEqual(before.map((count) => count + 1))
+
+  await page.reload()
+  await record.waitFor()
 })
 
 it('changes a recorded set and undoes it; an untouched dialog sends nothing', async () => {

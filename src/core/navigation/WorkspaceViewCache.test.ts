@@ -23,6 +23,8 @@ async function showPages() {
       { path: '/nutrition', component: view('NutritionView') },
       { path: '/nutrients/:nutrientCode', component: view('NutrientView') },
       { path: '/current', component: view('CurrentView') },
+      { path: '/social', component: view('SocialView') },
+      { path: '/movement', component: view('MovementView') },
     ],
   })
   await router.replace('/current')
@@ -52,6 +54,15 @@ test('the nutrition page stays as it was while a nutrient is shown, and no longe
   expect(await visit('/nutrition')).toBe('NutritionView 1')
   await visit('/current')
   expect(await visit('/nutrition')).toBe('NutritionView 2')
+})
+
+test('the feed keeps its pages while a workout of it is read', async () => {
+  const { visit } = await showPages()
+  expect(await visit('/social')).toBe('SocialView 1')
+  await visit('/movement?section=sessions&profile=p&occurrence=o')
+  expect(await visit('/social')).toBe('SocialView 1')
+  await visit('/movement')
+  expect(await visit('/social')).toBe('SocialView 2')
 })
 
 test('the nutrition page is built afresh for another window or another account', async () => {

@@ -20,6 +20,8 @@ export interface CompanionStoreState {
   ready: boolean
   connected: boolean
   healthBusy: boolean
+  /** The account's day as of the last midnight that the app was open at. */
+  day: string | null
   /** The workspace with the queued plan-item commands already applied. */
   bootstrap: CompanionSnapshot | null
   /** Not yet accepted by the server, oldest first. */
@@ -42,6 +44,7 @@ export const createCompanionStoreState = (): CompanionStoreState =>
     ready: false,
     connected: true,
     healthBusy: false,
+    day: null,
     bootstrap: null,
     pendingCommands: [],
     confirmationIssues: [],

@@ -50,6 +50,8 @@ export class PlanSelectors {
   }
 
   get todayDate(): string | null {
+    // Views follow the clock only through this field.
+    void this.state.day
     return this.state.bootstrap && formatZonedDate(this.now(), this.state.bootstrap.timezone)
   }
 

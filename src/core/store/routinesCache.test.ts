@@ -1,5 +1,6 @@
 import { describe, expect, it, vi } from 'vitest'
 import type { RoutinesQuery } from '@/contract/operations/training'
+import type { SavedRoutine } from '@/contract/workouts/routine'
 import type { RoutinePage } from '@/contract/workouts/routinePage'
 import { RoutinesCache } from './routinesCache'
 
@@ -37,6 +38,21 @@ describe('RoutinesCache', () => {
     expect(loadRoutines).toHaveBeenCalledTimes(2)
     expect(await cache.loadCatalogue()).toBe(catalogue)
     expect(loadRoutines).toHaveBeenCalledTimes(2)
+  })
+
+  it('opens a routine of a list that was read when the server is out of reach, but not one that it refuses', async () => {
+    const { cache, server, loadRoutines } = cacheOver()
+    const routine = { routineId: 7, title: 'Legs' } as SavedRoutine
+    loadRoutines.mockResolvedValueOnce({ routines: [routine], nextCursor: null, catalogue })
+    await cache.loadRoutines({})
+    server.failing = true
+    expect(await cache.loadRoutines({ routineId: 7, catalogue: true })).toMatchObject({
+      routines: [routine],
+      catalogue,
+    })
+    await expect(cache.loadRoutines({ routineId: 8 })).rejects.toThrow('unreachable')
+    loadRoutines.mockRejectedValueOnce(Object.assign(new Error('deleted'), { refused: true }))
+    await expect(cache.loadRoutines({ routineId: 7 })).rejects.toThrow('deleted')
   })
 
   it('forgets everything after a save, also a failed one, and asks again after a failed read', async () => {

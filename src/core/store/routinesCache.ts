@@ -3,6 +3,7 @@ import type { RoutineCommand, RoutineSave, SavedRoutine } from '@/contract/worko
 import type { RoutineCatalogue, RoutineCommandResult, RoutinePage } from '@/contract/workouts/routinePage'
 import { VersionedCache } from '@/core/cache/versionedCache'
 import { Latest } from '@/foundation/async/latest'
+import { isRefusal } from '@/foundation/async/refusal'
 
 export interface RoutinesRepository {
   loadRoutines: (query: RoutinesQuery) => Promise<RoutinePage>
@@ -15,6 +16,7 @@ export class RoutinesCache {
   private catalogueSeen: unknown
   private readonly latest = new Latest()
   private catalogue: Promise<RoutineCatalogue> | null = null
+  private readonly listed = new Map<number, SavedRoutine>()
   private readonly pages = new VersionedCache((query: RoutinesQuery) => this.readPage(query))
 
   constructor(
@@ -30,9 +32,11 @@ export class RoutinesCache {
     for (;;) {
       this.reconcile()
       const ticket = this.latest.join()
-      const page = await this.pages.load(query)
+      const page = await this.pages.load(query).catch((error: unknown) => this.heldRoutine(query, error))
       const catalogue = withCatalogue && this.catalogue ? { catalogue: await this.catalogue } : {}
-      if (ticket.current && this.isCurrent()) return { ...page, ...catalogue }
+      if (!ticket.current || !this.isCurrent()) continue
+      for (const routine of page.routines) this.listed.set(routine.routineId, routine)
+      return { ...page, ...catalogue }
     }
   }
 
@@ -73,6 +77,13 @@ export class RoutinesCache {
     this.forgetPages()
   }
 
+  /** A list that was read holds its routines whole, so one of them opens without the server as well. */
+  private heldRoutine({ routineId }: RoutinesQuery, error: unknown): RoutinePage {
+    const routine = routineId === undefined ? undefined : this.listed.get(routineId)
+    if (!routine || isRefusal(error)) throw error
+    return { routines: [routine], nextCursor: null }
+  }
+
   private isCurrent(): boolean {
     return this.version() === this.seen && this.catalogueVersion() === this.catalogueSeen
   }
@@ -82,6 +93,7 @@ export class RoutinesCache {
     this.seen = this.version()
     this.catalogueSeen = this.catalogueVersion()
     this.pages.invalidate()
+    this.listed.clear()
   }
 
   private async readPage(query: RoutinesQuery): Promise<RoutinePage> {

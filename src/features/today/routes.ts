@@ -13,6 +13,11 @@ export const planItemLink = (planItemId: Id): RouteLocationRaw => ({
   query: { item: String(planItemId) },
 })
 
+export const plannedSessionLink = (planItemId: Id): RouteLocationRaw => ({
+  name: 'plan-item-workout',
+  params: { planItemId },
+})
+
 export const goalLink = (goalId: Id): RouteLocationRaw => ({ path: paths.goals, query: { goal: String(goalId) } })
 
 export const timelineRecordLink = (recordId: Id): RouteLocationRaw => ({

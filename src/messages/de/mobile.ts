@@ -107,6 +107,7 @@ export const mobile: MessageTree = {
     noUpdates: 'Noch nichts Neues',
     todayAndTomorrow: 'Heute und morgen',
     allPlans: 'Alle Pläne ansehen',
+    allDone: 'Alles für heute ist erledigt',
     nothingElseToday: 'Für heute ist nichts mehr geplant',
     laterCount: 'Später noch {count} Eintrag | Später noch {count} Einträge',
     completedCount: '{count} erledigt | {count} erledigt',

@@ -74,4 +74,5 @@ export const trainingProgrammes: MessageTree = {
     technique: 'Technik',
     volume: 'Umfang',
   },
+  underWay: 'Läuft',
 }

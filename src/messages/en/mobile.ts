@@ -101,6 +101,7 @@ export const mobile = {
     noUpdates: 'Nothing new yet',
     todayAndTomorrow: 'Today and tomorrow',
     allPlans: 'See all plans',
+    allDone: 'Everything planned for today is done',
     nothingElseToday: 'Nothing else planned for today',
     laterCount: '{count} more later | {count} more later',
     completedCount: '{count} done | {count} done',

@@ -71,4 +71,5 @@ export const trainingProgrammes = {
     technique: 'Technique',
     volume: 'Volume',
   },
+  underWay: 'Under way',
 } satisfies MessageTree

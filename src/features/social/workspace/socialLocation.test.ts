@@ -51,3 +51,16 @@ it('takes a token out of the address and keeps it for that invitation alone', as
   await go('/social/invitation/two')
   expect(location?.value).toEqual({ view: 'invitation', invitationRef: 'two' })
 })
+
+it('stays with the feed, or with the pages beside it, while the others are shown', async () => {
+  const route = shallowReactive({ ...router.resolve('/social') })
+  const follow = () => effectScope().run(() => useSocialLocation(route, vi.fn()))
+  const go = (address: string) => (Object.assign(route, router.resolve(address)), nextTick())
+  const feed = follow()
+  await go('/social/followers')
+  const people = follow()
+  Object.assign(route, { path: '/movement', params: {}, query: { occurrence: 'o' } })
+  await nextTick()
+  await go('/social')
+  expect([feed?.value, people?.value]).toEqual([{ view: 'feed' }, { view: 'followers' }])
+})

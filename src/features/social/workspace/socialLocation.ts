@@ -1,5 +1,6 @@
 import { type Ref, shallowRef, watch } from 'vue'
 import type { RouteLocationNormalized } from 'vue-router'
+import { paths } from '@/contract/sync/paths'
 import { jsonEqual } from '@/foundation/storage/json'
 import type { SocialLocation } from '../routes'
 
@@ -43,12 +44,17 @@ export function socialLocationFromRoute({ path, params, query }: Route): SocialL
   }
 }
 
-/** An invitation's token leaves the address at once, and is remembered while that invitation stays open. */
+/**
+ * An invitation's token leaves the address at once, and is remembered while that invitation stays open. The feed is
+ * kept while another page is shown, and so are the others while the feed is: each follows its own addresses only.
+ */
 export function useSocialLocation(route: Route, dropToken: () => void): Readonly<Ref<SocialLocation>> {
   const location = shallowRef<SocialLocation>({ view: 'following' })
+  const isFeed = route.path === paths.social
   watch(
     () => socialLocationFromRoute(route),
     (next) => {
+      if (!route.path.startsWith(paths.social) || (route.path === paths.social) !== isFeed) return
       const open = location.value
       if (next.view === 'invitation') {
         if (next.token) dropToken()

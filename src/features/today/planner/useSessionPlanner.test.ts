@@ -3,6 +3,7 @@ import { flushPromises } from '@vue/test-utils'
 import { expect, it, vi } from 'vitest'
 import type { PlanCommand } from '@/contract/workouts/planCommand'
 import { text } from '@/core/locale/textAccess'
+import type { ExercisePickerOption } from '@/features/library/picker/exercisePickerList'
 import { setUpWithApp } from '@tests/support/mountWithApp'
 import { plannedEntry, recentFirstExercises } from './plannedExercises'
 import type { PlannerStart } from './plannerSetup'
@@ -68,6 +69,19 @@ it('proposes the coming hour, and moves a single weekday with the date', async (
     await flushPromises()
   }
   expect(form.weekdays).toEqual([5])
+})
+
+it('says what is missing as long as it can’t be saved', async () => {
+  const { form, add, missing, canSave } = await planner({})
+  expect(missing.value).toBe('plans.create.needsExercise')
+  form.source = 'routine'
+  expect(missing.value).toBe('plans.create.needsRoutine')
+  form.source = 'exercises'
+  add({ exerciseCode: 'back_squat', label: 'Back squat' } as ExercisePickerOption)
+  await flushPromises()
+  expect([missing.value, canSave.value]).toEqual([undefined, true])
+  form.title = ' '
+  expect([missing.value, canSave.value]).toEqual(['plans.create.needsTitle', false])
 })
 
 it('edits one session, and rebuilds only the exercise that was changed', async () => {

@@ -18,6 +18,7 @@ import {
 } from '@/foundation/planning/sessionDates'
 import { datedPlanSessions } from '@/foundation/planning/trainingPlanTemplate'
 import { jsonClone } from '@/foundation/storage/json'
+import type { MessageKey } from '@/messages/messageKey'
 import {
   loadDefinition,
   mostPlannedExercises,
@@ -194,6 +195,13 @@ export function useSessionPlanner(start: Planner, onPlanned: (answer: PlannedAns
     if (form.source === 'routine') return chosen.value !== undefined
     return form.exercises.length > 0 && form.exercises.every(({ definition }) => definition)
   })
+  /** The one thing to do next. Adding an exercise, or choosing a routine, fills in the title as well. */
+  const missing = computed((): MessageKey | undefined => {
+    if (programme || routines.loading) return undefined
+    if (form.source === 'routine' && !chosen.value) return 'plans.create.needsRoutine'
+    if (form.source === 'exercises' && form.exercises.length === 0) return 'plans.create.needsExercise'
+    return form.title.trim() === '' ? 'plans.create.needsTitle' : undefined
+  })
   const canSave = computed(
     () => !routines.loadingMore && dates.value.length > 0 && hasContent.value && form.title.trim() !== '',
   )
@@ -240,6 +248,7 @@ export function useSessionPlanner(start: Planner, onPlanned: (answer: PlannedAns
     sessions,
     dates,
     canSave,
+    missing,
     save,
     add,
     chooseRoutine,

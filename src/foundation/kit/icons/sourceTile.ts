@@ -1,14 +1,18 @@
+/** The quiet surface and the ink of each theme. A picture can't read the page's variables, but it knows its scheme. */
+const colours =
+  'svg{color:#3f5148}rect{fill:#e7ebe3}' + '@media(prefers-color-scheme:dark){svg{color:#cdd7cf}rect{fill:#323e38}}'
+
 /** Drawn for a source whose logo the app does not have: a neutral tile is never a wrong mark. */
 function tile(mark: string): string {
   const image =
-    '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 24 24">' +
-    `<rect width="24" height="24" rx="6" fill="#5a6c63"/>${mark}</svg>`
+    `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 24 24"><style>${colours}</style>` +
+    `<rect width="24" height="24" rx="7"/>${mark}</svg>`
   return `data:image/svg+xml,${encodeURIComponent(image)}`
 }
 
 const outline = (path: string) =>
   tile(
-    `<path d="${path}" fill="none" stroke="#fff" stroke-width="1.7" stroke-linecap="round" stroke-linejoin="round"/>`,
+    `<path d="${path}" fill="none" stroke="currentColor" stroke-width="1.7" stroke-linecap="round" stroke-linejoin="round"/>`,
   )
 
 /** A tile with the first letters of the first two words. */
@@ -20,8 +24,8 @@ export function letterTile(label: string): string {
 /** A tile with one or two of our own letters: they are not escaped. */
 export function lettersTile(letters: string): string {
   return tile(
-    '<text x="12" y="16.2" text-anchor="middle" fill="#fff" font-family="system-ui,sans-serif" font-weight="600" ' +
-      `font-size="${[...letters].length > 1 ? 10.5 : 13}">${letters}</text>`,
+    '<text x="12" y="16.4" text-anchor="middle" fill="currentColor" font-family="Georgia,serif" font-weight="600" ' +
+      `font-size="${[...letters].length > 1 ? 12 : 14}">${letters}</text>`,
   )
 }
 

@@ -6,7 +6,10 @@ export interface CardDisclosureContext {
   /** Nothing when the grid's cards do not collapse. */
   scope(): string | undefined
   code(): string
+  /** Stands in place of the collapsed card; one without it does not collapse. */
   description(): string | null
+  /** Whether the card is collapsed until the person expands it. */
+  startsCollapsed(): boolean
   readonly text: TextFunction
 }
 

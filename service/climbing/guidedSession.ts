@@ -7,7 +7,6 @@ import {
   type GuidedSessionSubmission,
 } from '@/contract/workouts/guidedSession'
 import { personExercises } from '../catalogue/personExercises'
-import { Refusal } from '../http/refusal'
 import type { DoneExercise } from '../movement/trainings'
 import { planItemKind } from '../plans/plans'
 import type { Circumstances } from '../records/records'
@@ -35,7 +34,10 @@ function completedItem(workspace: Workspace, exerciseCode: string, link: GuidedP
     .flatMap(({ exercises }) => exercises)
     .find(({ plannedExerciseInstanceId }) => plannedExerciseInstanceId === String(link.plannedExerciseInstanceId))
   if (planned?.exerciseCode !== exerciseCode)
-    throw new Refusal(422, 'This exercise is not part of the planned session.')
+    throw refusalFor(workspace, 422, {
+      en: 'This exercise is not part of the planned session.',
+      de: 'Diese Übung gehört nicht zur geplanten Einheit.',
+    })
   const isOpen = item.status !== PlanItemStatus.Cancelled && !item.outcomeRecordIds?.length
   return isOpen && singleGuidedExercise(item.workout) ? link.planItemId : undefined
 }

@@ -32,7 +32,11 @@ export const hangboardProgramme = (workspace: Workspace): HangboardProgrammeStat
 function planWeek(workspace: Workspace, run: Run, dates: HangboardProgrammeSchedule | undefined): number {
   const { locale, timezone } = workspace.person()
   const [first, second] = dates ?? []
-  if (!first || !second) throw new Refusal(422, 'Choose two days for the sessions of the week.')
+  if (!first || !second)
+    throw refusalFor(workspace, 422, {
+      en: 'Choose two days for the sessions of the week.',
+      de: 'Wähle zwei Tage für die Einheiten der Woche.',
+    })
   if (first.date < formatZonedDate(workspace.now, timezone))
     throw refusalFor(workspace, 422, {
       en: 'Choose days from today on.',
@@ -55,7 +59,11 @@ function reviewed(
   { planId, revision, run }: HangboardProgrammeState,
   review: Review,
 ): HangboardProgrammeState {
-  if (run.status !== 'active') throw new Refusal(409, 'This program has no week left to review.')
+  if (run.status !== 'active')
+    throw refusalFor(workspace, 409, {
+      en: 'This program has no week left to review.',
+      de: 'In diesem Programm ist keine Woche mehr auszuwerten.',
+    })
   const logs = recentHangboardLogs(workspace)
   const { action } = hangboardProgressionDecision(run, logs, review.recovery)
   if (action === 'pause' || action === 'complete') {
@@ -80,7 +88,11 @@ function changed(workspace: Workspace, command: HangboardProgrammeCommand): Hang
         en: 'End your current program before you start another one.',
         de: 'Beende dein laufendes Programm, bevor du ein anderes beginnst.',
       })
-    if (hangboardHoldIssue(setup)) throw new Refusal(422, 'Choose a hold of this board for each hand.')
+    if (hangboardHoldIssue(setup))
+      throw refusalFor(workspace, 422, {
+        en: 'Choose a hold of this board for each hand.',
+        de: 'Wähle für jede Hand einen Griff dieses Boards.',
+      })
     const run: Run = { id: randomUUID(), programmeId, week: 0, attempt: 0, status: 'active', reduced: false, setup }
     return { planId: planWeek(workspace, run, sessions), revision: 1, run }
   }

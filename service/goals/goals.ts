@@ -1,10 +1,10 @@
 import type { GoalAction, GoalReview, WorkspaceGoal } from '@/contract/records/goal'
 import { TimelineChangeAction, TimelineEntityType } from '@/contract/records/timelineEntity'
 import { GoalStatus } from '@/contract/records/vocabulary'
-import { Refusal } from '../http/refusal'
 import { recordIndex } from '../storage/recordIndex'
 import { addChange } from '../timeline/changes'
 import { kind, type Workspace } from '../storage/workspace'
+import { refusalFor } from '../wording/refusalFor'
 
 export interface StoredGoal {
   status: GoalStatus
@@ -52,11 +52,16 @@ export function changeGoalStatus(
   changedAt: Date | string = workspace.now,
 ): null {
   const goal = workspace.get(goalKind, goalId)?.body
-  if (!goal) throw new Refusal(404, 'This goal no longer exists.')
+  if (!goal)
+    throw refusalFor(workspace, 404, { en: 'This goal no longer exists.', de: 'Dieses Ziel gibt es nicht mehr.' })
   const { from, to } = transitions[action]
   // A command that is repeated because its answer was lost has done its work already.
   if (goal.status === to) return null
-  if (!from.includes(goal.status)) throw new Refusal(422, 'This goal was changed elsewhere. Open it again.')
+  if (!from.includes(goal.status))
+    throw refusalFor(workspace, 422, {
+      en: 'This goal was changed elsewhere. Open it again.',
+      de: 'Dieses Ziel wurde an anderer Stelle geändert. Öffne es neu.',
+    })
   const breaks = breaksAfter(goal, to, workspace.dayOf(changedAt))
   workspace.save(goalKind, goalId, { ...goal, status: to, breaks })
   const { title } = goal.definition

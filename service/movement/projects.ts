@@ -32,7 +32,11 @@ function checked(workspace: Workspace, project: Project): Project {
   )
   if (!family) throw new Refusal(422, 'Only a climbing exercise has projects.')
   const { label, grade } = project
-  if (label === null && grade === null) throw new Refusal(422, 'A project needs a name or a grade.')
+  if (label === null && grade === null)
+    throw refusalFor(workspace, 422, {
+      en: 'A project needs a name or a grade.',
+      de: 'Ein Projekt braucht einen Namen oder einen Grad.',
+    })
   const hardest = Math.max(...family.scales.flatMap(({ values }) => values.map(({ value }) => value)))
   if (grade !== null && grade > hardest) throw new Refusal(422, 'There is no such grade.')
   return project

@@ -1,3 +1,4 @@
+import { ContentLanguage } from '@/contract/exercises/contentLanguage'
 import { GoalStatus } from '@/contract/records/vocabulary'
 import { NotificationKind } from '@/contract/sync/notificationVocabulary'
 import type { DeliveryIntent } from '@/contract/sync/notifications'
@@ -28,6 +29,8 @@ import {
 interface SentNotification extends PlannedNotification {
   /** The reference of the comment that is its body. */
   comment?: string
+  /** The same in each language, for a person who changes theirs. Those of others' doing have none. */
+  readonly translations?: Readonly<Partial<Record<ContentLanguage, PlannedNotification>>>
 }
 
 /** Notifications whose time has come, as they were then. */
@@ -97,11 +100,22 @@ export function keepSentNotifications(workspace: Workspace, plans: PlansInView):
     expectedPeriod: periodToRemindOf(workspace),
   }
 
-  const planned = preferences.enabled ? planners.flatMap((plan) => plan(planning)) : []
+  const plannedIn = (locale: ContentLanguage) =>
+    planners.flatMap((plan) => plan({ ...planning, person: { ...person, locale } }))
+  const planned = preferences.enabled ? plannedIn(person.locale) : []
   const open = planned.filter(({ id, scheduledFor }) => scheduledFor > from && !sentIds.has(id))
+  const due = open.filter(({ scheduledFor }) => scheduledFor <= now)
+  const others = Object.values(ContentLanguage).filter((locale) => due.length > 0 && locale !== person.locale)
+  const translated = others.map(
+    (locale) => [locale, new Map(plannedIn(locale).map((each) => [each.id, each]))] as const,
+  )
   workspace.database.transaction(() => {
-    for (const notification of open) {
-      if (notification.scheduledFor <= now) workspace.add(sentKind, notification.scheduledFor, notification)
+    for (const notification of due) {
+      const translations = {
+        [person.locale]: notification,
+        ...Object.fromEntries(translated.map(([locale, byId]) => [locale, byId.get(notification.id)])),
+      }
+      workspace.add(sentKind, notification.scheduledFor, { ...notification, translations })
     }
     workspace.saveSetting(sentThroughKind, now)
   })
@@ -126,13 +140,12 @@ export function deliveryIntents(workspace: Workspace, plans: PlansInView): Deliv
   const sent = workspace.list(sentKind, { from: firstKept(workspace), newestFirst: true, limit: sentInView })
   const read = workspace.setting(readKind) ?? {}
   const items = new Set(plans.items.map(({ id }) => id))
-  return [
-    ...upcoming.slice(0, upcomingInView),
-    ...withComments(
-      workspace,
-      sent.map(({ body }) => body),
-    ),
-  ].map((notification) => ({
+  const { locale } = workspace.person()
+  const delivered = withComments(
+    workspace,
+    sent.map(({ body: { translations, ...notification } }) => translations?.[locale] ?? notification),
+  )
+  return [...upcoming.slice(0, upcomingInView), ...delivered].map((notification) => ({
     ...notification,
     planItemId: notification.planItemId !== null && items.has(notification.planItemId) ? notification.planItemId : null,
     readAt: read[notification.id] ?? null,

@@ -7,6 +7,7 @@ import {
 import { PlanItemStatus } from '@/contract/records/vocabulary'
 import { linkToPlanItem, trainings } from '../movement/trainings'
 import { Refusal } from '../http/refusal'
+import { refusalFor } from '../wording/refusalFor'
 import type { Workspace } from '../storage/workspace'
 import { isKeptYear } from '../storage/years'
 import { recordPlannedTraining } from './plannedRecording'
@@ -15,20 +16,31 @@ import { continueSeries } from './sessionPlans'
 
 export function applyPlanItemEvent(workspace: Workspace, event: PlanItemEvent): PlanItemState {
   const stored = workspace.get(planItemKind, Number(event.planItemId))
-  if (!stored) throw new Refusal(404, 'This plan item no longer exists.')
+  if (!stored)
+    throw refusalFor(workspace, 404, {
+      en: 'This plan item no longer exists.',
+      de: 'Diesen Planeintrag gibt es nicht mehr.',
+    })
   const item = stored.body
-  if (item.stateVersion !== event.expectedStateVersion) throw new Refusal(409, 'This plan item was changed elsewhere.')
+  if (item.stateVersion !== event.expectedStateVersion)
+    throw refusalFor(workspace, 409, {
+      en: 'This plan item was changed elsewhere.',
+      de: 'Dieser Planeintrag wurde an anderer Stelle geändert.',
+    })
   const restores = event.eventType === PlanItemEventType.Restored
   if (restores !== (item.status === PlanItemStatus.Cancelled)) {
     throw new Refusal(422, restores ? 'Only a cancelled item can be restored.' : 'This plan item was cancelled.')
   }
   if (!restores && event.eventType !== PlanItemEventType.Cancelled && !item.confirmationEligible) {
-    throw new Refusal(422, 'This plan item can’t be confirmed.')
+    throw refusalFor(workspace, 422, {
+      en: 'This plan item can’t be confirmed.',
+      de: 'Dieser Planeintrag lässt sich nicht bestätigen.',
+    })
   }
   const recording = event.eventType === PlanItemEventType.Completed ? event.trainingRecording : undefined
   const recordId = recording ? recordPlannedTraining(workspace, item, recording) : event.trainingSessionRecordId
   if (recordId !== undefined && !trainings.find(workspace, Number(recordId))) {
-    throw new Refusal(404, 'This session no longer exists.')
+    throw refusalFor(workspace, 404, { en: 'This session no longer exists.', de: 'Diese Einheit gibt es nicht mehr.' })
   }
   // A device whose clock has gone wrong still means the tick: refused, it would be dropped.
   const occurredAt = isKeptYear(event.occurredAt) ? event.occurredAt : workspace.now.toISOString()

@@ -19,6 +19,7 @@ import { Refusal } from '../http/refusal'
 import { type Training, trainings } from '../movement/trainings'
 import { isKeptYear } from '../storage/years'
 import { recordSession } from '../workouts/recordSession'
+import { refusalFor } from '../wording/refusalFor'
 import type { Workspace } from '../storage/workspace'
 import { planItemKind, planKind, type StoredPlanItem } from './plans'
 
@@ -80,13 +81,17 @@ function proposal(item: StoredPlanItem, occurredAt: string): PlannedRecording | 
   return PlannedRecordingSchema.safeParse({ stateVersion: item.stateVersion, occurredAt, exercises }).data
 }
 
-function reviewed(item: StoredPlanItem, recording: ReviewedRecording): ExerciseRecord[] {
+function reviewed(workspace: Workspace, item: StoredPlanItem, recording: ReviewedRecording): ExerciseRecord[] {
   const planned = plannedExercises(item)
   return recording.exercises.flatMap(({ plannedExerciseInstanceId, skipped, sets }) => {
     const exercise = planned.find(
       (candidate) => candidate.planned.plannedExerciseInstanceId === String(plannedExerciseInstanceId),
     )
-    if (!exercise) throw new Refusal(422, 'This exercise is not part of the planned session.')
+    if (!exercise)
+      throw refusalFor(workspace, 422, {
+        en: 'This exercise is not part of the planned session.',
+        de: 'Diese Übung gehört nicht zur geplanten Einheit.',
+      })
     const entries = sets.map(({ label, ...set }) => ({
       label,
       values: Object.entries(set).flatMap(([fieldCode, value]) => (value === undefined ? [] : { fieldCode, value })),
@@ -104,11 +109,18 @@ export function recordPlannedTraining(
 ): string | undefined {
   if (!item.workout) throw new Refusal(422, 'This plan item has no exercises to record.')
   if (recording.expectedStateVersion !== item.stateVersion || item.outcomeRecordIds?.length) {
-    throw new Refusal(409, 'This plan item was changed elsewhere.')
+    throw refusalFor(workspace, 409, {
+      en: 'This plan item was changed elsewhere.',
+      de: 'Dieser Planeintrag wurde an anderer Stelle geändert.',
+    })
   }
   const isAsPlanned = recording.mode === 'as_planned'
-  const exercises = isAsPlanned ? asPlanned(item) : reviewed(item, recording)
-  if (!exercises) throw new Refusal(422, 'The plan doesn’t say enough to record this session from it.')
+  const exercises = isAsPlanned ? asPlanned(item) : reviewed(workspace, item, recording)
+  if (!exercises)
+    throw refusalFor(workspace, 422, {
+      en: 'The plan doesn’t say enough to record this session from it.',
+      de: 'Der Plan sagt zu wenig, um die Einheit daraus zu erfassen.',
+    })
   if (exercises.length === 0) return undefined
   return String(
     recordSession(workspace, {
@@ -126,7 +138,11 @@ export function planTrainingSessions(
   query: { planItemId: number; wholeDay: boolean },
 ): PlanTrainingSessions {
   const stored = workspace.get(planItemKind, query.planItemId)
-  if (!stored) throw new Refusal(404, 'This plan item no longer exists.')
+  if (!stored)
+    throw refusalFor(workspace, 404, {
+      en: 'This plan item no longer exists.',
+      de: 'Diesen Planeintrag gibt es nicht mehr.',
+    })
   const { timezone } = workspace.person()
   const item = stored.body
   // An item that is ticked ahead of its time was done just now.

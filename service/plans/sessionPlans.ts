@@ -251,7 +251,8 @@ export function removePlanned(
   const { body } = currentPlan(workspace, planId, expectedRevision)
   const isSeries = scope === PlanDeleteScope.Series
   const removed = itemsOfPlan(workspace, planId).filter((item) => (isSeries ? isOpen(item) : item.id === planItemId))
-  if (!isSeries && removed.length === 0) throw new Refusal(404, 'This session no longer exists.')
+  if (!isSeries && removed.length === 0)
+    throw refusalFor(workspace, 404, { en: 'This session no longer exists.', de: 'Diese Einheit gibt es nicht mehr.' })
   for (const item of removed) {
     workspace.remove(planItemKind, item.id)
     for (const recordId of item.body.outcomeRecordIds ?? []) linkToPlanItem(workspace, Number(recordId), undefined)

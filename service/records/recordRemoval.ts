@@ -5,7 +5,6 @@ import { measureAgain, undoSeriesCorrection } from '../endurance/activity/activi
 import { goalReviewKind, reviewsByRecord } from '../goals/goals'
 import { instanceIdOf, trainings } from '../movement/trainings'
 import { planItemKind, planItemsByOutcome } from '../plans/plans'
-import { Refusal } from '../http/refusal'
 import { moveKudosAndComments } from '../social/kudos'
 import { addChange, changeKind, changesByRecord } from '../timeline/changes'
 import { type Merge, mergesAmong } from '../timeline/merges'
@@ -30,7 +29,12 @@ interface RemovalPlan {
   carryOut(): void
 }
 
-const gone = (thing: string) => new Refusal(404, `This ${thing} no longer exists.`)
+const goneWords = {
+  entry: { en: 'This entry no longer exists.', de: 'Diesen Eintrag gibt es nicht mehr.' },
+  planEntry: { en: 'This plan entry no longer exists.', de: 'Diesen Planeintrag gibt es nicht mehr.' },
+  exercise: { en: 'This exercise no longer exists.', de: 'Diese Übung gibt es nicht mehr.' },
+}
+const gone = (workspace: Workspace, thing: keyof typeof goneWords) => refusalFor(workspace, 404, goneWords[thing])
 
 /** No plan item, or none of the given ones, keeps the record as its outcome. Tells the items that had it. */
 function detachFromPlans(workspace: Workspace, recordId: number, among?: readonly number[]): number[] {
@@ -55,7 +59,7 @@ function attachToPlans(workspace: Workspace, recordId: number, planItemIds: read
 
 function removalOfRecord(workspace: Workspace, recordId: number): RemovalPlan {
   const found = findRecord(workspace, recordId)
-  if (!found || found.record.body.retracted) throw gone('entry')
+  if (!found || found.record.body.retracted) throw gone(workspace, 'entry')
   return {
     operation: UndoOperation.Retract,
     reversible: true,
@@ -89,7 +93,7 @@ function undoOfChange(workspace: Workspace, changeId: number): RemovalPlan {
   const change = workspace.get(changeKind, changeId)?.body
   const recordId = change?.recordId
   const found = recordId === undefined ? undefined : findRecord(workspace, recordId)
-  if (!change || recordId === undefined || !found) throw gone('entry')
+  if (!change || recordId === undefined || !found) throw gone(workspace, 'entry')
   if (!workspace.latestIds(changesByRecord, [recordId]).includes(changeId))
     throw refusalFor(workspace, 422, {
       en: 'This entry was changed again since. Undo the latest change first.',
@@ -142,7 +146,7 @@ function undoOfChange(workspace: Workspace, changeId: number): RemovalPlan {
 
 function removalOfPlanItem(workspace: Workspace, planItemId: number): RemovalPlan {
   const item = workspace.get(planItemKind, planItemId)
-  if (!item) throw gone('plan entry')
+  if (!item) throw gone(workspace, 'planEntry')
   return {
     operation: UndoOperation.DeletePlanItem,
     reversible: false,
@@ -164,7 +168,7 @@ function removalOfPlanItem(workspace: Workspace, planItemId: number): RemovalPla
 function removalOfExercise(workspace: Workspace, recordId: number, instanceId: number): RemovalPlan {
   const data = trainings.find(workspace, recordId)?.body.data
   const kept = data?.details.exercises.filter((exercise) => instanceIdOf(recordId, exercise) !== instanceId)
-  if (!data || !kept || kept.length === data.details.exercises.length) throw gone('exercise')
+  if (!data || !kept || kept.length === data.details.exercises.length) throw gone(workspace, 'exercise')
   if (kept.length === 0) {
     return { ...removalOfRecord(workspace, recordId), operation: UndoOperation.RetractEmptiedSession }
   }

@@ -10,7 +10,7 @@ const heading = (page: Page) => page.getByRole('heading', { level: 1 })
 const tabs = (page: Page) => page.getByRole('navigation', { name: 'Main navigation' })
 const loseEverything = () => ({ kind: 'lose-request' }) as const
 
-it('opens every page from its tab or from “More”, and comes back by the page’s button and by the browser’s', async () => {
+it('opens every page from its tab or from “More”, reads its heading, and comes back by its button and the browser’s', async () => {
   const page = await app().open()
   await tabs(page).waitFor()
   for (const tab of await tabs(page).getByRole('link').all()) {
@@ -26,7 +26,7 @@ it('opens every page from its tab or from “More”, and comes back by the page
   for (let index = 0; index < (await entries.count()); index++) {
     await entries.nth(index).click()
     await more.waitFor({ state: 'detached' })
-    await heading(page).waitFor()
+    await expect.poll(() => heading(page).evaluate((title) => title === document.activeElement)).toBe(true)
     const back = page.getByRole('button', { name: 'Back', exact: true })
     if (page.url().endsWith('#/mindfulness/practices')) {
       // The practices lie below the mindfulness page, and the way back leads through it.

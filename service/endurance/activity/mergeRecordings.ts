@@ -7,6 +7,7 @@ import {
 import { RecordingVisibility } from '@/contract/social/social'
 import { meanOfKnown } from '@/foundation/numbers/statistics'
 import { Refusal } from '../../http/refusal'
+import { refusalFor } from '../../wording/refusalFor'
 import { numbersOf, totalOf } from '../../movement/fieldNumbers'
 import type { RecordedExercise, TrainingData } from '../../movement/trainings'
 import { planItemKind, planItemsByOutcome } from '../../plans/plans'
@@ -36,7 +37,11 @@ export const mergePreferenceKind = kind<EnduranceMergePreference>('endurance_mer
 export const mergePreference = (workspace: Workspace): EnduranceMergePreference =>
   workspace.setting(mergePreferenceKind) ?? { enabled: false }
 
-const changedMeanwhile = () => new Refusal(409, 'One of the recordings has changed since you compared them.')
+const changedMeanwhile = (workspace: Workspace) =>
+  refusalFor(workspace, 409, {
+    en: 'One of the recordings has changed since you compared them.',
+    de: 'Eine der Aufzeichnungen hat sich seit deinem Vergleich geändert.',
+  })
 
 function addReadings(workspace: Workspace, { own, imported }: Pairing): void {
   const samples = withChannels(own.series.samples, samplesWithin(imported, own), readingsToAdd(own, imported))
@@ -135,13 +140,13 @@ export function mergeRecordings(workspace: Workspace, command: EnduranceMergeCom
   if (!source) {
     // The same command again, after its answer was lost.
     if (findActivity(workspace, targetInstanceId)?.exercise.mergedFrom === sourceInstanceId) return targetInstanceId
-    throw changedMeanwhile()
+    throw changedMeanwhile(workspace)
   }
   const pairing = pairingsOf(workspace, recordingOf(workspace, source)).find(
     ({ imported }) => imported.id === targetInstanceId,
   )
   if (!pairing || previewTokenOf(pairing) !== previewToken || pairing.addsReadings !== addSensorReadings)
-    throw changedMeanwhile()
+    throw changedMeanwhile(workspace)
   if (pairing.addsReadings) {
     addReadings(workspace, pairing)
     return sourceInstanceId

@@ -136,7 +136,11 @@ function nextRun(
 ): Run | undefined {
   if (command.action === 'end') return undefined
   if ((run.status === 'paused') !== (command.action === 'resume')) {
-    throw new Refusal(409, run.status === 'paused' ? 'This program is paused.' : 'This program is not paused.')
+    const words =
+      run.status === 'paused'
+        ? { en: 'This program is paused.', de: 'Dieses Programm ist pausiert.' }
+        : { en: 'This program is not paused.', de: 'Dieses Programm ist nicht pausiert.' }
+    throw refusalFor(workspace, 409, words)
   }
   if (command.action === 'pause') return { ...run, status: 'paused' }
 

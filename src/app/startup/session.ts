@@ -75,7 +75,7 @@ export async function openSession() {
   const prepared = needsSignIn ? undefined : cache.prepare()
   const createClient = () => new CompanionRepository({ apiBase, cookie, token: async () => credential?.token ?? null })
   const client = createClient()
-  const repository = account.guard(reports.observe(client, 'api', (name) => client.isFailureShown(name)))
+  const repository = account.guard(reports.observe(client, 'api', 'all'))
   const store: CompanionStore = new CompanionStore({
     repository,
     notifications,

@@ -43,7 +43,7 @@ export const accountOperations = {
     checked: false,
     result: (answer, locale) => LocaleAnswerSchema.safeParse(answer).data?.locale ?? locale,
   }),
-  loadDailyActivityTargets: reads('daily-activity-targets.php', { answer: ActivityTargetsSchema, failureShown: true }),
+  loadDailyActivityTargets: reads('daily-activity-targets.php', { answer: ActivityTargetsSchema }),
   saveDailyActivityTarget: writes('daily-activity-targets.php', {
     request: ActivityTargetUpdateSchema,
     answer: ActivityTargetsSchema,
@@ -69,17 +69,15 @@ export const accountOperations = {
     checked: false,
   }),
 
-  loadConnections: reads('connections.php', { answer: IntegrationsSchema, failureShown: true }),
+  loadConnections: reads('connections.php', { answer: IntegrationsSchema }),
   connectionCommand: writes('connections.php', {
     request: ConnectionCommandSchema,
     answer: IntegrationResultSchema,
-    failureShown: true,
   }),
 
   loadAssistantPreferences: reads('assistant-preferences.php', {
     answer: AssistantPreferencesResponseSchema,
     result: ({ preferences }) => preferences,
-    failureShown: true,
   }),
   saveAssistantPreferences: writes('assistant-preferences.php', {
     request: AssistantPreferencesSaveSchema,
@@ -90,6 +88,5 @@ export const accountOperations = {
   loadAssistantContext: writes('assistant-context.php', {
     request: AssistantContextRequestSchema,
     answer: AssistantContextSchema,
-    failureShown: true,
   }),
 }

@@ -27,7 +27,6 @@ export const climbingOperations = {
     answer: HangboardHistoryPageSchema,
     ask: (query: TrainingHistoryQuery) => toQueryParams(query),
     checked: false,
-    failureShown: true,
   }),
   saveHangboardPreferences: writes('hangboard-preferences.php', {
     request: HangboardPreferencesSchema,

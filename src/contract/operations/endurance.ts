@@ -45,26 +45,22 @@ export const enduranceOperations = {
       sport: asked,
       ...toQueryParams(HistoryQuerySchema.parse(query)),
     }),
-    failureShown: true,
   }),
   loadEnduranceActivities: reads('endurance-activities.php', {
     query: z.object({ sport, before: z.string().optional() }),
     answer: EnduranceActivitiesSchema,
     ask: (asked: EnduranceSport, before?: string) => toQueryParams({ sport: asked, before }),
-    failureShown: true,
   }),
   loadEnduranceWorkout: reads('endurance-workout.php', {
     query: oneActivity,
     answer: EnduranceActivityDetailSchema,
     ask: askForActivity,
-    failureShown: true,
   }),
 
   loadRunningRouteExport: reads('running-route-export.php', {
     query: oneActivity,
     answer: RouteExportSchema,
     ask: askForActivity,
-    failureShown: true,
   }),
   importExerciseRoute: writes('imported-exercise-route.php', {
     request: RouteImportSchema,

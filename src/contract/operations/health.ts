@@ -15,28 +15,25 @@ const recordIds = z
 
 /** Sleep, energy and the cycle. */
 export const healthOperations = {
-  loadSleepOverview: reads('sleep-overview.php', { answer: SleepModelSchema, failureShown: true }),
+  loadSleepOverview: reads('sleep-overview.php', { answer: SleepModelSchema }),
   loadSleepHistory: reads('sleep-history.php', {
     query: z.object({ before: idInAddress.optional() }),
     answer: SleepHistorySchema,
     ask: (before?: string) => toQueryParams({ before }),
-    failureShown: true,
   }),
   loadSleepTimeline: reads('sleep-timeline.php', {
     query: z.object({ records: recordIds }),
     answer: SleepTimelineSchema,
     ask: (ids: readonly RecordId[]) => ({ records: ids.join(',') }),
-    failureShown: true,
   }),
   loadSleepArchive: reads('sleep-archive.php', {
     query: HistoryQuerySchema.extend(historyAddress),
     answer: SleepArchivePageSchema,
     ask: (query: HistoryQuery) => toQueryParams(HistoryQuerySchema.parse(query)),
-    failureShown: true,
   }),
   loadEnergyHistory: reads('energy-history.php', { answer: EnergyHistorySchema }),
 
-  loadCycle: reads('cycle-tracking.php', { answer: CycleReadSchema.nullable(), failureShown: true }),
+  loadCycle: reads('cycle-tracking.php', { answer: CycleReadSchema.nullable() }),
   saveCycle: writes('cycle-tracking.php', {
     request: CycleCommandSchema,
     answer: CycleReadSchema.nullable(),

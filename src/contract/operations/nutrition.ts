@@ -43,7 +43,6 @@ export const nutritionOperations = {
     query: HistoryQuerySchema.extend(historyAddress),
     answer: MealHistoryPageSchema,
     ask: (query: HistoryQuery) => ({ ...toQueryParams(HistoryQuerySchema.parse(query)), ...withSourceApps }),
-    failureShown: true,
   }),
 
   searchFood: reads('food-search.php', {

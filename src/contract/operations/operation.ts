@@ -18,8 +18,6 @@ interface Description<Answer extends z.ZodType, Parameters extends unknown[], Re
   /** The caller can give up by the `AbortSignal` that is the method's last parameter. */
   abortable?: true
   refusal?: RefusalClass
-  /** Whoever asks shows every failure, even of an answer that can't be read, so that no report has to. */
-  failureShown?: true
 }
 
 /** One thing that the server can be asked. */

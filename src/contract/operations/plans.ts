@@ -25,18 +25,16 @@ export const planOperations = {
     ...noAnswer,
   }),
 
-  loadPrograms: reads('programs.php', { answer: ProgramsSchema, failureShown: true }),
+  loadPrograms: reads('programs.php', { answer: ProgramsSchema }),
   setProgram: writes('programs.php', {
     request: ProgramEnrollmentUpdateSchema,
     answer: ProgramsSchema,
     ask: (update: ProgramEnrollmentUpdate) => ProgramEnrollmentUpdateSchema.parse(update),
-    failureShown: true,
   }),
   loadTrainingProgrammes: reads('training-programmes.php', {
     query: z.object({ exerciseCode: z.string() }),
     answer: TrainingProgrammePlansSchema,
     ask: (exerciseCode: string) => ({ exerciseCode }),
-    failureShown: true,
   }),
   reviewTrainingProgramme: writes('training-programmes.php', {
     request: TrainingProgrammeReviewSchema,
@@ -48,7 +46,6 @@ export const planOperations = {
     query: z.object({ planItemId: idInAddress, wholeDay: z.stringbool().default(false) }),
     answer: PlanTrainingSessionsSchema,
     ask: (planItemId: string, wholeDay = false) => ({ planItemId, wholeDay: wholeDay ? '1' : '0' }),
-    failureShown: true,
   }),
   planExerciseSession: writes('exercise-session-plan.php', {
     request: PlanCommandSchema,

@@ -43,7 +43,6 @@ export const recordOperations = {
     answer: TimelinePageSchema,
     ask: (query: TimelineQuery) => ({ ...timelineQueryParams(TimelineQuerySchema.parse(query)), ...withSourceApps }),
     checked: parseQuickly,
-    failureShown: true,
   }),
   /** With `preview`, tells what the removal would do and removes nothing. */
   removeRecord: writes('record_removal.php', {

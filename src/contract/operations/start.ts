@@ -23,18 +23,15 @@ export const startOperations = {
       if (!data) throw new Error('Invalid write marker')
       return data.marker
     },
-    failureShown: true,
   }),
   loadEventTicket: reads('events_ticket.php', {
     answer: RealtimeTicketSchema,
     ask: (_signal?: AbortSignal) => ({}),
     abortable: true,
-    failureShown: true,
   }),
   appendPlanItemEvent: writes('companion_plan_item_event.php', {
     request: PlanItemEventSchema,
     answer: PlanItemStateSchema,
-    failureShown: true,
   }),
   loadTutorials: reads('tutorials.php', { answer: TutorialsSchema }),
   saveTutorial: writes('tutorials.php', {
@@ -44,7 +41,6 @@ export const startOperations = {
   }),
   loadMeasurementPreferences: reads('measurement-preferences.php', {
     answer: z.object({ preferences: MeasurementPreferencesSchema, options: MeasurementOptionsSchema }),
-    failureShown: true,
   }),
   /** Fields that are left out keep the values saved before. */
   saveMeasurementPreferences: writes('measurement-preferences.php', {

@@ -110,7 +110,6 @@ export const trainingOperations = {
       ...withSourceApps,
     }),
     checked: parseQuickly,
-    failureShown: true,
   }),
 
   saveCustomExercise: writes('custom-exercises.php', {
@@ -141,14 +140,12 @@ export const trainingOperations = {
     answer: ExerciseEvidenceSchema,
     ask: (code: string) => ({ code, view: 'evidence' }),
     checked: parseQuickly,
-    failureShown: true,
   }),
   loadMovementProgress: reads('movement-progress.php', {
     query: z.object({ weeks: weeksInAddress, includeRecords: z.stringbool().default(true) }),
     answer: MovementProgressSchema,
     ask: (weeks: number, withRecords = true) => ({ weeks, includeRecords: withRecords ? undefined : false }),
     checked: parseQuickly,
-    failureShown: true,
   }),
   saveMovementPreferences: writes('movement-preferences.php', {
     request: z.object({ preferences: MovementPreferencesPatchSchema }),
@@ -159,7 +156,6 @@ export const trainingOperations = {
     query: z.object({ weeks: weeksInAddress }),
     answer: MindfulnessProgressSchema,
     ask: (weeks: number) => ({ weeks }),
-    failureShown: true,
   }),
-  loadMuscleRecovery: reads('recovery.php', { answer: MuscleLoadSchema, failureShown: true }),
+  loadMuscleRecovery: reads('recovery.php', { answer: MuscleLoadSchema }),
 }

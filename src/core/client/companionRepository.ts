@@ -161,11 +161,6 @@ class Client {
     })
   }
 
-  /** Whether a method's failures reach the person without a report. An operation that has failed is known by then. */
-  isFailureShown(name: string): boolean {
-    return name === 'loadBootstrap' || this.table[name]?.failureShown === true
-  }
-
   /** One request, and the answer's data as the server sent it. */
   async request(
     endpoint: string,

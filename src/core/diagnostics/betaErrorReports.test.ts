@@ -124,6 +124,15 @@ describe('an observed service', () => {
     expect(reports.detailsFor(error)).toMatch(/^Zorvel Health beta\nReport: .+\nTime: .+\nOperation: api\.load\n\{/)
   })
 
+  it('leaves a failure to whoever calls, and opens the dialog once if nobody catches it', async () => {
+    const service = reports.observe(new Service(), 'api', 'all')
+    const error: unknown = await service.load().catch((failure: unknown) => failure)
+    expect(operations()).toEqual([])
+    for (const place of ['unhandled promise', 'Vue']) reports.report(place, error)
+    expect(operations()).toEqual(['api.load'])
+    expect(published).toHaveLength(1)
+  })
+
   it.each([
     ['a refusal', new CompanionRepositoryError('conflict'), []],
     ['a refused programme', new HangboardProgrammeError('No board'), []],

@@ -83,7 +83,11 @@ export class BetaErrorReports {
       this.acceptNative(native, service)
       return
     }
-    if (!this.enabled || this.isRepeated(error)) return
+    if (!this.enabled) return
+    const handled = error instanceof Error ? this.handledReports.get(error) : undefined
+    // Nobody has caught what the caller was to show.
+    if (handled && !isDeclined(error)) this.keep(handled)
+    if (this.isRepeated(error)) return
     const report = newReport(operation, error)
     const isKnown = (kept: BetaErrorReport) => kept.operation === operation && kept.details === report.details
     if (!this.reports.some(isKnown)) this.accept(report)
@@ -104,11 +108,7 @@ export class BetaErrorReports {
   }
 
   accept(report: BetaErrorReport): void {
-    if (!this.enabled || !isBetaErrorReport(report) || this.seen.includes(report.id)) return
-    this.seen = [...this.seen, report.id].slice(-keptIds)
-    this.kept.value = [...this.reports, report].slice(-keptReports)
-    this.save()
-    this.publish(report)
+    if (this.enabled && isBetaErrorReport(report) && this.keep(report)) this.publish(report)
   }
 
   acceptNative(report: BetaErrorReport, service?: string): void {
@@ -137,16 +137,15 @@ export class BetaErrorReports {
   }
 
   /**
-   * The same service, whose failed calls are reported under its name. The methods that are `handled` fail before the
-   * person's eyes already, and so does whatever the server declines.
+   * The same service, whose failed calls are reported under its name. Whoever calls a method that is `handled` shows its
+   * failure, as with everything that the server declines: the dialog is for a failure that nobody catches.
    */
   observe<Service extends object>(
     service: Service,
     name: string,
-    handled: readonly (keyof Service & string)[] | ((method: string) => boolean) = [],
+    handled: readonly (keyof Service & string)[] | 'all' = [],
   ): Service {
-    const isHandled = (method: string) =>
-      typeof handled === 'function' ? handled(method) : handled.some((each) => each === method)
+    const isHandled = (method: string) => handled === 'all' || handled.some((each) => each === method)
     return new Proxy(service, {
       get: (target, property) => {
         const value: unknown = Reflect.get(target, property)
@@ -167,6 +166,15 @@ export class BetaErrorReports {
         }
       },
     })
+  }
+
+  /** For the dialog. False for a report that was there before. */
+  private keep(report: BetaErrorReport): boolean {
+    if (this.seen.includes(report.id)) return false
+    this.seen = [...this.seen, report.id].slice(-keptIds)
+    this.kept.value = [...this.reports, report].slice(-keptReports)
+    this.save()
+    return true
   }
 
   /** Remembers an error, and tells whether it was reported before. */

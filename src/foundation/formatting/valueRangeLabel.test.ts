@@ -21,6 +21,7 @@ it('tells a deficit, a surplus and a range that crosses zero apart', () => {
     [250, null, null],
     [0, null, null],
     [100, -100, 300],
+    [-160, -320, 0.2],
     [null, -100, 300],
   ]
   expect(balances.map((range) => label(...range).balanceDescription())).toEqual([
@@ -29,6 +30,7 @@ it('tells a deficit, a surplus and a range that crosses zero apart', () => {
     '250 kcal surplus',
     '0 kcal',
     '−100 to +300 kcal',
+    '−320 to 0 kcal',
     text('common.notRecorded'),
   ])
 })

@@ -93,7 +93,10 @@ export class ValueRangeLabel {
       return formatting.text('valueRange.surplus', { amount: this.estimate({ value, lower, upper }) })
     }
     if (lower === upper) return this.valueDescription()
-    const signed = (bound: number) => `${bound < 0 ? minusSign : '+'}${this.format(Math.abs(bound))}`
+    const signed = (bound: number) => {
+      const amount = this.format(Math.abs(bound))
+      return amount === this.format(0) ? amount : `${bound < 0 ? minusSign : '+'}${amount}`
+    }
     return `${signed(lower)} ${formatting.text('common.rangeJoin')} ${signed(upper)} ${this.shownUnit}`.trimEnd()
   }
 

@@ -62,6 +62,11 @@ export const endurance: MessageTree = {
     runningMeasure: 'Messgröße',
     runningTitle: 'Fortschritt: {sport}',
   },
+  importedRoute: {
+    importFailed: 'Die Route konnte nicht importiert werden. Deine Aktivität ist unverändert.',
+    permissionNeeded:
+      'Der Zugriff auf die Route wurde nicht erlaubt. Tippe noch einmal auf „GPS-Route importieren“ und erlaube ihn. Deine Aktivität ist gespeichert.',
+  },
   record: {
     announceEvery: 'Ansage alle',
     autoPause: 'Automatisch pausieren',

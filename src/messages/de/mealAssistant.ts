@@ -152,7 +152,7 @@ export const mealAssistant: MessageTree = {
   units: {
     g: 'g',
     ml: 'ml',
-    serving: 'Portion',
-    package: 'Packung',
+    serving: 'Portion | Portionen',
+    package: 'Packung | Packungen',
   },
 }

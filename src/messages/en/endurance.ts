@@ -61,6 +61,11 @@ export const endurance = {
     runningMeasure: 'Measure',
     runningTitle: '{sport} progress',
   },
+  importedRoute: {
+    importFailed: 'The route could not be imported. Your activity is unchanged.',
+    permissionNeeded:
+      'Route access was not granted. Tap Import GPS route again and allow access in the prompt. Your activity is saved.',
+  },
   record: {
     announceEvery: 'Announce every',
     autoPause: 'Pause automatically',

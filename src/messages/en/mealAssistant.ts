@@ -145,7 +145,7 @@ export const mealAssistant = {
   units: {
     g: 'g',
     ml: 'ml',
-    serving: 'serving',
-    package: 'pack',
+    serving: 'serving | servings',
+    package: 'pack | packs',
   },
 } satisfies MessageTree

@@ -63,9 +63,7 @@ it('marks saved days that rest on other inputs, and leaves out those of another 
     [58, true],
     [80, false],
   ])
-  expect(week[2]?.detail).toMatch(
-    /: 58 \/ 100\. From sleep and your energy rating\. daily_readiness_v1\. Different inputs/,
-  )
+  expect(week[2]?.detail).toMatch(/: 58 \/ 100\. From sleep and your energy rating\. Different inputs/)
 })
 
 it('lists the evidence, and first what calls for attention', () => {

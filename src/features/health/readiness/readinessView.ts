@@ -122,13 +122,13 @@ export function readinessWeek(
         ? estimate
         : days.find((saved) => saved.date === date && saved.timezone === estimate.timezone)
     if (!day || day.score === null) {
-      return { date, label, value: null, changed: false, detail: `${date}: ${text('dailyReadiness.noSavedEstimate')}` }
+      const detail = `${formatting.date(date, { dateStyle: 'medium' })}: ${text('dailyReadiness.noSavedEstimate')}`
+      return { date, label, value: null, changed: false, detail }
     }
     const changed = day.comparisonKey !== estimate.comparisonKey
     const detail = [
       `${estimateTime(day, formatting)}: ${day.score} / 100`,
       day.profile && text(readinessProfileLabelKeys[day.profile]),
-      day.model,
       changed && text('dailyReadiness.changedInputs'),
     ]
     return { date, label, value: day.score, changed, detail: detail.filter(Boolean).join('. ') }

@@ -26,7 +26,10 @@ const lookupDeadlineMs = 12_000
 function itemParagraphs({ barcode, product, amount, unit }: CapturedItem, text: TextFunction): string[] {
   const portion = [
     ...(barcode ? [text('mealAssistant.prompt.barcode', { barcode })] : []),
-    text('mealAssistant.prompt.selectedPortion', { amount, unit: text(`mealAssistant.units.${unit}`) }),
+    text('mealAssistant.prompt.selectedPortion', {
+      amount,
+      unit: text(`mealAssistant.units.${unit}`, { count: Math.ceil(amount) }),
+    }),
   ]
   if (!product) return portion
   const { url, barcode: _, ...data } = product

@@ -1,7 +1,9 @@
 // @vitest-environment happy-dom
 import { expect, it } from 'vitest'
+import { loadLocaleMessages } from '@/core/locale/localisation'
+import { text } from '@/core/locale/textAccess'
 import { barcode, milk, packaged, portionOf } from '@tests/support/capturedFoods'
-import { mealItemsFromCapture, missingTrackedNutrients } from './mealItems'
+import { capturedItemLines, mealItemsFromCapture, missingTrackedNutrients } from './mealItems'
 import { packageFraction } from './portion'
 import { productFromFoodComposition } from './products/capturedProduct'
 import { summarizeItemNutrients } from './review/nutrientTotals'
@@ -45,4 +47,14 @@ it.each([
   ['some', 'g', 0],
 ] as const)('shows %s %s as a share of the package', (amount, unit, share) => {
   expect(packageFraction(amount, unit, packaged({ serving_size: '100 g' }))).toBe(share)
+})
+
+it('lists portions in the right number, without brackets in brackets', async () => {
+  await loadLocaleMessages('en')
+  const egg = { ...plain, name: 'Egg', servingSize: 'piece (~55 g)' }
+  const items = [portionOf(egg, 2, 'serving'), portionOf(packaged({ product_name: 'Quark' }), 0.5, 'package')]
+  expect(capturedItemLines(items, text).split('\n')).toEqual([
+    'Egg — 2 servings (piece, ~55 g)',
+    expect.stringMatching(/ — 1\/2 pack \(.+\)$/),
+  ])
 })

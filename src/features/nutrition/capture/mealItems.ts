@@ -21,7 +21,7 @@ export const capturedItemName = ({ product, barcode }: Pick<CapturedItem, 'produ
   product?.name.trim() || barcode
 
 const amountText = ({ amount, unit }: CapturedItem, text: TextFunction) =>
-  `${quantityFractionLabel(amount)} ${text(`mealAssistant.units.${unit}`)}`
+  `${quantityFractionLabel(amount)} ${text(`mealAssistant.units.${unit}`, { count: Math.ceil(amount) })}`
 
 const printedSize = ({ product, unit }: CapturedItem) =>
   unit === 'package' ? product?.packageSize : unit === 'serving' ? product?.servingSize : undefined
@@ -34,7 +34,9 @@ export const capturedItemLines = (items: readonly CapturedItem[], text: TextFunc
   items
     .map((item) => {
       const size = printedSize(item)
-      return `${capturedItemName(item)} — ${amountText(item, text)}${size ? ` (${size})` : ''}`
+      // "piece (~55 g)" would put brackets in brackets.
+      const note = size ? ` (${size.replace(/ \((.+)\)$/, ', $1')})` : ''
+      return `${capturedItemName(item)} — ${amountText(item, text)}${note}`
     })
     .join('\n')
 

@@ -100,6 +100,11 @@ export class EnergyBalanceDay {
     return target ? formatTargetText(this.formatting.locale(), { ...target, unit: kcal }, { unitLabel }) : undefined
   }
 
+  /** A bound says by its own sign that it is no exact amount. */
+  estimatedTargetLabel(target: Target): string | undefined {
+    return this.targetLabel(target, '')?.replace(/^(?=\d)/, '≈ ')
+  }
+
   plotDescription(kind: 'food' | 'used' | 'baseline' | 'active' | 'balance', amount: Amount, target?: Target): string {
     const { text } = this.formatting
     const label = this.labelOf(amount)

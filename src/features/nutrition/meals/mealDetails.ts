@@ -18,9 +18,11 @@ export function partialTotalsNote(
 type MealNutrient = WorkspaceMeal['nutrients'][number]
 
 /** The unit of a recorded food in the person's language. A package of unknown size is recorded as a piece. */
-export function foodUnitText(unit: string, text: TextFunction): string {
-  if (unit === 'serving') return text('mealAssistant.units.serving')
-  return unit === 'piece' ? text('mealAssistant.units.package') : unit
+export function foodUnitText(unit: string, text: TextFunction, quantity = 1): string {
+  // Half a pack is one pack's part.
+  const count = Math.ceil(quantity)
+  if (unit === 'serving') return text('mealAssistant.units.serving', { count })
+  return unit === 'piece' ? text('mealAssistant.units.package', { count }) : unit
 }
 
 /** What an opened meal shows; the nutrients that the person has a target for come first. */
@@ -43,7 +45,7 @@ export function mealDetails(meal: WorkspaceMeal, targetCodes: readonly string[],
     components: meal.components.map(({ name, quantity, unit }) => ({
       label: name,
       amount: quantity
-        ? `${formatting.number(quantity, { maximumFractionDigits: 2 })} ${foodUnitText(unit ?? '', text)}`.trim()
+        ? `${formatting.number(quantity, { maximumFractionDigits: 2 })} ${foodUnitText(unit ?? '', text, quantity)}`.trim()
         : '',
     })),
     assumptions: [...meal.assumptions, partialTotalsNote(formatting, meal.partialNutrientCodes)].filter(Boolean),

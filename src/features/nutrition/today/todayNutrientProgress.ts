@@ -59,6 +59,12 @@ export class TodayNutrientProgress {
     return [dotted(this.valueLabel, this.targetLabel), this.remainingLabel].filter(Boolean).join(' ')
   }
 
+  /** All that the row shows, in one sentence. */
+  get description(): string {
+    const facts = [this.label, this.valueLabel, this.targetLabel, this.statusLabel].filter(Boolean).join('. ')
+    return [facts, this.remainingLabel].filter(Boolean).join(' ')
+  }
+
   get state(): 'on-target' | 'incomplete' | 'outside-target' | null {
     if (!this.goal) return null
     if (targetMet(this.total.value, this.goal.target)) return 'on-target'
@@ -82,7 +88,6 @@ export class TodayNutrientProgress {
       stateColors[this.state === 'outside-target' ? TargetAttainment.OutsideTarget : TargetAttainment.OnTarget]
     const isRange = target.operator === ThresholdOperator.Range
     return {
-      label: [this.label, this.valueLabel, this.targetLabel, this.statusLabel].join('. '),
       bars: [
         { to: place(value), lower: place(lower), upper: place(upper), color, partial: this.state === 'incomplete' },
       ],

@@ -232,7 +232,7 @@ export class WeekReviewPresenter {
       }),
       changes: changes
         .filter(({ count }) => count > 0)
-        .map((change) => ({ ...change, label: this.text(change.label) })),
+        .map((change) => ({ ...change, label: this.text(change.label, { count: change.count }) })),
     }
   }
 

@@ -14,9 +14,21 @@ export type RecoveryTargetKind = 'retry' | 'heading'
 
 const nothing = () => {}
 
+const isElsewhereInUse = (element: Element | null): boolean =>
+  Boolean(element?.closest('dialog, input, select, textarea, [contenteditable]'))
+
+/** A tab of the page was followed: where the next page shows the same tabs, the current one is what changed. */
+function followedTab(): () => HTMLElement | undefined {
+  const followed = document.activeElement?.closest<HTMLAnchorElement>('main nav:has([aria-current="page"]) a[href]')
+  const href = followed?.href
+  const currentTabs = () => document.querySelectorAll<HTMLAnchorElement>('main nav a[aria-current="page"]')
+  return () => (href ? [...currentTabs()].find((tab) => tab.href === href) : undefined)
+}
+
 /**
- * After a retried load has succeeded, the message that held the focus is gone. This puts the focus on the retry
- * control that took its place, on a given element, or on the page heading, unless the person has moved on.
+ * Puts the focus where a screen reader should go on reading: on the heading of a page that has just come, and after a
+ * retried load, whose message is gone with the focus, on the retry control that took its place, on a given element or
+ * on the heading. Nothing is focused once the person has moved on.
  */
 export class RecoveryFocus {
   private readonly targets = new Map<HTMLElement, { readonly kind: RecoveryTargetKind; readonly key: string }>()
@@ -40,8 +52,34 @@ export class RecoveryFocus {
     action: () => unknown,
     focusTarget?: () => HTMLElement | null | undefined,
   ): Promise<void> {
-    this.cancel()
     const key = this.targets.get(element)?.key
+    const pending = this.begin(element)
+    try {
+      await action()
+    } catch (error) {
+      pending.cancel()
+      throw error
+    }
+    await nextTick()
+    pending.focusOnce(() => this.successor(key, focusTarget))
+  }
+
+  /** To be called before the page is drawn. With the same address, only a heading that wasn't there counts as a page. */
+  async enterPage(sameAddress: boolean): Promise<void> {
+    const left = sameAddress ? this.heading() : undefined
+    const tab = followedTab()
+    const pending = this.begin()
+    await nextTick()
+    if (isElsewhereInUse(document.activeElement) || (left && this.heading() === left)) pending.cancel()
+    else pending.focusOnce(() => tab() ?? this.heading())
+  }
+
+  /** Whatever the person focuses or presses, other than the given element, ends it. */
+  private begin(element?: HTMLElement): {
+    cancel: () => void
+    focusOnce: (find: () => HTMLElement | undefined) => void
+  } {
+    this.cancel()
     const listening = new AbortController()
     const cancel = () => {
       listening.abort()
@@ -61,48 +99,60 @@ export class RecoveryFocus {
     document.addEventListener(
       'pointerdown',
       ({ target }) => {
-        if (!(target instanceof Node && element.contains(target))) cancel()
+        if (!(target instanceof Node && element?.contains(target))) cancel()
       },
       options,
     )
+    const focusOnce = (find: () => HTMLElement | undefined) => {
+      if (listening.signal.aborted) return
+      this.tryFocus = () => {
+        const target = find()
+        if (!target) return
+        cancel()
+        // What has the focus already would not be read again.
+        target.blur()
+        target.focus({ preventScroll: true })
+      }
+      this.tryFocus()
+    }
+    return { cancel, focusOnce }
+  }
 
-    try {
-      await action()
-    } catch (error) {
-      cancel()
-      throw error
-    }
-    await nextTick()
-    if (listening.signal.aborted) return
-    this.tryFocus = () => {
-      const target = this.successor(key, focusTarget)
-      if (!target) return
-      cancel()
-      target.focus({ preventScroll: true })
-    }
-    this.tryFocus()
+  private present(): [HTMLElement, { readonly kind: RecoveryTargetKind; readonly key: string }][] {
+    return [...this.targets].filter(([element]) => element.isConnected)
+  }
+
+  private heading(): HTMLElement | undefined {
+    return this.present().find(([, { kind }]) => kind === 'heading')?.[0]
   }
 
   private successor(
     key: string | undefined,
     focusTarget?: () => HTMLElement | null | undefined,
   ): HTMLElement | undefined {
-    const present = [...this.targets].filter(([element]) => element.isConnected)
-    const retry = present.find(([, target]) => target.kind === 'retry' && target.key === key)
+    const retry = this.present().find(([, target]) => target.kind === 'retry' && target.key === key)
     if (retry) return retry[0]
     const given = focusTarget?.()
     if (given?.isConnected) return given
-    return present.find(([, target]) => target.kind === 'heading')?.[0]
+    return this.heading()
   }
 }
 
 export const recoveryFocus: InjectionKey<RecoveryFocus> = Symbol('recoveryFocus')
 
-/** For the app root: a change of the route ends a pending recovery. */
-export function provideRecoveryFocus(route: WatchSource): void {
+const pathOf = (address: string): string => address.replace(/[?#].*/, '')
+
+/**
+ * For the app root, with the address of the page that is shown: a change of it ends a pending recovery, and a screen
+ * reader hears the heading of the next page.
+ */
+export function provideRecoveryFocus(address: WatchSource<string | undefined>): void {
   const service = new RecoveryFocus()
   provide(recoveryFocus, service)
-  watch(route, () => service.cancel())
+  watch(address, (entered, left) => {
+    service.cancel()
+    if (entered !== undefined && left !== undefined) void service.enterPage(pathOf(entered) === pathOf(left))
+  })
   onScopeDispose(() => service.cancel())
 }
 

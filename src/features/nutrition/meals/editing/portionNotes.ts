@@ -30,7 +30,7 @@ export function withPortionNotes(
     const quantity = edit.products ? edit.products.find(({ index }) => index === food.index)?.quantity : food.quantity
     if (quantity === undefined) return []
     if (quantity === food.quantity) return [line]
-    return [`${food.name} — ${quantityFractionLabel(quantity)} ${foodUnitText(food.unit, text)}`]
+    return [`${food.name} — ${quantityFractionLabel(quantity)} ${foodUnitText(food.unit, text, quantity)}`]
   })
   if (unlisted.size === foodCount) return edit
   if (added.length > 0) lines.push(capturedItemLines(added, text))

@@ -7,6 +7,7 @@ import type { WorkoutSessionAppCommand, WorkoutStartSource } from '@/contract/wo
 import { WorkoutSessionError, WorkoutSessionErrorCode } from '@/contract/workouts/workoutSessionError'
 import { text } from '@/core/locale/textAccess'
 import { SimulatedActivityRecorder } from '@/features/endurance/recorder/recorderSources'
+import { CompanionStoreKey } from '@/core/store/companionStoreKey'
 import { englishFormatting } from '@tests/support/exerciseHistories'
 import { gymSource, WorkoutServer } from '@tests/support/liveWorkout'
 import { mountWithApp, routerAt } from '@tests/support/mountWithApp'
@@ -53,7 +54,10 @@ async function panel(props: object = { source: hike, startToken: 1 }) {
   const router = await routerAt('/workout')
   const wrapper = mountWithApp(WorkoutSessionPanel, {
     router,
-    provide: { [matchedRouteKey as symbol]: computed(() => router.currentRoute.value.matched[0]) },
+    provide: {
+      [matchedRouteKey as symbol]: computed(() => router.currentRoute.value.matched[0]),
+      [CompanionStoreKey as symbol]: { loadEnduranceActivities: async () => ({ activities: [] }) },
+    },
     props: { repository, storageKey: 'workout', text, locale: 'en', location, formatting: englishFormatting, ...props },
   })
   await settle()

@@ -33,7 +33,7 @@ export default defineConfig(({ mode }) =>
         plugins: [vue(), quickStart],
         resolve,
         base: './',
-        define: { __VUE_OPTIONS_API__: 'false', __INTLIFY_PROD_DEVTOOLS__: 'false', __VUE_I18N_LEGACY_API__: 'false' },
+        define: { __VUE_OPTIONS_API__: 'false' },
         build: { outDir: 'dist/app', target: 'es2022', chunkSizeWarningLimit: 1500 },
       },
 )

@@ -1,5 +1,6 @@
 import { z } from 'zod'
-import { AccountErrorCode, type AccountProfile, AccountProfileSchema } from '@/contract/sync/accountProfile'
+import { AccountErrorCode, type AccountProfile } from '@/contract/sync/accountProfile'
+import { AccountProfileSchema } from '@/contract/sync/accountProfileSchema'
 import { type Endpoint, read, write } from '../http/endpoint'
 import { Refusal } from '../http/refusal'
 import type { Workspace } from '../storage/workspace'

@@ -6,13 +6,8 @@ import { SessionDomain } from '@/contract/records/timelineEntity'
 import { CompletionKind } from '@/contract/records/vocabulary'
 import type { PlannedExercise } from '@/contract/sync/planItem'
 import type { PlanTrainingSessions } from '@/contract/sync/planItemEvent'
-import {
-  type PlanItemRecording,
-  type PlannedRecording,
-  PlannedRecordingSchema,
-  type ReviewedRecording,
-  setSchemasByRecordingSchema,
-} from '@/contract/workouts/setEntry'
+import type { PlanItemRecording, PlannedRecording, ReviewedRecording } from '@/contract/workouts/setEntry'
+import { PlannedRecordingSchema, setSchemasByRecordingSchema } from '@/contract/workouts/setEntrySchemas'
 import { addDays, formatZonedDate } from '@/foundation/dates/dayKeys'
 import { spanOfDays } from '@/foundation/dates/wallClock'
 import { Refusal } from '../http/refusal'

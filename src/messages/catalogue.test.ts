@@ -1,5 +1,4 @@
 import { describe, expect, it } from 'vitest'
-import { createI18n } from 'vue-i18n'
 import {
   exerciseCategoryDescriptionKeys,
   exerciseCategoryNameKeys,
@@ -21,6 +20,7 @@ import {
 import { messages as german } from './de'
 import { messages as english } from './en'
 import type { MessageTree } from './messageTree'
+import { readMessage } from './readMessage'
 
 /** The fewest texts that each family holds. A new text needs no change here; one that is taken out on purpose does. */
 const fewestTexts = {
@@ -224,12 +224,6 @@ describe.each(languages)('the $language catalogue', ({ language, other }) => {
   })
 
   it('renders every form of every message as it is written', () => {
-    const i18n = createI18n({
-      legacy: false,
-      locale: language,
-      messages: { [language]: tree },
-      warnHtmlMessage: false,
-    })
     const wrong = [...texts].flatMap(([key, message]) => {
       const forms = pluralForms(message)
       return forms.flatMap((form, index) => {
@@ -240,7 +234,7 @@ describe.each(languages)('the $language catalogue', ({ language, other }) => {
         )
         if (forms.length > 1 || 'count' in values) values.count = count
         const expected = form.replace(/\{(\w+)\}/g, (_, name: string) => String(values[name]))
-        const shown = i18n.global.t(key, values)
+        const shown = readMessage(tree, key, values)
         return shown === expected && /\S/.test(shown) ? [] : [{ key, shown, expected }]
       })
     })

@@ -83,6 +83,22 @@ it('keeps the offline tick of a window that was closed, though another has signe
     .toMatchObject([first, second].map(({ id }) => ({ answer: { planItemId: id } })))
 })
 
+it('keeps the first tick on the device though the network went before the script that checks it came', async () => {
+  const { service } = app()
+  const [meal] = mealsOfToday(service.service)
+  const page = await app().open()
+  app().expectFailedRequests()
+  await page.context().route(/changeChecks/, (route) => route.abort())
+  await page.reload()
+  await find(uneaten(page, meal))
+  await page.context().setOffline(true)
+  await tick(uneaten(page, meal))
+  await expect.poll(() => keptCommands(page)).toBe(1)
+
+  await page.context().setOffline(false)
+  await expect.poll(() => service.answers()).toMatchObject([{ answer: { planItemId: meal.id, status: 'completed' } }])
+})
+
 it('starts and sends a tick while another window keeps the database from answering', async () => {
   const { service } = app()
   const [meal] = mealsOfToday(service.service)

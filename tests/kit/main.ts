@@ -1,6 +1,8 @@
 import { createApp, type Component } from 'vue'
 import { createRouter, createWebHashHistory } from 'vue-router'
-import { loadLocaleMessages, localisation, supportedLocale } from '@/core/locale/localisation'
+import { setLocale, supportedLocale } from '@/core/locale/localisation'
+import { text } from '@/core/locale/textAccess'
+import { kitText } from '@/foundation/kit/kitText'
 import '@/foundation/styles/index.css'
 import KitPage from './KitPage.vue'
 
@@ -10,9 +12,7 @@ const query = new URLSearchParams(location.search)
 
 const language = supportedLocale(query.get('language')) ?? 'en'
 document.documentElement.dataset.theme = query.get('theme') ?? 'light'
-document.documentElement.lang = language
-await loadLocaleMessages(language)
-localisation.global.locale.value = language
+await setLocale(language)
 
 const shown = await Promise.all(
   Object.entries(sections)
@@ -25,4 +25,4 @@ const router = createRouter({
   history: createWebHashHistory(),
   routes: [{ path: '/:path(.*)*', component: KitPage }],
 })
-createApp(KitPage, { sections: shown }).use(router).use(localisation).mount('#corvane-app')
+createApp(KitPage, { sections: shown }).use(router).provide(kitText, text).mount('#corvane-app')

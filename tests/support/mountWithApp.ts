@@ -2,7 +2,9 @@ import { type ComponentMountingOptions, mount } from '@vue/test-utils'
 import { onTestFinished } from 'vitest'
 import { defineComponent } from 'vue'
 import { createMemoryHistory, createRouter, type Router } from 'vue-router'
-import { loadLocaleMessages, localisation } from '@/core/locale/localisation'
+import { loadLocaleMessages } from '@/core/locale/localisation'
+import { text } from '@/core/locale/textAccess'
+import { kitText } from '@/foundation/kit/kitText'
 
 await loadLocaleMessages('en')
 
@@ -31,7 +33,7 @@ export function mountWithApp<Component>(
   const wrapper = mount(component as never, {
     attachTo: document.body,
     ...(options as object),
-    global: { ...global, plugins: [router, localisation], provide },
+    global: { ...global, plugins: [router], provide: { [kitText]: text, ...provide } },
   })
   onTestFinished(() => {
     if (wrapper.exists()) wrapper.unmount()

@@ -1,6 +1,6 @@
 import { isDeepStrictEqual } from 'node:util'
 import type { PlanItem } from '@/contract/sync/planItem'
-import { PlanItemEventSchema } from '@/contract/sync/planItemEvent'
+import { PlanItemEventSchema } from '@/contract/sync/planItemEventSchemas'
 import type { Accounts } from '../../service/accounts/accounts'
 import { endpoints } from '../../service/endpoints'
 import { plansInSnapshot } from '../../service/plans/planSnapshot'

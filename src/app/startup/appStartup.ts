@@ -8,7 +8,7 @@ import { themeController } from '@/core/native/appearance/appTheme'
 import { applyShellTheme } from '@/core/native/appearance/applyShellTheme'
 import { appBetaErrorReports as reports } from '@/core/diagnostics/betaErrorReports'
 import { errorFromWindowEvent } from '@/core/diagnostics/errorFromWindowEvent'
-import { applyStoredLocale, loadAllMessages, localisation, setLocale } from '@/core/locale/localisation'
+import { applyStoredLocale, loadAllMessages, setLocale } from '@/core/locale/localisation'
 import { isAndroidPlatform } from '@/core/native/platform'
 import { CompanionNavigationController } from '@/core/navigation/companionNavigationController'
 import { installBackButton } from '@/core/navigation/installBackButton'
@@ -18,6 +18,7 @@ import { cleanSharedImages } from '@/core/native/shareFile'
 import { homeCards } from '@/features/today/home/homeCards'
 import NextPlanCard from '@/features/today/home/NextPlanCard.vue'
 import { PageRefreshRegistry } from '@/foundation/async/pageRefresh'
+import { formatZonedDate } from '@/foundation/dates/dayKeys'
 import { firstPaint } from '@/foundation/timing/firstPaint'
 import AppRoot from '../shell/AppRoot.vue'
 import { createAppRouter } from './appRouter'
@@ -63,9 +64,11 @@ export async function appStartup(): Promise<void> {
   const refreshes = new PageRefreshRegistry()
   provideCoreServices(context, refreshes)
   provideHomeCards(app)
+  // While the device answers: the browser's first formatter of dates takes as long as a hundred later ones.
+  formatZonedDate(Date.now())
   // What the device holds is then the first thing on screen, without the loading screen in between.
   await Promise.all([installFeatures(context), applyStoredLocale(), session.prepared])
-  app.use(router).use(localisation).mount('#corvane-app')
+  app.use(router).mount('#corvane-app')
 
   followAccountLocale(context)
   if (isAndroidPlatform()) await followPhoneGestures(context, refreshes)
@@ -153,6 +156,10 @@ async function pauseInBackground(context: AppContext): Promise<void> {
 async function startSession(context: AppContext): Promise<void> {
   const { router, store, asksForSignIn, onPageEnd } = context
   if (asksForSignIn) await router.replace(paths.current)
+  // Needed as soon as something is changed, when the network may have gone.
+  void firstPaint()
+    .then(() => import('@/core/cache/changeChecks'))
+    .catch(ignoreFailure)
   await store.initialize()
   startHealthSync(context)
   firstPaint().then(loadAllMessages).catch(ignoreFailure)

@@ -6,6 +6,7 @@ import { text } from '@/core/locale/textAccess'
 import { CompanionNavigation } from '@/core/navigation/companionNavigationController'
 import { CompanionStoreKey } from '@/core/store/companionStoreKey'
 import { measurementPreferences } from '@/foundation/formatting/measurementPreferencesStore'
+import { kitText } from '@/foundation/kit/kitText'
 import { PageNavigation } from '@/foundation/kit/layout/pageNavigation'
 import { type PageRefreshRegistry, pageRefresh } from '@/foundation/async/pageRefresh'
 
@@ -27,5 +28,6 @@ export function provideCoreServices(
       back: () => navigation.screens.back(),
     })
     .provide(pageRefresh, refreshes)
+    .provide(kitText, text)
     .provide(body3dHintKey, false)
 }

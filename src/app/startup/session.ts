@@ -11,6 +11,7 @@ import { CompanionRepository, type CookieSession } from '@/core/client/companion
 import { appBetaErrorReports as reports } from '@/core/diagnostics/betaErrorReports'
 import { UsageAnalyticsReporter } from '@/core/diagnostics/usageAnalyticsReporter'
 import { NetworkStatus } from '@/core/store/networkStatus'
+import { firstPaint } from '@/foundation/timing/firstPaint'
 import { createHealthSource } from '@/features/connections/sources/healthSource'
 import { chooseNotificationGateway } from '@/features/today/notifications/delivery/chooseNotificationGateway'
 import { QueuedNotificationGateway } from '@/features/today/notifications/delivery/queuedNotificationGateway'
@@ -73,7 +74,8 @@ export async function openSession() {
   const asksForSignIn = location.hash.startsWith('#/sign-in')
   const needsSignIn = !credential && (isNative || asksForSignIn)
   const prepared = needsSignIn ? undefined : cache.prepare()
-  const createClient = () => new CompanionRepository({ apiBase, cookie, token: async () => credential?.token ?? null })
+  const token = async () => credential?.token ?? null
+  const createClient = () => new CompanionRepository({ apiBase, cookie, token, calm: firstPaint })
   const client = createClient()
   const repository = account.guard(reports.observe(client, 'api', 'all'))
   const store: CompanionStore = new CompanionStore({

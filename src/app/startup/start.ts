@@ -1,4 +1,4 @@
-import { z } from 'zod'
+import { CompanionDatabase } from '@/core/cache/companionDatabase'
 import { themeController } from '@/core/native/appearance/appTheme'
 import { startCatalogues, storedLocale } from '@/core/locale/localisation'
 import '@/foundation/styles/index.css'
@@ -6,8 +6,11 @@ import '../shell/shell.css'
 import { showLoadFailure } from './loadFailure'
 
 export async function start(): Promise<void> {
-  // Read when a schema is made, so before any is loaded: the page's policy forbids the code that zod would generate.
-  z.config({ jitless: true })
+  // Zod finds its settings here when it is loaded, after the first screen: the page's policy forbids the code that it would
+  // generate.
+  Object.assign(globalThis, { __zod_globalConfig: { jitless: true } })
+  // The first opening takes the browser long: it finds the files while the modules are evaluated.
+  new CompanionDatabase().transact('cache_read_aborted', async () => undefined).catch(() => undefined)
   themeController.initialize()
   // Asked for again once they are needed, where a failure can be dealt with.
   startCatalogues[storedLocale()]().catch(() => undefined)

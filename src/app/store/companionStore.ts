@@ -1,4 +1,3 @@
-import { FavoriteReferenceSchema } from '@/contract/programmes/favorites'
 import type { NoticeKind } from '@/core/store/companionStoreKey'
 import { shallowReactive } from 'vue'
 import type { RecordedEditResult } from '@/contract/reads/recordedEdits'
@@ -53,8 +52,7 @@ export class CompanionStore extends StoreWrites {
 
   readonly favorites = new FavoritesStore({
     list: () => this.repository.loadFavorites(),
-    set: async ({ favorite, ...reference }) =>
-      this.client.saveFavorite({ ...FavoriteReferenceSchema.parse(reference), favorite }),
+    set: (change) => this.client.saveFavorite(change),
   })
 
   readonly routines = new RoutinesCache(

@@ -1,5 +1,6 @@
 import { describe, expect, it } from 'vitest'
-import { EntryKind, fieldAppliesToEntryKind, FieldValueSchema } from './exerciseFields'
+import { EntryKind, fieldAppliesToEntryKind } from './exerciseFields'
+import { FieldValueSchema } from './fieldValueSchema'
 
 describe('a field value', () => {
   it('keeps a text a text and a number a number', () => {

@@ -1,10 +1,6 @@
-import { z } from 'zod'
-import { trimmed } from '@/contract/records/textFormats'
+import type { z } from 'zod'
+import type { FieldValueSchema } from './fieldValueSchema'
 
-export const FieldValueSchema = z.object({
-  fieldCode: trimmed(1, 80),
-  value: z.union([z.number(), trimmed(1, 80)]),
-})
 export type FieldValue = z.infer<typeof FieldValueSchema>
 
 export const EntryKind = {

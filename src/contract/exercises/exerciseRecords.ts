@@ -2,7 +2,8 @@ import { z } from 'zod'
 import { code, localDateTime, text, trimmed } from '@/contract/records/textFormats'
 import { PlaceSchema } from '@/contract/records/place'
 import { isSetFilled } from '@/contract/workouts/setEntry'
-import { EntryKind, FieldValueSchema } from './exerciseFields'
+import { EntryKind } from './exerciseFields'
+import { FieldValueSchema } from './fieldValueSchema'
 import { BodyAreaRole, secureUrl } from './guidance'
 
 const positiveId = z.int().positive()

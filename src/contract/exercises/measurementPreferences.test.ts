@@ -1,11 +1,6 @@
 import { expect, it } from 'vitest'
-import {
-  defaultMeasurementPreferences,
-  formatGrade,
-  MeasurementPreferencesSchema,
-  MeasurementPreferencesUpdateSchema,
-  normaliseMeasurementPreferences,
-} from './measurementPreferences'
+import { defaultMeasurementPreferences, formatGrade, normaliseMeasurementPreferences } from './measurementPreferences'
+import { MeasurementPreferencesSchema, MeasurementPreferencesUpdateSchema } from './measurementSchemas'
 
 it('fills what is missing with the defaults, but never in an update', () => {
   expect(MeasurementPreferencesSchema.parse({})).toEqual(defaultMeasurementPreferences)

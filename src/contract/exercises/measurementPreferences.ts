@@ -1,5 +1,10 @@
-import { z } from 'zod'
-import { code } from '@/contract/records/textFormats'
+import type { z } from 'zod'
+import type {
+  GradeDisplaySchema,
+  MeasurementOptionsSchema,
+  MeasurementPreferencesSchema,
+  MeasurementPreferencesUpdateSchema,
+} from './measurementSchemas'
 
 export const WeightUnit = { Kg: 'kg', Lb: 'lb' } as const
 export type WeightUnit = (typeof WeightUnit)[keyof typeof WeightUnit]
@@ -13,14 +18,10 @@ export const ElevationUnit = { M: 'm', Ft: 'ft' } as const
 export type ElevationUnit = (typeof ElevationUnit)[keyof typeof ElevationUnit]
 export const elevationUnits = Object.freeze(Object.values(ElevationUnit))
 
-export const MeasurementPreferencesSchema = z.object({
-  weightUnit: z.enum(WeightUnit).default(WeightUnit.Kg),
-  distanceUnit: z.enum(DistanceUnit).default(DistanceUnit.Km),
-  elevationUnit: z.enum(ElevationUnit).default(ElevationUnit.M),
-  routeGradeScale: code.nullable().default(null),
-  boulderGradeScale: code.nullable().default(null),
-})
 export type MeasurementPreferences = z.infer<typeof MeasurementPreferencesSchema>
+export type MeasurementPreferencesUpdate = z.infer<typeof MeasurementPreferencesUpdateSchema>
+export type MeasurementOptions = z.infer<typeof MeasurementOptionsSchema>
+export type GradeDisplay = z.infer<typeof GradeDisplaySchema>
 
 export const defaultMeasurementPreferences: Readonly<MeasurementPreferences> = Object.freeze({
   weightUnit: WeightUnit.Kg,
@@ -29,28 +30,6 @@ export const defaultMeasurementPreferences: Readonly<MeasurementPreferences> = O
   routeGradeScale: null,
   boulderGradeScale: null,
 })
-
-/** Without defaults: a field that is left out keeps the value saved before. */
-export const MeasurementPreferencesUpdateSchema = z.object({
-  weightUnit: z.enum(WeightUnit).optional(),
-  distanceUnit: z.enum(DistanceUnit).optional(),
-  elevationUnit: z.enum(ElevationUnit).optional(),
-  routeGradeScale: code.nullable().optional(),
-  boulderGradeScale: code.nullable().optional(),
-})
-export type MeasurementPreferencesUpdate = z.infer<typeof MeasurementPreferencesUpdateSchema>
-
-const scaleOptions = z.array(z.object({ code: z.string(), label: z.string() }))
-export const MeasurementOptionsSchema = z.object({ routeScales: scaleOptions, boulderScales: scaleOptions })
-export type MeasurementOptions = z.infer<typeof MeasurementOptionsSchema>
-
-export const GradeDisplaySchema = z.object({
-  familyCode: z.string(),
-  defaultScaleCode: z.string(),
-  overrideScaleCode: z.string().nullable(),
-  labels: z.record(z.string(), z.string()),
-})
-export type GradeDisplay = z.infer<typeof GradeDisplaySchema>
 
 export function normaliseMeasurementPreferences(
   preferences: MeasurementPreferencesUpdate = {},

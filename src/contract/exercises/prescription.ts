@@ -2,7 +2,8 @@ import { z } from 'zod'
 import { trimmed } from '@/contract/records/textFormats'
 import { EndurancePrescriptionSchema } from '@/contract/endurance/endurancePrescription'
 import { HangboardRoutineSchema } from '@/contract/hangboard/routine'
-import { FieldValueSchema, type FieldValue } from './exerciseFields'
+import type { FieldValue } from './exerciseFields'
+import { FieldValueSchema } from './fieldValueSchema'
 
 export const ClimbingOrder = { ByClimb: 'by_climb', Rounds: 'rounds' } as const
 export type ClimbingOrder = (typeof ClimbingOrder)[keyof typeof ClimbingOrder]

@@ -22,6 +22,7 @@ import {
 } from '@/contract/sync/notifications'
 import { noAnswer, reads, writes } from './operation'
 
+const FavoriteChangeSchema = FavoriteReferenceSchema.extend({ favorite: z.boolean() })
 const LocaleAnswerSchema = z.object({ locale: z.string() })
 
 /** The person's profile, settings, connections and assistants. */
@@ -64,7 +65,8 @@ export const accountOperations = {
   loadFavorites: reads('favorites.php', { answer: FavoriteReferenceSchema.array(), checked: false }),
   /** Answers the whole list after the change. */
   saveFavorite: writes('favorites.php', {
-    request: FavoriteReferenceSchema.extend({ favorite: z.boolean() }),
+    request: FavoriteChangeSchema,
+    ask: (change: { scope: string; code: string; favorite: boolean }) => FavoriteChangeSchema.parse(change),
     answer: FavoriteReferenceSchema.array(),
     checked: false,
   }),

@@ -11,7 +11,7 @@ import {
 } from '@/contract/programmes/trainingProgrammes'
 import { GoalAction } from '@/contract/records/goal'
 import type { GoalStatusCommand } from '@/contract/records/goalStatusCommand'
-import { PlanTrainingSessionsSchema } from '@/contract/sync/planItemEvent'
+import { PlanTrainingSessionsSchema } from '@/contract/sync/planItemEventSchemas'
 import { PlanCommandSchema, PlanDeleteCommandSchema } from '@/contract/workouts/planCommand'
 import { ExerciseRecordingError } from '@/contract/workouts/refusals'
 import { idInAddress } from './address'

@@ -3,15 +3,14 @@ import {
   MeasurementOptionsSchema,
   MeasurementPreferencesSchema,
   MeasurementPreferencesUpdateSchema,
-} from '@/contract/exercises/measurementPreferences'
-import { TutorialProgressSchema, TutorialsSchema } from '@/contract/records/tutorials'
-import { PlanItemEventSchema, PlanItemStateSchema } from '@/contract/sync/planItemEvent'
-import { RealtimeTicketSchema } from '@/contract/sync/realtime'
+} from '@/contract/exercises/measurementSchemas'
+import { TutorialProgressSchema, TutorialsSchema } from '@/contract/records/tutorialSchemas'
+import { PlanItemEventSchema, PlanItemStateSchema } from '@/contract/sync/planItemEventSchemas'
 import { reads, writes } from './operation'
 
 const WriteMarkerSchema = z.object({ marker: z.number() })
 
-/** What a start asks for before its first screen is drawn. Their schemas are made before it too, so they have to be small. */
+/** What a start asks for as soon as its first screen is drawn. Their schemas have to be small. */
 export const startOperations = {
   loadWriteMarker: reads('write_marker.php', {
     answer: WriteMarkerSchema,
@@ -25,7 +24,8 @@ export const startOperations = {
     },
   }),
   loadEventTicket: reads('events_ticket.php', {
-    answer: RealtimeTicketSchema,
+    /** The short-lived address of the event stream; null while the server offers none. */
+    answer: z.object({ url: z.string().min(1).nullable() }),
     ask: (_signal?: AbortSignal) => ({}),
     abortable: true,
   }),

@@ -1,7 +1,8 @@
 import { z } from 'zod'
 import { ActivityTargetRuleSchema } from '@/contract/records/activityTargets'
 import { ActivityTargetBinding, GoalIndicatorSchema, IndicatorResult } from '@/contract/records/goal'
-import { EvidenceGap, RuleCoverage, TargetPeriod, ThresholdSchema } from '@/contract/records/target'
+import { EvidenceGap, RuleCoverage, TargetPeriod } from '@/contract/records/target'
+import { ThresholdSchema } from '@/contract/records/targetSchemas'
 import { dayKey } from '@/contract/records/textFormats'
 import { QuantityKind } from '@/contract/records/vocabulary'
 

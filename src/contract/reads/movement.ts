@@ -1,6 +1,6 @@
 import { z } from 'zod'
 import { ExerciseVariantSchema } from '@/contract/exercises/guidance'
-import { GradeDisplaySchema } from '@/contract/exercises/measurementPreferences'
+import { GradeDisplaySchema } from '@/contract/exercises/measurementSchemas'
 import { PlaceSchema } from '@/contract/records/place'
 import { RecordSourceSchema } from '@/contract/records/recordSource'
 import { TargetMetric } from '@/contract/records/target'

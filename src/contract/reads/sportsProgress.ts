@@ -1,6 +1,6 @@
 import { z } from 'zod'
 import { FieldAggregation } from '@/contract/exercises/exerciseFields'
-import { GradeDisplaySchema } from '@/contract/exercises/measurementPreferences'
+import { GradeDisplaySchema } from '@/contract/exercises/measurementSchemas'
 import { MovementVisualization } from '@/contract/records/movementVisualization'
 import { dayKey } from '@/contract/records/textFormats'
 

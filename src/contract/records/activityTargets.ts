@@ -4,13 +4,12 @@ import {
   ActivityTargetPeriod,
   BestDirection,
   EvidenceMeasure,
-  GradeSchema,
   TargetMetric,
   TargetPeriod,
   ThresholdOperator,
-  ThresholdSchema,
   VariantPolicy,
 } from './target'
+import { GradeSchema, ThresholdSchema } from './targetSchemas'
 import { dayKey, text, trimmed } from './textFormats'
 import { SessionDomain } from './timelineEntity'
 

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import { parseIssues } from './parseIssues'
-import { ThresholdSchema } from './target'
+import { ThresholdSchema } from './targetSchemas'
 
 const wrongThreshold = 'Use value for minimum/maximum/exact; use ordered lowerValue and upperValue only for range.'
 

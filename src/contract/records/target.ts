@@ -1,5 +1,5 @@
-import { z } from 'zod'
-import { trimmed } from './textFormats'
+import type { z } from 'zod'
+import type { GradeSchema, ThresholdSchema } from './targetSchemas'
 
 export const ThresholdOperator = {
   Minimum: 'minimum',
@@ -114,21 +114,5 @@ export const EvidenceGap = {
 } as const
 export type EvidenceGap = (typeof EvidenceGap)[keyof typeof EvidenceGap]
 
-export const GradeSchema = z.object({ scaleCode: trimmed(1, 80), label: trimmed(1, 80) })
 export type Grade = z.infer<typeof GradeSchema>
-
-export const ThresholdSchema = z
-  .object({
-    operator: z.enum(ThresholdOperator).default(ThresholdOperator.Minimum),
-    value: z.number().nullable().default(null),
-    lowerValue: z.number().nullable().default(null),
-    upperValue: z.number().nullable().default(null),
-  })
-  .refine(
-    ({ operator, value, lowerValue, upperValue }) =>
-      operator === ThresholdOperator.Range
-        ? value === null && lowerValue !== null && upperValue !== null && lowerValue <= upperValue
-        : value !== null && lowerValue === null && upperValue === null,
-    { message: 'Use value for minimum/maximum/exact; use ordered lowerValue and upperValue only for range.' },
-  )
 export type Threshold = z.infer<typeof ThresholdSchema>

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest'
-import { TutorialProgressSchema } from './tutorials'
+import { TutorialProgressSchema } from './tutorialSchemas'
 
 it('knows three steps of six tutorials', () => {
   const accepts = (id: string, step: number) =>

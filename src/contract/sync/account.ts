@@ -1,6 +1,6 @@
 import { z } from 'zod'
 import { ContentLanguage } from '@/contract/exercises/contentLanguage'
-import { MeasurementPreferencesSchema } from '@/contract/exercises/measurementPreferences'
+import { MeasurementPreferencesSchema } from '@/contract/exercises/measurementSchemas'
 import { identifier, trimmed } from '@/contract/records/textFormats'
 
 export const CompanionAccountSchema = z.strictObject({

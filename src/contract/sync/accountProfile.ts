@@ -1,11 +1,6 @@
-import { z } from 'zod'
+import type { z } from 'zod'
+import type { AccountProfileSchema } from './accountProfileSchema'
 
-export const AccountProfileSchema = z.object({
-  firstName: z.string(),
-  lastName: z.string(),
-  displayName: z.string(),
-  email: z.string().nullable(),
-})
 export type AccountProfile = z.infer<typeof AccountProfileSchema>
 
 /** What a change of the account changes: its `action`. */
@@ -19,8 +14,6 @@ export const AccountErrorCode = {
 } as const
 export type AccountErrorCode = (typeof AccountErrorCode)[keyof typeof AccountErrorCode]
 
-const refusal = z.object({ code: z.enum(AccountErrorCode) })
-
 /** A change of the account that the server refused for a reason the person can mend. */
 export class AccountError extends Error {
   override readonly name = 'AccountError'
@@ -31,7 +24,8 @@ export class AccountError extends Error {
   }
 
   static fromResponse(body: unknown): AccountError | null {
-    const parsed = refusal.safeParse(body)
-    return parsed.success ? new AccountError(parsed.data.code) : null
+    const { code }: { code?: unknown } = Object(body)
+    const known = Object.values(AccountErrorCode).find((each) => each === code)
+    return known ? new AccountError(known) : null
   }
 }

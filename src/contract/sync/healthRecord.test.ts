@@ -1,6 +1,6 @@
 import { describe, expect, it } from 'vitest'
 import { parseIssues } from '@/contract/records/parseIssues'
-import { SensorAcquisitionSchema } from './healthImport'
+import { SensorAcquisitionSchema } from './healthImportSchemas'
 import { HealthImportBatchSchema, HealthRecordSchema } from './healthRecord'
 
 const start = '2026-03-02T08:00:00Z'

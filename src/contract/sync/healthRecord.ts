@@ -1,6 +1,7 @@
 import { z } from 'zod'
 import { SleepDurationKind } from '@/contract/reads/sleepVocabulary'
 import { dayKey, displayText, instantWithOffset, trimmed } from '@/contract/records/textFormats'
+import { HealthConnectStatusSchema } from './healthImportSchemas'
 import { extraNutrientFields, healthConnectNutrientFields } from './healthNutrients'
 import { HealthRecordBaseSchema, packageName } from './healthRecordBase'
 import { HealthRecordMetadataSchema, HeartRateSummarySchema, SleepSessionSchema, zoneOffset } from './sleepRecord'
@@ -162,3 +163,9 @@ export const HealthImportBatchSchema = z.strictObject({
   records: z.array(HealthRecordSchema).min(1).max(250),
 })
 export type HealthImportBatch = z.infer<typeof HealthImportBatchSchema>
+
+/** What the phone's health source tells of itself, and the records that it has read. */
+export const HealthPreviewSchema = z.object({
+  preview: HealthConnectStatusSchema,
+  batch: HealthImportBatchSchema.nullable(),
+})

@@ -1,6 +1,7 @@
 import { describe, expect, it, vi } from 'vitest'
 import { PlanItemSchema, type PlanItem } from './planItem'
-import { mergePlanItemState, parsePlanItemEvent, planItemStatusFromEvent, type PlanItemState } from './planItemEvent'
+import { mergePlanItemState, planItemStatusFromEvent, type PlanItemState } from './planItemEvent'
+import { parsePlanItemEvent } from './planItemEventSchemas'
 
 const now = '2026-03-02T08:00:00Z'
 const id = '3f0d7c1e-6a52-4c0e-9d0b-0d3b6a1f2c11'

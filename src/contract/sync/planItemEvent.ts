@@ -1,8 +1,7 @@
-import { z } from 'zod'
-import { identifier, instant, instantWithOffset } from '@/contract/records/textFormats'
+import type { z } from 'zod'
 import { PlanItemStatus } from '@/contract/records/vocabulary'
-import { PlanItemRecordingSchema, PlannedRecordingSchema } from '@/contract/workouts/setEntry'
 import type { PlanItem } from './planItem'
+import type { PlanItemEventSchema, PlanItemStateSchema, PlanTrainingSessionsSchema } from './planItemEventSchemas'
 
 export const PlanItemEventType = {
   Completed: 'completed',
@@ -16,46 +15,8 @@ export type PlanItemEventType = (typeof PlanItemEventType)[keyof typeof PlanItem
 export const ConfirmationChannel = { Mobile: 'mobile', Web: 'web' } as const
 export type ConfirmationChannel = (typeof ConfirmationChannel)[keyof typeof ConfirmationChannel]
 
-export const PlanItemEventSchema = z.strictObject({
-  contractVersion: z.literal(1),
-  planItemId: identifier,
-  eventType: z.enum(PlanItemEventType),
-  occurredAt: instantWithOffset,
-  /** Made once with the command and kept across its retries, so that the server applies it only once. */
-  clientMutationId: z.uuid(),
-  trainingSessionRecordId: identifier.optional(),
-  trainingRecording: PlanItemRecordingSchema.optional(),
-  expectedStateVersion: z.int().min(0),
-  channel: z.enum(ConfirmationChannel),
-})
 export type PlanItemEvent = z.infer<typeof PlanItemEventSchema>
-
-export const parsePlanItemEvent = (value: unknown): PlanItemEvent => PlanItemEventSchema.parse(value)
-
-export const PlanItemStateSchema = z.strictObject({
-  contractVersion: z.literal(1),
-  planItemId: identifier,
-  status: z.enum(PlanItemStatus),
-  completedAt: instantWithOffset.nullable(),
-  stateVersion: z.int().min(0),
-  confirmation: z.strictObject({
-    actor: z.literal('you'),
-    channel: z.enum(ConfirmationChannel),
-    recordedAt: instantWithOffset,
-  }),
-  planRevisionState: z.enum(['current', 'superseded']),
-})
 export type PlanItemState = z.infer<typeof PlanItemStateSchema>
-
-/** The recorded sessions that may confirm a training item, and the plan's own values ready to be recorded. */
-export const PlanTrainingSessionsSchema = z.object({
-  timezone: z.string(),
-  canExpand: z.boolean(),
-  linkedRecordId: z.string().min(1).nullable(),
-  recording: PlannedRecordingSchema.optional(),
-  asPlanned: z.object({ stateVersion: z.int().min(0), occurredAt: instant }).optional(),
-  sessions: z.array(z.object({ recordId: z.string().min(1), title: z.string(), occurredAt: instant })),
-})
 export type PlanTrainingSessions = z.infer<typeof PlanTrainingSessionsSchema>
 
 const resultingStatus: Readonly<Record<PlanItemEventType, PlanItemStatus>> = {

@@ -1,5 +1,3 @@
-import { z } from 'zod'
-
 /** Milliseconds on which server and client agree. */
 export const realtimeTimings = Object.freeze({
   heartbeat: 15_000,
@@ -13,16 +11,7 @@ export const realtimeTimings = Object.freeze({
   retryMaximum: 300_000,
 })
 
-/** The short-lived address of the event stream; null while the server offers none. */
-export const RealtimeTicketSchema = z.object({ url: z.string().min(1).nullable() })
-export type RealtimeTicket = z.infer<typeof RealtimeTicketSchema>
-
-export const RealtimeChangeSchema = z.object({ workspace: z.boolean(), social: z.boolean() })
-export type RealtimeChange = z.infer<typeof RealtimeChangeSchema>
-
-export const RealtimeEventSchemas = Object.freeze({
-  ready: z.object({ marker: z.int().min(0), revision: z.string().min(1).optional() }),
-  change: RealtimeChangeSchema,
-  ping: z.object({}),
-  renew: z.object({}),
-})
+export interface RealtimeChange {
+  readonly workspace: boolean
+  readonly social: boolean
+}

@@ -1,6 +1,7 @@
 import { z } from 'zod'
 import { instantWithOffset, text, trimmed } from '@/contract/records/textFormats'
-import { SensorAcquisitionSchema, SensorAcquisitionStatus, SensorChannel, SensorSampleSchema } from './healthImport'
+import { SensorAcquisitionStatus, SensorChannel } from './healthImport'
+import { SensorAcquisitionSchema, SensorSampleSchema } from './healthImportSchemas'
 import { HealthRecordBaseSchema } from './healthRecordBase'
 
 export const ExerciseActivity = {

@@ -1,5 +1,6 @@
 import { describe, expect, it } from 'vitest'
-import { isSetFilled, PlanItemRecordingSchema, RecordedSetSchema, setSchemasByRecordingSchema } from './setEntry'
+import { isSetFilled } from './setEntry'
+import { PlanItemRecordingSchema, RecordedSetSchema, setSchemasByRecordingSchema } from './setEntrySchemas'
 
 it.each([
   [{ repetitions: 0 }, false],

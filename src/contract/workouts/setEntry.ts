@@ -1,7 +1,12 @@
-import { z } from 'zod'
-import { mostSets } from '@/contract/records/limits'
-import { instant, trimmed } from '@/contract/records/textFormats'
-import { HangResistance } from '@/contract/records/vocabulary'
+import type { z } from 'zod'
+import type {
+  AsPlannedRecordingSchema,
+  PlanItemRecordingSchema,
+  PlannedRecordingExerciseSchema,
+  PlannedRecordingSchema,
+  RecordedSetSchema,
+  ReviewedRecordingSchema,
+} from './setEntrySchemas'
 
 export const SetRole = {
   Working: 'working',
@@ -13,20 +18,6 @@ export const SetRole = {
 export type SetRole = (typeof SetRole)[keyof typeof SetRole]
 export const setRoles = Object.freeze(Object.values(SetRole))
 
-export const RecordedSetSchema = z.object({
-  label: trimmed(1, 160).optional(),
-  set_role: z.enum(SetRole).optional(),
-  repetitions: z.int().min(1).max(1000).optional(),
-  duration: z.int().positive().max(86_400).optional(),
-  distance: z.number().min(0).max(1_000_000).optional(),
-  perceived_exertion: z.number().min(1).max(10).optional(),
-  weight: z.number().min(0).max(1000).optional(),
-  resistance_mode: z.enum(HangResistance).optional(),
-  added_load: z.number().min(0).max(500).optional(),
-  assistance_load: z.number().min(0).max(500).optional(),
-})
-export type RecordedSet = z.infer<typeof RecordedSetSchema>
-
 export const SetRecordingSchemaCode = {
   BodyweightSet: 'bodyweight_set',
   StrengthSet: 'strength_set',
@@ -35,62 +26,11 @@ export const SetRecordingSchemaCode = {
 } as const
 export type SetRecordingSchemaCode = (typeof SetRecordingSchemaCode)[keyof typeof SetRecordingSchemaCode]
 
-const commonFields = { label: true, set_role: true, duration: true, perceived_exertion: true } as const
-
-export const setSchemasByRecordingSchema = Object.freeze({
-  [SetRecordingSchemaCode.BodyweightSet]: RecordedSetSchema.pick({
-    ...commonFields,
-    repetitions: true,
-    resistance_mode: true,
-    added_load: true,
-    assistance_load: true,
-  }),
-  [SetRecordingSchemaCode.StrengthSet]: RecordedSetSchema.pick({ ...commonFields, repetitions: true, weight: true }),
-  [SetRecordingSchemaCode.TimedHold]: RecordedSetSchema.pick({ ...commonFields, weight: true }),
-  [SetRecordingSchemaCode.LoadedDistance]: RecordedSetSchema.pick({ ...commonFields, distance: true, weight: true }),
-})
-
-const sets = z.array(RecordedSetSchema).min(1).max(mostSets)
-
-const confirmation = {
-  confirmationId: z.uuid(),
-  expectedStateVersion: z.int().min(0),
-  occurredAt: instant,
-}
-
-export const ReviewedRecordingSchema = z.object({
-  mode: z.literal('reviewed').optional(),
-  ...confirmation,
-  notes: trimmed(0, 2000),
-  exercises: z
-    .array(z.object({ plannedExerciseInstanceId: z.int().positive(), skipped: z.boolean().optional(), sets }))
-    .min(1)
-    .max(100),
-})
+export type RecordedSet = z.infer<typeof RecordedSetSchema>
 export type ReviewedRecording = z.infer<typeof ReviewedRecordingSchema>
-
-export const AsPlannedRecordingSchema = z.object({ mode: z.literal('as_planned'), ...confirmation })
 export type AsPlannedRecording = z.infer<typeof AsPlannedRecordingSchema>
-
-export const PlanItemRecordingSchema = z.union([ReviewedRecordingSchema, AsPlannedRecordingSchema])
 export type PlanItemRecording = z.infer<typeof PlanItemRecordingSchema>
-
-export const PlannedRecordingExerciseSchema = z.object({
-  plannedExerciseInstanceId: z.int().positive(),
-  exerciseCode: z.string(),
-  label: z.string(),
-  schemaCode: z.enum(SetRecordingSchemaCode),
-  variant: z.string().optional(),
-  ranges: z.array(z.array(z.object({ fieldCode: z.string(), lower: z.number(), upper: z.number() }))).optional(),
-  sets,
-})
 export type PlannedRecordingExercise = z.infer<typeof PlannedRecordingExerciseSchema>
-
-export const PlannedRecordingSchema = z.object({
-  stateVersion: z.int().min(0),
-  occurredAt: instant,
-  exercises: z.array(PlannedRecordingExerciseSchema).min(1).max(100),
-})
 export type PlannedRecording = z.infer<typeof PlannedRecordingSchema>
 
 interface RecordedEntry {

@@ -1,6 +1,6 @@
 import { z } from 'zod'
 import type { ExerciseField, ScaleFamily } from '@/contract/exercises/exerciseDefinition'
-import { FieldValueSchema } from '@/contract/exercises/exerciseFields'
+import { FieldValueSchema } from '@/contract/exercises/fieldValueSchema'
 import type { EntryKind } from '@/contract/exercises/exerciseFields'
 import type { ExerciseGuidance, ExerciseVariant } from '@/contract/exercises/guidance'
 import type { Prescription } from '@/contract/exercises/prescription'

@@ -1,5 +1,4 @@
 import { expect, it } from 'vitest'
-import { ZodError } from 'zod'
 import { WorkoutSessionError } from './workoutSessionError'
 
 it.each([
@@ -12,7 +11,7 @@ it.each([
 })
 
 it('takes an answer without a text for another failure', () => {
-  expect(() => WorkoutSessionError.fromResponse({ code: 'invalid_input', error: '' })).toThrow(ZodError)
+  expect(() => WorkoutSessionError.fromResponse({ code: 'invalid_input', error: '' })).toThrow('without a word')
 })
 
 it('knows the statuses of a refusal', () => {

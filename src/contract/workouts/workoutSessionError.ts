@@ -1,5 +1,3 @@
-import { z } from 'zod'
-
 export const WorkoutSessionErrorCode = {
   InvalidInput: 'invalid_input',
   WorkoutVersionConflict: 'workout_version_conflict',
@@ -7,12 +5,6 @@ export const WorkoutSessionErrorCode = {
   ConnectionChanged: 'connection_changed',
 } as const
 export type WorkoutSessionErrorCode = (typeof WorkoutSessionErrorCode)[keyof typeof WorkoutSessionErrorCode]
-
-export const WorkoutSessionErrorBodySchema = z.object({
-  // A refusal that names no known reason stays a refusal: retried as a passing fault, it would come back for ever.
-  code: z.enum(WorkoutSessionErrorCode).catch(WorkoutSessionErrorCode.InvalidInput),
-  error: z.string().min(1),
-})
 
 export class WorkoutSessionError extends Error {
   override readonly name = 'WorkoutSessionError'
@@ -26,8 +18,11 @@ export class WorkoutSessionError extends Error {
   }
 
   static fromResponse(body: unknown): WorkoutSessionError {
-    const { code, error } = WorkoutSessionErrorBodySchema.parse(body)
-    return new WorkoutSessionError(code, error)
+    const { code, error }: { code?: unknown; error?: unknown } = Object(body)
+    if (typeof error !== 'string' || error === '') throw new Error('The server refused without a word.')
+    // A refusal that names no known reason stays a refusal: retried as a passing fault, it would come back for ever.
+    const known = Object.values(WorkoutSessionErrorCode).find((each) => each === code)
+    return new WorkoutSessionError(known ?? WorkoutSessionErrorCode.InvalidInput, error)
   }
 
   static matchesStatus(status: number): boolean {

@@ -1,5 +1,4 @@
 import { inject, type InjectionKey, shallowReactive } from 'vue'
-import { z } from 'zod'
 import { paths } from '@/contract/sync/paths'
 import type { SnapshotCache } from '@/core/cache/snapshotCache'
 import {
@@ -32,11 +31,10 @@ export interface LinkQuestion {
 }
 
 /** What a window tells the others that are signed in with it. `changed`: the cookie stands for somebody else now. */
-const SessionEndSchema = z.object({
-  account: z.string().optional(),
-  how: z.enum(['signed_out', 'expired', 'changed']),
-})
-type SessionEnd = z.infer<typeof SessionEndSchema>
+interface SessionEnd {
+  readonly account: string | undefined
+  readonly how: 'signed_out' | 'expired' | 'changed'
+}
 
 export interface AccountDependencies {
   credentials: CredentialStore
@@ -96,9 +94,8 @@ export class AccountController {
     this.cookie = dependencies.cookie
     this.transport = dependencies.signIn ?? new DeviceSignInTransport()
     this.restart = dependencies.restart ?? restartPage
-    dependencies.otherWindows?.addEventListener('message', ({ data }) => {
-      const end = SessionEndSchema.safeParse(data).data
-      if (end && !this.changing) void whateverHappens(() => this.followWindow(end))
+    dependencies.otherWindows?.addEventListener('message', ({ data }: MessageEvent<SessionEnd>) => {
+      if (!this.changing) void whateverHappens(() => this.followWindow(data))
     })
   }
 

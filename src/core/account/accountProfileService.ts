@@ -1,5 +1,5 @@
 import type { InjectionKey } from 'vue'
-import { AccountError, AccountField, type AccountProfile, AccountProfileSchema } from '@/contract/sync/accountProfile'
+import { AccountError, AccountField, type AccountProfile } from '@/contract/sync/accountProfile'
 import {
   AccountChangedError,
   CompanionRepositoryError,
@@ -51,7 +51,11 @@ export function accountProfileService(account: AccountController): AccountProfil
     }
     return body.data
   }
-  const profile = async (change?: object) => AccountProfileSchema.parse(await request(change))
+  async function profile(change?: object): Promise<AccountProfile> {
+    // First, so that nothing is changed whose answer could not be read.
+    const { AccountProfileSchema } = await import('@/contract/sync/accountProfileSchema')
+    return AccountProfileSchema.parse(await request(change))
+  }
 
   return {
     load: () => guarded(profile()),

@@ -1,4 +1,4 @@
-import { z } from 'zod'
+import { isPlainObject } from '@/foundation/storage/json'
 
 /** What signs this device in. */
 export interface DeviceCredential {
@@ -12,20 +12,18 @@ export interface DeviceCredential {
   cacheScopeVersion?: 1
 }
 
-const DeviceCredentialSchema = z.object({
-  apiBase: z.string(),
-  token: z.string(),
-  deviceId: z.number(),
-  label: z.string(),
-  cacheScopeVersion: z.unknown().optional(),
-})
-
 /** Reads a stored value; whatever is no credential gives null. */
 export function parseDeviceCredential(value: unknown): DeviceCredential | null {
-  const { data } = DeviceCredentialSchema.safeParse(value)
-  if (!data) return null
-  const { cacheScopeVersion, ...credential } = data
-  return cacheScopeVersion === 1 ? { ...credential, cacheScopeVersion } : credential
+  if (!isPlainObject(value)) return null
+  const { apiBase, token, deviceId, label, cacheScopeVersion } = value
+  const isCredential =
+    typeof apiBase === 'string' &&
+    typeof token === 'string' &&
+    typeof deviceId === 'number' &&
+    Number.isFinite(deviceId) &&
+    typeof label === 'string'
+  if (!isCredential) return null
+  return { apiBase, token, deviceId, label, ...(cacheScopeVersion === 1 && { cacheScopeVersion }) }
 }
 
 export const deviceCredentialKey = 'corvane-device-credential'

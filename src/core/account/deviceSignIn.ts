@@ -1,5 +1,3 @@
-import { z } from 'zod'
-import { AccountProfileSchema } from '@/contract/sync/accountProfile'
 import {
   CompanionRepository,
   cookieHeaders,
@@ -9,7 +7,8 @@ import {
   isSessionEnded,
 } from '@/core/client/companionRepository'
 import { tagTransportError } from '@/core/diagnostics/failureDetails'
-import type { DeviceCredential } from './deviceCredential'
+import { isPlainObject, type PlainObject } from '@/foundation/storage/json'
+import { type DeviceCredential, parseDeviceCredential } from './deviceCredential'
 import { DeviceSignInError, type SignInErrorKind } from './signInError'
 import { type SignInAnswer, signInRequest, withoutTrailingSlashes } from './signInRequest'
 
@@ -20,27 +19,31 @@ export interface PasswordSignIn {
   deviceLabel: string
 }
 
-const SuccessSchema = z.object({ ok: z.literal(true) })
-const DeviceSchema = SuccessSchema.extend({
-  data: z.object({ token: z.string(), deviceId: z.number(), label: z.string().optional().catch(undefined) }),
-})
-
 const timeoutMs = 15_000
 
 const failure = (kind: SignInErrorKind, { status }: SignInAnswer) =>
   tagTransportError(new DeviceSignInError(kind), { httpStatus: status })
 
+const successOf = ({ ok, body }: SignInAnswer): PlainObject | undefined =>
+  ok && isPlainObject(body) && body.ok === true ? body : undefined
+
 function credentialOf(answer: SignInAnswer, apiBase: string, sentLabel?: string): DeviceCredential {
-  const device = answer.ok ? DeviceSchema.safeParse(answer.body).data?.data : undefined
-  const label = device?.label ?? sentLabel
-  if (!device || label === undefined) throw failure('failed', answer)
-  return { apiBase: withoutTrailingSlashes(apiBase), token: device.token, deviceId: device.deviceId, label }
+  const data = successOf(answer)?.data
+  const { token, deviceId, label } = isPlainObject(data) ? data : {}
+  const credential = parseDeviceCredential({
+    apiBase: withoutTrailingSlashes(apiBase),
+    token,
+    deviceId,
+    label: typeof label === 'string' ? label : sentLabel,
+  })
+  if (!credential) throw failure('failed', answer)
+  return credential
 }
 
 function requireSignedOut(answer: SignInAnswer): void {
   // A session that is void already is what was asked for.
   if (isSessionEnded(answer.status, answer.body) || isAccountChanged(answer.body)) return
-  if (!answer.ok || !SuccessSchema.safeParse(answer.body).success) throw failure('failed', answer)
+  if (!successOf(answer)) throw failure('failed', answer)
 }
 
 /** Gives this device a credential, or takes it back. */
@@ -54,6 +57,7 @@ export class DeviceSignInTransport {
   /** Names the account that a credential opens. */
   async accountOf({ apiBase, token }: DeviceCredential): Promise<string> {
     const client = new CompanionRepository({ apiBase, token: async () => token })
+    const { AccountProfileSchema } = await import('@/contract/sync/accountProfileSchema')
     const { displayName, email } = AccountProfileSchema.parse(await client.request('account-profile.php', 'GET'))
     return email ? `${displayName} (${email})` : displayName
   }

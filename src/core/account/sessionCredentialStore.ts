@@ -1,4 +1,3 @@
-import { z } from 'zod'
 import { type DeviceStorage, tabStorage } from '@/foundation/storage/deviceStorage'
 import { storedValue } from '@/foundation/storage/storedValue'
 import {
@@ -8,14 +7,16 @@ import {
   parseDeviceCredential,
 } from './deviceCredential'
 
+const credentialShape = { parse: parseDeviceCredential }
+
 /** Browser: the credential ends with the browsing session. */
 export class SessionCredentialStore implements CredentialStore {
-  private readonly stored = storedValue(deviceCredentialKey, z.unknown(), () => this.storage)
+  private readonly stored = storedValue(deviceCredentialKey, credentialShape, () => this.storage)
 
   constructor(private readonly storage: DeviceStorage | undefined = tabStorage()) {}
 
   async load(): Promise<DeviceCredential | null> {
-    return parseDeviceCredential(this.stored.read())
+    return this.stored.read() ?? null
   }
 
   /** Fails where nothing can be kept: after the reload the page would be the cookie's, who may be somebody else. */

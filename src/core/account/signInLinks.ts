@@ -1,6 +1,6 @@
-import { z } from 'zod'
 import { sanitiseAppRoute } from '@/contract/sync/sharedLinks'
 import { type DeviceStorage, tabStorage } from '@/foundation/storage/deviceStorage'
+import { isTextList } from '@/foundation/storage/json'
 import { storedText } from '@/foundation/storage/storedValue'
 import type { AccountController } from './accountController'
 import { signInErrorKeys, signInErrorKind } from './signInError'
@@ -66,7 +66,8 @@ export class SignInLinkHandler {
     const list = storedText(usedSignInLinksKey, () => this.storage)
     const former = storedText(formerUsedSignInLinkKey, () => this.storage)
     // A list that cannot be read fails the attempt: it may hold this very code.
-    const used = z.array(z.string()).parse(JSON.parse(list.read() ?? '[]'))
+    const used: unknown = JSON.parse(list.read() ?? '[]')
+    if (!isTextList(used)) throw new Error('The list of used sign-in links cannot be read.')
     if (used.includes(digest) || former.read() === digest) return false
     list.write(JSON.stringify([...used, digest]))
     return true

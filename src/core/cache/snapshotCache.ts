@@ -1,5 +1,3 @@
-import { CompanionAccountSchema } from '@/contract/sync/account'
-import { parsePlanItemEvent } from '@/contract/sync/planItemEvent'
 import type { CompanionSnapshot } from '@/contract/sync/snapshot'
 import { markChecked } from './checkedSnapshots'
 import { CompanionDatabase, type Entries, getIfReadable, type StoredEntry } from './companionDatabase'
@@ -10,8 +8,6 @@ import {
   joinChanges,
   joinQueue,
   listOf,
-  parseConfirmationIssue,
-  sortOut,
   type StoredChanges,
   type UnsentChanges,
 } from './unsentChanges'
@@ -41,7 +37,8 @@ const isUnsentKey = (key: string) => key.startsWith('["pending-account",')
 
 export function cacheRecordAccountId(record: StoredEntry | null | undefined): string | null {
   if (typeof record?.accountId === 'string') return record.accountId
-  return CompanionAccountSchema.safeParse(fieldsOf(record?.bootstrap).account).data?.id ?? null
+  const { id } = fieldsOf(fieldsOf(record?.bootstrap).account)
+  return typeof id === 'string' && id !== '' ? id : null
 }
 
 async function checkedSnapshot(stored: unknown): Promise<CompanionSnapshot | undefined> {
@@ -136,7 +133,7 @@ export class SnapshotCache {
         : await checkedSnapshot(whole)
     // A catalogue that another build has stored is stored anew, or it would never be trusted.
     if (snapshot && catalogue && catalogue.checkedBy === build) this.savedCatalogue = snapshot
-    const changes = this.readChanges(stored.changes)
+    const changes = await this.readChanges(stored.changes)
     if (snapshot) return { cacheVersion: 2, bootstrap: markChecked(snapshot), ...changes }
     return {
       cacheVersion: 2,
@@ -197,13 +194,15 @@ export class SnapshotCache {
     this.retired = true
   }
 
-  private readChanges(record: StoredChanges): UnsentChanges {
-    const { setAside } = record
-    const commands = sortOut(setAside?.pendingCommands, record.pendingCommands, parsePlanItemEvent)
-    const issues = sortOut(setAside?.confirmationIssues, record.confirmationIssues, parseConfirmationIssue)
-    this.setAside = { pendingCommands: commands.unreadable, confirmationIssues: issues.unreadable }
-    for (const command of commands.unreadable) this.known.add(commandId(command))
-    return { pendingCommands: commands.readable, confirmationIssues: issues.readable }
+  private async readChanges(record: StoredChanges): Promise<UnsentChanges> {
+    if (isEmpty(record)) {
+      this.setAside = {}
+      return { pendingCommands: [], confirmationIssues: [] }
+    }
+    const { readable, unreadable } = (await import('./changeChecks')).readChanges(record)
+    this.setAside = unreadable
+    for (const command of unreadable.pendingCommands) this.known.add(commandId(command))
+    return readable
   }
 
   /** Another window may have removed or replaced the catalogue since this page stored it. */

@@ -1,13 +1,15 @@
-import { parsePlanItemEvent } from '@/contract/sync/planItemEvent'
 import type { CompanionSnapshot } from '@/contract/sync/snapshot'
 import { isChecked } from './checkedSnapshots'
 import { hasSameCatalogue, type SnapshotCache, type StoreSnapshot } from './snapshotCache'
-import { serialiseConfirmationIssue, type UnsentChanges } from './unsentChanges'
+import { isEmpty, type UnsentChanges } from './unsentChanges'
 
-const checkChanges = ({ pendingCommands, confirmationIssues }: UnsentChanges): UnsentChanges => ({
-  pendingCommands: pendingCommands.map(parsePlanItemEvent),
-  confirmationIssues: confirmationIssues.map(serialiseConfirmationIssue),
-})
+/** Without the network the checks may be out of reach: a change is then kept as it is, and checked when it is read. */
+async function checked({ pendingCommands, confirmationIssues }: UnsentChanges): Promise<UnsentChanges> {
+  const changes = { pendingCommands, confirmationIssues }
+  if (isEmpty(changes)) return changes
+  const checks = await import('./changeChecks').catch(() => undefined)
+  return checks ? checks.checkChanges(changes) : changes
+}
 
 /** Checks each record before it is stored, and stores one after another in the order of the calls. */
 export class SnapshotWriter {
@@ -18,16 +20,14 @@ export class SnapshotWriter {
   constructor(private readonly cache: Pick<SnapshotCache, 'save' | 'saveLast'>) {}
 
   async save(record: StoreSnapshot<CompanionSnapshot>): Promise<void> {
-    const { bootstrap } = record
-    const changes = checkChanges(record)
-    await this.inTurn(async () =>
-      this.cache.save({ cacheVersion: 2, bootstrap: await this.check(bootstrap), ...changes }),
-    )
+    await this.inTurn(async () => {
+      const changes = await checked(record)
+      await this.cache.save({ cacheVersion: 2, bootstrap: await this.check(record.bootstrap), ...changes })
+    })
   }
 
   async saveLast(accountId: string, changes: UnsentChanges): Promise<void> {
-    const checked = checkChanges(changes)
-    await this.inTurn(() => this.cache.saveLast(accountId, checked))
+    await this.inTurn(async () => this.cache.saveLast(accountId, await checked(changes)))
   }
 
   private inTurn(write: () => Promise<void>): Promise<void> {

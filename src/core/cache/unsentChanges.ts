@@ -1,5 +1,4 @@
-import { parsePlanItemEvent, type PlanItemEvent } from '@/contract/sync/planItemEvent'
-import { appBetaErrorReports } from '@/core/diagnostics/betaErrorReports'
+import type { PlanItemEvent } from '@/contract/sync/planItemEvent'
 import type { ConfirmationIssue } from '@/core/store/planItemConfirmations'
 
 /** What an account has changed and the server has not answered for good. */
@@ -32,18 +31,6 @@ export const isEmpty = (changes: StoredChanges | undefined): boolean =>
   (listOf(changes.pendingCommands).length + listOf(changes.confirmationIssues).length === 0 &&
     isEmpty(changes.setAside))
 
-export function parseConfirmationIssue(value: unknown): ConfirmationIssue {
-  if (typeof value !== 'object' || value === null) throw new Error('invalid_confirmation_issue')
-  const { command, kind } = fieldsOf(value)
-  if (kind !== 'conflict' && kind !== 'rejected') throw new Error('invalid_confirmation_issue_kind')
-  return { command: parsePlanItemEvent(command), kind }
-}
-
-export const serialiseConfirmationIssue = ({ command, kind }: ConfirmationIssue): ConfirmationIssue => ({
-  command: parsePlanItemEvent(command),
-  kind,
-})
-
 /** Both, each change once: what only the older holds comes first. */
 export function joinChanges(older: StoredChanges | undefined, newer: StoredChanges | undefined): StoredChanges {
   const join = (field: keyof UnsentChanges, keyOf: (value: unknown) => unknown) => {
@@ -69,21 +56,4 @@ export function joinQueue(kept: unknown[], own: readonly PlanItemEvent[], known:
     return known.has(id) ? rest.splice(0, rest.findIndex((each) => each.clientMutationId === id) + 1) : [command]
   })
   return [...joined, ...rest]
-}
-
-/** Reads what can be read, what was set aside before first; a value that fails for the first time is reported. */
-export function sortOut<Value>(setAside: unknown, stored: unknown, parse: (value: unknown) => Value) {
-  const readable: Value[] = []
-  const unreadable: unknown[] = []
-  const read = (value: unknown, report: boolean) => {
-    try {
-      readable.push(parse(value))
-    } catch (error) {
-      unreadable.push(value)
-      if (report) appBetaErrorReports.report('cache.unsentChange', error)
-    }
-  }
-  for (const value of listOf(setAside)) read(value, false)
-  for (const value of listOf(stored)) read(value, true)
-  return { readable, unreadable }
 }

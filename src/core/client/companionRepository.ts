@@ -1,14 +1,13 @@
-import { z } from 'zod'
 import type { Operation, RefusalClass } from '@/contract/operations/operation'
 import type { OperationMethods } from '@/contract/operations/operations'
-import { startOperations } from '@/contract/operations/start'
-import { AccountChangedSchema, shownAccountHeader } from '@/contract/sync/cookieSession'
-import { DeviceTokenErrorSchema } from '@/contract/sync/deviceToken'
+import { accountChangedCode, shownAccountHeader } from '@/contract/sync/cookieSession'
+import { invalidDeviceTokenCode } from '@/contract/sync/deviceToken'
 import type { CachedCatalogue } from '@/contract/sync/exerciseCatalogue'
 import type { CompanionSnapshot } from '@/contract/sync/snapshot'
 import { markChecked } from '@/core/cache/checkedSnapshots'
 import { type Transport, isTransportFailure, tagTransportError } from '@/core/diagnostics/failureDetails'
 import { thrownName } from '@/core/diagnostics/thrownName'
+import { isPlainObject } from '@/foundation/storage/json'
 
 export const CompanionRepositoryErrorCode = {
   Unauthenticated: 'unauthenticated',
@@ -59,7 +58,20 @@ export function cookieHeaders(cookie: CookieSession | undefined): Record<string,
   return account === undefined ? {} : { [shownAccountHeader]: account }
 }
 
-export const isAccountChanged = (body: unknown): boolean => AccountChangedSchema.safeParse(body).success
+interface Envelope {
+  ok?: unknown
+  data?: unknown
+  code?: unknown
+  error?: unknown
+}
+const envelopeOf = (body: unknown): Envelope => (typeof body === 'object' && body !== null ? body : {})
+
+const isText = (value: unknown): value is string => typeof value === 'string' && value !== ''
+
+export function isAccountChanged(body: unknown): boolean {
+  const { ok, code } = envelopeOf(body)
+  return ok === false && code === accountChangedCode
+}
 
 export const deviceAuthHeaders = (token: string): Record<string, string> => ({
   Authorization: `Bearer ${token}`,
@@ -67,8 +79,10 @@ export const deviceAuthHeaders = (token: string): Record<string, string> => ({
 })
 
 /** The only answer that means that this device has been signed out. */
-export const isSessionEnded = (status: number, body: unknown): boolean =>
-  status === 401 && DeviceTokenErrorSchema.safeParse(body).success
+export function isSessionEnded(status: number, body: unknown): boolean {
+  const { ok, code, error } = envelopeOf(body)
+  return status === 401 && ok === false && code === invalidDeviceTokenCode && isText(error)
+}
 
 /** A request that came too late or too often (408, 425, 429) succeeds later, so nothing may be dropped because of it. */
 const temporaryStatuses: readonly number[] = [408, 425, 429]
@@ -82,18 +96,13 @@ function codeForStatus(status: number): CompanionRepositoryErrorCode {
 
 const knownCauses: readonly string[] = ['AbortError', 'TypeError', 'SyntaxError', 'NetworkError']
 
-interface Envelope {
-  ok?: unknown
-  data?: unknown
-  error?: unknown
-}
-const envelopeOf = (body: unknown): Envelope => (typeof body === 'object' && body !== null ? body : {})
-
 export interface CompanionRepositoryOptions {
   apiBase: string
   /** Asked for every request, so that the client never keeps the token. */
   token: () => Promise<string | null>
   cookie?: CookieSession | undefined
+  /** Settles when the schemas may be made, which takes long. */
+  calm?: (() => Promise<void>) | undefined
 }
 
 interface Sending<Body> {
@@ -125,8 +134,9 @@ const retryDelayMs = 1_000
 
 type Table = Readonly<Record<string, Operation>>
 
-/** The rest of the table, in the order in which it is searched: its schemas take long to make, and a start needs none. */
-const laterOperations: readonly (() => Promise<Table>)[] = [
+/** The table, in the order in which it is searched. Its schemas take long to make, so none is made before it is needed. */
+const operationTables: readonly (() => Promise<Table>)[] = [
+  async () => (await import('@/contract/operations/start')).startOperations,
   async () => (await import('@/contract/operations/everyday')).everydayOperations,
   async () => (await import('@/contract/operations/social')).socialOperations,
 ]
@@ -135,14 +145,12 @@ const laterOperations: readonly (() => Promise<Table>)[] = [
 const looksLikeOperation = (name: string | symbol): name is string =>
   typeof name === 'string' && /^[a-z]+[A-Z][a-z]/.test(name)
 
-const PhotoInfoSchema = z.object({ avatarUrl: z.string().nullish() })
-
 /** Its methods are the operations of the table, beside the few that are written out here. */
 class Client {
   private catalogue: CachedCatalogue | null = null
-  private table: Table = startOperations
+  private table: Table = {}
 
-  /** Most of the table loads on demand, so each of its methods is made when it is first looked up. */
+  /** The table loads on demand, so each of its methods is made when it is first looked up. */
   constructor(private readonly options: CompanionRepositoryOptions) {
     const addOperation = (name: string | symbol) => {
       if (name in this || !looksLikeOperation(name)) return
@@ -182,7 +190,7 @@ class Client {
     const { ok, data, error } = envelopeOf(content)
     if (!response.ok) {
       if (isAccountChanged(content)) throw new AccountChangedError()
-      const text = typeof error === 'string' && error !== '' ? error : undefined
+      const text = isText(error) ? error : undefined
       if (text === undefined || !refusal?.matchesStatus(status)) throw fail(codeForStatus(status), text)
       throw 'fromResponse' in refusal ? refusal.fromResponse(content) : new refusal(text)
     }
@@ -208,8 +216,8 @@ class Client {
   }
 
   async loadSocialPhoto(): Promise<Blob | null> {
-    const info = PhotoInfoSchema.safeParse(await this.request('social-photo.php?info=1', 'GET'))
-    if (!info.data?.avatarUrl) return null
+    const info = await this.request('social-photo.php?info=1', 'GET')
+    if (!isPlainObject(info) || !isText(info.avatarUrl)) return null
     const { response, content } = await this.send({
       endpoint: 'social-photo.php?self=1',
       method: 'GET',
@@ -238,7 +246,8 @@ class Client {
 
   /** Looked up before the request goes out, so that nothing is changed on the server whose answer could not be read. */
   private async operation(name: string): Promise<Operation> {
-    for (const load of laterOperations) {
+    await this.options.calm?.()
+    for (const load of operationTables) {
       if (this.table[name]) break
       this.table = { ...this.table, ...(await load().catch(failForNow)) }
     }

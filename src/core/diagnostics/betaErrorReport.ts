@@ -1,15 +1,20 @@
-import { z } from 'zod'
+import { isPlainObject } from '@/foundation/storage/json'
 
-/** Counted in 16-bit units, as the phone's side and the storage do; the schema's own `max` counts code points. */
-const textUpTo = (units: number) => z.string().refine((text) => text.length <= units)
+export interface BetaErrorReport {
+  readonly id: string
+  readonly occurredAt: string
+  readonly operation: string
+  readonly details: string
+}
 
-const BetaErrorReportSchema = z.object({
-  id: textUpTo(100).min(1),
-  occurredAt: textUpTo(40).refine((text) => !Number.isNaN(Date.parse(text))),
-  operation: textUpTo(160),
-  details: textUpTo(12_000),
-})
-export type BetaErrorReport = z.infer<typeof BetaErrorReportSchema>
+const isText = (value: unknown, longest: number): value is string =>
+  typeof value === 'string' && value.length <= longest
 
 export const isBetaErrorReport = (value: unknown): value is BetaErrorReport =>
-  BetaErrorReportSchema.safeParse(value).success
+  isPlainObject(value) &&
+  isText(value.id, 100) &&
+  value.id !== '' &&
+  isText(value.occurredAt, 40) &&
+  !Number.isNaN(Date.parse(value.occurredAt)) &&
+  isText(value.operation, 160) &&
+  isText(value.details, 12_000)

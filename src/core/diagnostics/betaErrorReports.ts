@@ -1,9 +1,9 @@
 import { shallowRef } from 'vue'
-import { z } from 'zod'
 import { brandLabel } from '@/contract/sync/brand'
 import { ExerciseRecordingError, GuidedSessionError, RoutineError } from '@/contract/workouts/refusals'
 import { WorkoutSessionError } from '@/contract/workouts/workoutSessionError'
 import { type DeviceStorage, deviceStorage } from '@/foundation/storage/deviceStorage'
+import { isPlainObject } from '@/foundation/storage/json'
 import { storedValue } from '@/foundation/storage/storedValue'
 import { AccountChangedError, CompanionRepositoryError, isUnauthenticated } from '@/core/client/companionRepository'
 import { isRefusal } from '@/foundation/async/refusal'
@@ -47,7 +47,16 @@ function nativeReportOf(error: unknown): BetaErrorReport | undefined {
 
 type Listener = (report: BetaErrorReport) => void
 
-const StoredSchema = z.object({ reports: z.array(z.unknown()), seen: z.array(z.unknown()).catch([]) })
+const listIn = (stored: unknown, field: string): readonly unknown[] => {
+  const list = isPlainObject(stored) ? stored[field] : undefined
+  return Array.isArray(list) ? list : []
+}
+const kept = {
+  parse: (stored: unknown) => ({
+    reports: listIn(stored, 'reports').filter(isBetaErrorReport),
+    seen: listIn(stored, 'seen').filter((id) => typeof id === 'string'),
+  }),
+}
 
 /** Collects the failures that nobody expected, for the person to see and copy. It never throws. */
 export class BetaErrorReports {
@@ -56,7 +65,7 @@ export class BetaErrorReports {
   private readonly handledReports = new WeakMap<Error, BetaErrorReport>()
   private readonly nativeServices = new Map<string, string | undefined>()
   private readonly listeners = new Set<Listener>()
-  private readonly stored = storedValue(betaErrorReportsKey, StoredSchema, () => this.storage)
+  private readonly stored = storedValue(betaErrorReportsKey, kept, () => this.storage)
   private seen: readonly string[] = []
 
   constructor(
@@ -201,8 +210,8 @@ export class BetaErrorReports {
     // Older versions kept the reports of the phone's health sync, which are shown while they last only.
     const isOwn = ({ details }: BetaErrorReport) =>
       !details.includes('Exception: health.corvane.companion.HealthSyncFailure')
-    this.kept.value = stored.reports.filter(isBetaErrorReport).filter(isOwn).slice(-keptReports)
-    this.seen = stored.seen.filter((id) => typeof id === 'string').slice(-keptIds)
+    this.kept.value = stored.reports.filter(isOwn).slice(-keptReports)
+    this.seen = stored.seen.slice(-keptIds)
   }
 
   private save(): void {

@@ -1,16 +1,17 @@
-import { z } from 'zod'
 import type { DeviceCredential } from '@/core/account/deviceCredential'
 import { deviceAuthHeaders } from '@/core/client/companionRepository'
 import type { BetaErrorReport } from './betaErrorReport'
 import type { BetaErrorReports } from './betaErrorReports'
-import { mobileErrorProperties } from './mobileErrorProperties'
+import { isPlainObject } from '@/foundation/storage/json'
 
 const callTimeoutMs = 3_000
 
-const ConsentAnswerSchema = z.object({
-  ok: z.literal(true),
-  data: z.object({ available: z.literal(true), consent: z.literal(true) }),
-})
+const isConsent = (answer: unknown): boolean =>
+  isPlainObject(answer) &&
+  answer.ok === true &&
+  isPlainObject(answer.data) &&
+  answer.data.available === true &&
+  answer.data.consent === true
 
 /** With the person's consent, tells the service which kinds of errors happen. */
 export class UsageAnalyticsReporter {
@@ -37,7 +38,7 @@ export class UsageAnalyticsReporter {
 
   private async readConsent(): Promise<boolean> {
     try {
-      return ConsentAnswerSchema.safeParse(await this.call('GET')).success
+      return isConsent(await this.call('GET'))
     } catch {
       // Who cannot be asked has not consented.
       return false
@@ -47,6 +48,7 @@ export class UsageAnalyticsReporter {
   private async send(report: BetaErrorReport, consent: Promise<boolean>): Promise<void> {
     if (!(await consent) || this.controller.signal.aborted) return
     try {
+      const { mobileErrorProperties } = await import('./mobileErrorProperties')
       await this.call('POST', { event: 'mobile_error', properties: mobileErrorProperties(report) })
     } catch {
       // One event fewer; nobody waits for it.

@@ -1,9 +1,5 @@
-import {
-  type RealtimeChange,
-  RealtimeEventSchemas,
-  RealtimeTicketSchema,
-  realtimeTimings,
-} from '@/contract/sync/realtime'
+import { type RealtimeChange, realtimeTimings } from '@/contract/sync/realtime'
+import { isPlainObject, type PlainObject } from '@/foundation/storage/json'
 
 /** What the feed needs of the platform's client for server-sent events. */
 export interface EventStream {
@@ -13,7 +9,7 @@ export interface EventStream {
 
 export interface WorkspaceEventFeedOptions {
   /** Asks the server for the short-lived address of the stream. */
-  ticket: (signal: AbortSignal) => Promise<unknown>
+  ticket: (signal: AbortSignal) => Promise<{ url: string | null }>
   ready: (marker: number, revision?: string) => void
   changed: (change: RealtimeChange) => void
   /** Brings the snapshot up to date without the stream, and fails when it cannot. */
@@ -67,9 +63,8 @@ export class WorkspaceEventFeed {
     if (!this.isCurrent(session) || session.connecting || session.stream) return
     session.connecting = true
     try {
-      const ticket = await this.options.ticket(session.controller.signal)
+      const { url } = await this.options.ticket(session.controller.signal)
       if (!this.isCurrent(session)) return
-      const { url } = RealtimeTicketSchema.parse(ticket)
       if (url === null) throw new Error('Event feed unavailable')
       this.open(session, url)
     } catch {
@@ -85,32 +80,36 @@ export class WorkspaceEventFeed {
     session.stream = stream
     session.isReady = false
 
-    const listen = (name: keyof typeof RealtimeEventSchemas, react: (data: unknown) => void) =>
+    const listen = (name: string, react: (told: PlainObject) => void) =>
       stream.addEventListener(name, ({ data }: MessageEvent<unknown>) => {
         if (!this.isCurrent(session) || session.stream !== stream) return
         try {
-          react(JSON.parse(String(data)))
+          const told: unknown = JSON.parse(String(data))
+          expectForm(isPlainObject(told))
+          react(told)
         } catch {
           // A stream that cannot be understood is as good as a lost one.
           this.fail(session, stream)
         }
       })
 
-    listen('ready', (data) => {
-      const { marker, revision } = RealtimeEventSchemas.ready.parse(data)
+    listen('ready', ({ marker, revision }) => {
+      expectForm(typeof marker === 'number' && Number.isInteger(marker) && marker >= 0)
+      expectForm(revision === undefined || (typeof revision === 'string' && revision !== ''))
       session.isReady = true
       session.retryDelay = realtimeTimings.retryMinimum
       this.options.ready(marker, revision)
       this.watch(session, stream, realtimeTimings.heartbeatTimeout)
     })
-    listen('change', (data) => this.options.changed(RealtimeEventSchemas.change.parse(data)))
-    listen('ping', (data) => {
-      RealtimeEventSchemas.ping.parse(data)
+    listen('change', ({ workspace, social }) => {
+      expectForm(typeof workspace === 'boolean' && typeof social === 'boolean')
+      this.options.changed({ workspace, social })
+    })
+    listen('ping', () => {
       // A ping before `ready` proves only that the socket is open, not that changes will arrive.
       if (session.isReady) this.watch(session, stream, realtimeTimings.heartbeatTimeout)
     })
-    listen('renew', (data) => {
-      RealtimeEventSchemas.renew.parse(data)
+    listen('renew', () => {
       closeStream(session)
       void this.connect(session)
     })
@@ -147,6 +146,10 @@ export class WorkspaceEventFeed {
       await this.connect(session)
     }, delay)
   }
+}
+
+function expectForm(holds: boolean): asserts holds {
+  if (!holds) throw new Error('The event stream cannot be understood.')
 }
 
 function closeStream(session: Session): void {

@@ -1,4 +1,4 @@
-import { createI18n } from 'vue-i18n'
+import { readonly, ref, shallowReactive } from 'vue'
 import { ContentLanguage, supportedLanguages } from '@/contract/exercises/contentLanguage'
 import { storedText } from '@/foundation/storage/storedValue'
 import type { MessageTree } from '@/messages/messageTree'
@@ -16,24 +16,14 @@ export const startCatalogues: Readonly<Record<ContentLanguage, () => Promise<{ s
   de: () => import('@/messages/de/start'),
 }
 
-/** Two forms: one, more. Three forms: none, one, more. The library's own rule gives 0.5 the singular. */
-function pluralForm(count: number, forms: number): number {
-  const isOne = Math.abs(count) === 1
-  if (forms === 2) return isOne ? 0 : 1
-  if (count === 0) return 0
-  return isOne ? 1 : Math.min(2, forms - 1)
-}
+const held = shallowReactive<Partial<Record<ContentLanguage, MessageTree>>>({})
+const language = ref<ContentLanguage>(ContentLanguage.En)
 
-export const localisation = createI18n<[MessageTree], ContentLanguage, false>({
-  legacy: false,
-  locale: ContentLanguage.En,
-  fallbackLocale: false,
-  missingWarn: false,
-  fallbackWarn: false,
-  // A few messages hold links, which are taken apart and never inserted as HTML.
-  warnHtmlMessage: false,
-  pluralRules: { en: pluralForm, de: pluralForm },
-})
+/** The language that the page is shown in. */
+export const shownLanguage = readonly(language)
+
+/** What has arrived of its messages. */
+export const shownMessages = (): MessageTree => held[language.value] ?? {}
 
 const loads = new Map<ContentLanguage, Promise<void>>()
 let requested: ContentLanguage = ContentLanguage.En
@@ -51,7 +41,7 @@ export function loadLocaleMessages(locale: ContentLanguage): Promise<void> {
   const running = loads.get(locale)
   if (running) return running
   const load = catalogues[locale]().then(
-    ({ messages }) => localisation.global.setLocaleMessage(locale, messages),
+    ({ messages }) => void (held[locale] = messages),
     (error: unknown) => {
       loads.delete(locale)
       throw error
@@ -66,7 +56,7 @@ export const loadAllMessages = (): Promise<void> => loadLocaleMessages(shown ?? 
 
 function show(locale: ContentLanguage): void {
   shown = locale
-  localisation.global.locale.value = locale
+  language.value = locale
   document.documentElement.lang = locale
 }
 
@@ -83,7 +73,7 @@ export async function setLocale(locale: ContentLanguage): Promise<void> {
 export async function applyStoredLocale(): Promise<void> {
   const chosen = storedLocale()
   try {
-    localisation.global.setLocaleMessage(chosen, (await startCatalogues[chosen]()).startMessages)
+    held[chosen] = (await startCatalogues[chosen]()).startMessages
     show(chosen)
   } catch {
     const other = chosen === ContentLanguage.En ? ContentLanguage.De : ContentLanguage.En

@@ -1,4 +1,3 @@
-import { z } from 'zod'
 import { PlanItemStatus } from '@/contract/records/vocabulary'
 import {
   ConfirmationChannel,
@@ -8,10 +7,11 @@ import {
   planItemStatusFromEvent,
 } from '@/contract/sync/planItemEvent'
 import type { CompanionSnapshot } from '@/contract/sync/snapshot'
-import { type PlanItemRecording, PlanItemRecordingSchema } from '@/contract/workouts/setEntry'
+import type { PlanItemRecording } from '@/contract/workouts/setEntry'
 import { type CompanionRepository, CompanionRepositoryError } from '@/core/client/companionRepository'
 import { text } from '@/core/locale/textAccess'
 import { dayMilliseconds } from '@/foundation/dates/instants'
+import { isPlainObject } from '@/foundation/storage/json'
 import { type StoredValue, storedValue } from '@/foundation/storage/storedValue'
 import type { CompanionStoreState } from './companionStoreKey'
 import { applyPendingCommands, applyPlanItemCommand, applyPlanItemState } from './planItemCommands'
@@ -40,7 +40,15 @@ const firstRetryDelay = 2000
 const longestRetryDelay = 60_000
 
 /** When each item was last tapped in any window of this device, for a day. */
-const TapsSchema = z.record(z.string(), z.string())
+type Taps = Readonly<Record<string, string>>
+const tapsShape = {
+  parse: (stored: unknown): Taps =>
+    Object.fromEntries(
+      Object.entries(isPlainObject(stored) ? stored : {}).flatMap(([id, at]) =>
+        typeof at === 'string' ? [[id, at]] : [],
+      ),
+    ),
+}
 
 type Refusal = 'conflict' | 'not_found' | 'not_eligible'
 
@@ -140,7 +148,7 @@ export class PlanItemConfirmations {
       expectedStateVersion: recording?.expectedStateVersion ?? item.stateVersion,
       channel: ConfirmationChannel.Mobile,
       ...(recordId !== undefined && { trainingSessionRecordId: recordId }),
-      ...(recording && { trainingRecording: PlanItemRecordingSchema.parse(recording) }),
+      ...(recording && { trainingRecording: recording }),
     }
     const wanted = planItemStatusFromEvent(command).status
 
@@ -183,9 +191,9 @@ export class PlanItemConfirmations {
     return connected && pendingCommands.length > 0
   }
 
-  private get taps(): StoredValue<Record<string, string>> {
+  private get taps(): StoredValue<Taps> {
     const account = this.dependencies.state.bootstrap?.account.id
-    return storedValue(account && `lithmore:plan-taps:${account}`, TapsSchema)
+    return storedValue(account && `lithmore:plan-taps:${account}`, tapsShape)
   }
 
   private noteTap({ planItemId, occurredAt }: PlanItemEvent): void {

@@ -1,8 +1,7 @@
-import { useI18n } from 'vue-i18n'
-import { quickText } from '@/foundation/formatting/quickText'
+import { inject, type InjectionKey } from 'vue'
 import type { TextFunction } from '@/foundation/formatting/textFunction'
 
+export const kitText: InjectionKey<TextFunction> = Symbol('kit-text')
+
 /** For the few words that a widget says alike on every screen, such as "Try again". */
-export function useKitText(): TextFunction {
-  return quickText(useI18n({ useScope: 'global' }))
-}
+export const useKitText = (): TextFunction => inject(kitText, (key) => key)

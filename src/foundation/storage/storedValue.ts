@@ -1,4 +1,3 @@
-import type { z } from 'zod'
 import { type DeviceStorage, deviceStorage, type StorageSource } from './deviceStorage'
 
 /** One entry of a storage. Nothing is cached, since another window may write it too, and nothing throws. */
@@ -13,13 +12,18 @@ export interface StoredValue<Value> {
 /** Without a key, as before the account is known, nothing is read or kept. */
 type Key = string | null | undefined
 
+/** Makes a value of what was stored, or throws: a schema, or a few lines where none should be made. */
+export interface Shape<Value> {
+  parse(stored: unknown): Value
+}
+
 /** A value kept as JSON. */
 export function storedValue<Value>(
   key: Key,
-  schema: z.ZodType<Value>,
+  shape: Shape<Value>,
   source: StorageSource = deviceStorage,
 ): StoredValue<Value> {
-  return storedEntry(key, source, (text) => schema.parse(JSON.parse(text)), JSON.stringify)
+  return storedEntry(key, source, (text) => shape.parse(JSON.parse(text)), JSON.stringify)
 }
 
 /** A text kept as it is, without the quotes of JSON. */

@@ -1,6 +1,6 @@
 import { createApp } from 'vue'
 import { z } from 'zod'
-import { loadLocaleMessages, localisation, supportedLocale } from '@/core/locale/localisation'
+import { setLocale, supportedLocale } from '@/core/locale/localisation'
 import '@/foundation/styles/index.css'
 import BodyPage from './BodyPage.vue'
 import type * as probes from './probes'
@@ -18,8 +18,6 @@ window.loadProbes = () => import('./probes')
 const query = new URLSearchParams(location.search)
 const language = supportedLocale(query.get('language')) ?? 'en'
 document.documentElement.dataset.theme = query.get('theme') ?? 'light'
-document.documentElement.lang = language
-await loadLocaleMessages(language)
-localisation.global.locale.value = language
+await setLocale(language)
 
 createApp(BodyPage, { show: query.get('show') ?? '', below: query.has('below') }).mount('#corvane-app')

@@ -1,6 +1,6 @@
 // @vitest-environment happy-dom
 import { expect, it, vi } from 'vitest'
-import { HealthConnectStatusSchema, HealthSyncStatusSchema } from '@/contract/sync/healthImport'
+import { HealthConnectStatusSchema, HealthSyncStatusSchema } from '@/contract/sync/healthImportSchemas'
 import { HealthImportBatchSchema } from '@/contract/sync/healthRecord'
 // The phone has to be there before the bridge's library looks for it.
 import './start'

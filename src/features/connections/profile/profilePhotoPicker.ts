@@ -1,6 +1,5 @@
 import { ActionSheet, ActionSheetButtonStyle } from '@capacitor/action-sheet'
 import { readonly, shallowRef } from 'vue'
-import { z } from 'zod'
 import { largestPhotoBytes, photoTypes } from '@/contract/records/limits'
 import {
   cameraErrorCode,
@@ -14,16 +13,27 @@ import type { PhotoPickerPort } from '@/features/social/host/socialHost'
 import { Latest } from '@/foundation/async/latest'
 import type { TextFunction } from '@/foundation/formatting/textFunction'
 import { type DeviceStorage, deviceStorage } from '@/foundation/storage/deviceStorage'
+import { isPlainObject, type PlainObject } from '@/foundation/storage/json'
 import { type StoredValue, storedValue } from '@/foundation/storage/storedValue'
 import { fetchPickedPhoto, type PickedPhoto, pickPhoto } from './photoCapture'
 
-const PendingSchema = z.object({
-  account: z.string(),
-  method: z.enum(['takePhoto', 'chooseFromGallery']),
-  id: z.string(),
-  createdAt: z.number(),
-})
-export type PendingPhotoSelection = z.infer<typeof PendingSchema>
+export interface PendingPhotoSelection {
+  account: string
+  method: 'takePhoto' | 'chooseFromGallery'
+  id: string
+  createdAt: number
+}
+
+const pendingSelection = {
+  parse(stored: unknown): PendingPhotoSelection {
+    const { account, method, id, createdAt }: PlainObject = isPlainObject(stored) ? stored : {}
+    const isKnown = method === 'takePhoto' || method === 'chooseFromGallery'
+    if (!isKnown || typeof account !== 'string' || typeof id !== 'string' || typeof createdAt !== 'number') {
+      throw new Error('This is no pending selection.')
+    }
+    return { account, method, id, createdAt }
+  },
+}
 
 /** What the phone hands over when it had to end the app while the camera was open. */
 export interface RestoredPluginResult {
@@ -34,16 +44,15 @@ export interface RestoredPluginResult {
   error?: { message: string }
 }
 
-/** How the camera plugin names the two ways in a restored result, and where the photo lies in it. */
-const restoredResults = {
-  takePhoto: { methodName: 'getPhoto', data: z.object({ webPath: z.string(), path: z.string() }).partial() },
-  chooseFromGallery: {
-    methodName: 'pickImages',
-    data: z
-      .object({ photos: z.array(z.object({ webPath: z.string(), path: z.string() }).partial()).min(1) })
-      .transform(({ photos: [first = {}] }) => first),
-  },
-} as const
+/** How the camera plugin names the two ways in a restored result. */
+const restoredMethods = { takePhoto: 'getPhoto', chooseFromGallery: 'pickImages' } as const
+
+/** The photo of a restored result: itself, or the first of those that were picked. */
+function photoIn(data: unknown): PickedPhoto {
+  const { photos, webPath, path }: PlainObject = isPlainObject(data) ? data : {}
+  if (Array.isArray(photos)) return photoIn(photos[0])
+  return { ...(typeof webPath === 'string' && { webPath }), ...(typeof path === 'string' && { path }) }
+}
 
 export async function readPickedPhoto(picked: PickedPhoto): Promise<File> {
   const photo = await fetchPickedPhoto(picked)
@@ -80,7 +89,7 @@ export class ProfilePhotoPicker {
     private readonly account: string | null,
     storage: DeviceStorage | undefined = deviceStorage(),
   ) {
-    this.stored = storedValue(pendingProfilePhotoKey, PendingSchema, () => storage)
+    this.stored = storedValue(pendingProfilePhotoKey, pendingSelection, () => storage)
     this.port = {
       select: (text) => this.select(text),
       restoredPhoto: readonly(this.restoredPhoto),
@@ -103,8 +112,7 @@ export class ProfilePhotoPicker {
   async restore({ pluginId, methodName, success, data, error }: RestoredPluginResult): Promise<void> {
     const pending = this.ownPending()
     if (pluginId !== 'Camera' || !pending) return
-    const expected = restoredResults[pending.method]
-    if (methodName !== expected.methodName) return
+    if (methodName !== restoredMethods[pending.method]) return
     this.stored.remove()
     const ticket = this.latest.take()
     if (!success) {
@@ -112,9 +120,7 @@ export class ProfilePhotoPicker {
       if (!cancelled) this.restoredPhoto.value = new PhotoSelectionError('unavailable')
       return
     }
-    const photo = await Promise.resolve(data)
-      .then((result) => readPickedPhoto(expected.data.parse(result)))
-      .catch(() => new PhotoSelectionError('unavailable'))
+    const photo = await readPickedPhoto(photoIn(data)).catch(() => new PhotoSelectionError('unavailable'))
     if (ticket.current) this.restoredPhoto.value = photo
   }
 

@@ -1,19 +1,13 @@
 import { ExceptionCode } from '@capacitor/core'
-import { z } from 'zod'
-import {
-  DeviceIdentitySchema,
-  type HealthConnectCategory,
-  type HealthConnectStatus,
-  HealthConnectStatusSchema,
-} from '@/contract/sync/healthImport'
+import type { HealthConnectCategory, HealthConnectStatus } from '@/contract/sync/healthImport'
 import type { HealthImportBatch } from '@/contract/sync/healthRecord'
 import { CorvaneHealthConnect, type HealthConnectPlugin } from '@/core/native/corvaneHealthConnect'
 import type { HealthSource } from './healthSource'
 import { HealthSyncAdapter } from './healthSyncAdapter'
 
 async function parseEnvelope(answer: unknown) {
-  const { HealthImportBatchSchema } = await import('@/contract/sync/healthRecord')
-  return z.object({ preview: HealthConnectStatusSchema, batch: HealthImportBatchSchema.nullable() }).parse(answer)
+  const { HealthPreviewSchema } = await import('@/contract/sync/healthRecord')
+  return HealthPreviewSchema.parse(answer)
 }
 
 /** The bridge offers every method by name, and only the call tells that the installed app lacks it. */
@@ -32,6 +26,7 @@ export class HealthConnectAdapter implements HealthSource {
       if (!isMissingMethod(error)) throw error
     })
     if (identity === undefined) throw new Error('Update the Android app to import health data.')
+    const { DeviceIdentitySchema } = await import('@/contract/sync/healthImportSchemas')
     return DeviceIdentitySchema.parse(identity).deviceId
   }
 

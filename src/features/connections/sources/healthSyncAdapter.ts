@@ -1,12 +1,12 @@
 import type { ConnectedService } from '@/contract/records/vocabulary'
-import {
-  type HealthSyncStatus,
-  HealthSyncStatusSchema,
-  type ServiceSyncStatus,
-  ServiceSyncStatusSchema,
-} from '@/contract/sync/healthImport'
+import type { HealthSyncStatus, ServiceSyncStatus } from '@/contract/sync/healthImport'
 import { appBetaErrorReports } from '@/core/diagnostics/betaErrorReports'
 import { CorvaneHealthSync, type HealthSyncPlugin } from '@/core/native/corvaneHealthSync'
+
+const loadSchemas = () => import('@/contract/sync/healthImportSchemas')
+
+const checkedStatus = async (status: unknown): Promise<HealthSyncStatus> =>
+  (await loadSchemas()).HealthSyncStatusSchema.parse(status)
 
 type SyncPlugin = Pick<HealthSyncPlugin, 'setSyncPaused' | 'getSyncStatus' | 'sync' | 'stopSync' | 'addListener'>
 
@@ -19,12 +19,12 @@ export class HealthSyncAdapter {
   }
 
   async status(service: ConnectedService): Promise<HealthSyncStatus> {
-    return HealthSyncStatusSchema.parse(await this.plugin.getSyncStatus({ service }))
+    return checkedStatus(await this.plugin.getSyncStatus({ service }))
   }
 
   /** Answers the status after the run. */
   async run(force: boolean, service: ConnectedService): Promise<HealthSyncStatus> {
-    return HealthSyncStatusSchema.parse(await this.plugin.sync({ force, service }))
+    return checkedStatus(await this.plugin.sync({ force, service }))
   }
 
   /** Without a service, stops them all. */
@@ -33,6 +33,7 @@ export class HealthSyncAdapter {
   }
 
   async observe(listener: (event: ServiceSyncStatus) => void): Promise<() => void> {
+    const { ServiceSyncStatusSchema } = await loadSchemas()
     const handle = await this.plugin.addListener('syncState', (event) => {
       const { data, error } = ServiceSyncStatusSchema.safeParse(event)
       if (data) listener(data)

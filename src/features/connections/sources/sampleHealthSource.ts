@@ -1,4 +1,4 @@
-import { type HealthConnectStatus, HealthConnectStatusSchema } from '@/contract/sync/healthImport'
+import type { HealthConnectStatus } from '@/contract/sync/healthImport'
 import { isAndroidPlatform } from '@/core/native/platform'
 import type { HealthSource } from './healthSource'
 
@@ -7,6 +7,7 @@ export class SampleHealthSource implements HealthSource {
   constructor(private readonly fixture: unknown) {}
 
   async getStatus(): Promise<HealthConnectStatus> {
+    const { HealthConnectStatusSchema } = await import('@/contract/sync/healthImportSchemas')
     const example = HealthConnectStatusSchema.parse(structuredClone(this.fixture))
     const availability = isAndroidPlatform() ? 'native_adapter_pending' : example.availability
     return { ...example, mode: 'sample', availability }

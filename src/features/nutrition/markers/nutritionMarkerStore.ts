@@ -1,10 +1,19 @@
-import { z } from 'zod'
-import { StoredCodesSchema } from '@/foundation/kit/overview/overviewLayoutStore'
+import { storedCodes } from '@/foundation/kit/overview/overviewLayoutStore'
 import { type DeviceStorage, deviceStorage } from '@/foundation/storage/deviceStorage'
+import { isPlainObject, type PlainObject } from '@/foundation/storage/json'
 import { type StoredValue, storedValue } from '@/foundation/storage/storedValue'
 
-const MarkerChoiceSchema = z.object({ overview: StoredCodesSchema, daily: StoredCodesSchema })
-export type StoredMarkers = z.infer<typeof MarkerChoiceSchema>
+export interface StoredMarkers {
+  overview: string[]
+  daily: string[]
+}
+
+const storedMarkers = {
+  parse(stored: unknown): StoredMarkers {
+    const { overview, daily }: PlainObject = isPlainObject(stored) ? stored : {}
+    return { overview: storedCodes(overview), daily: storedCodes(daily) }
+  },
+}
 
 /** The nutrients that the person chose for the averages and for the daily values, kept on this device only. */
 export class NutritionMarkerStore {
@@ -13,7 +22,7 @@ export class NutritionMarkerStore {
 
   constructor(storage: DeviceStorage, scope: string) {
     this.key = `corvane:nutrition-markers:v1:${scope}`
-    this.stored = storedValue(this.key, MarkerChoiceSchema, () => storage)
+    this.stored = storedValue(this.key, storedMarkers, () => storage)
   }
 
   static forBrowser(scope: string | undefined): NutritionMarkerStore | undefined {

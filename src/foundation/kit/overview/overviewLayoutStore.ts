@@ -1,5 +1,5 @@
-import { z } from 'zod'
 import { type DeviceStorage, deviceStorage } from '@/foundation/storage/deviceStorage'
+import { isPlainObject, isTextList, type PlainObject } from '@/foundation/storage/json'
 import { type StoredValue, storedValue } from '@/foundation/storage/storedValue'
 
 export interface OverviewLayout {
@@ -26,16 +26,25 @@ export interface VisibleCardOptions<Item> {
   readonly defaultVisible?: (item: Item) => boolean
 }
 
-export const StoredCodesSchema = z
-  .array(z.string())
-  .max(200)
-  .transform((list) => [...new Set(list)])
-const StoredLayoutSchema = z.object({
-  order: StoredCodesSchema,
-  hidden: StoredCodesSchema,
-  added: StoredCodesSchema.optional(),
-  layoutVersion: z.number().optional().catch(0),
-})
+const mostCodes = 200
+
+/** A list of cards as this device has kept it, each card once. */
+export function storedCodes(value: unknown): string[] {
+  if (!isTextList(value) || value.length > mostCodes) throw new Error('This is no list of cards.')
+  return [...new Set(value)]
+}
+
+const storedLayout = {
+  parse(stored: unknown): OverviewLayout & { readonly layoutVersion?: number } {
+    const { order, hidden, added, layoutVersion }: PlainObject = isPlainObject(stored) ? stored : {}
+    return {
+      order: storedCodes(order),
+      hidden: storedCodes(hidden),
+      ...(added !== undefined && { added: storedCodes(added) }),
+      ...(typeof layoutVersion === 'number' && { layoutVersion }),
+    }
+  },
+}
 
 export const emptyOverviewLayout: OverviewLayout = Object.freeze({ order: [], hidden: [] })
 
@@ -50,7 +59,7 @@ export class OverviewLayoutStore {
     readonly migration?: OverviewLayoutMigration,
   ) {
     this.key = `lithmore:overview:v1:${scope}`
-    this.stored = storedValue(this.key, StoredLayoutSchema, () => storage)
+    this.stored = storedValue(this.key, storedLayout, () => storage)
   }
 
   static forBrowser(scope: string, migration?: OverviewLayoutMigration): OverviewLayoutStore {

@@ -1,22 +1,22 @@
 import { readonly, ref, type Ref, watch } from 'vue'
-import { z } from 'zod'
 import { type DeviceStorage, deviceStorage } from '@/foundation/storage/deviceStorage'
+import { isPlainObject, type PlainObject } from '@/foundation/storage/json'
 import { type StoredValue, storedValue } from '@/foundation/storage/storedValue'
 
 const longestMap = 200
-const StoredSchema = z.record(z.string(), z.unknown())
+const states = { parse: (stored: unknown): PlainObject => (isPlainObject(stored) ? stored : {}) }
 
 /** Remembers on this device which cards of a page are expanded. */
 export class DisclosureStore {
   readonly key: string
-  private readonly stored: StoredValue<z.infer<typeof StoredSchema>>
+  private readonly stored: StoredValue<PlainObject>
 
   constructor(
     readonly storage: DeviceStorage | undefined,
     readonly scope: string,
   ) {
     this.key = `corvane:disclosures:v1:${scope}`
-    this.stored = storedValue(this.key, StoredSchema, () => storage)
+    this.stored = storedValue(this.key, states, () => storage)
   }
 
   static forBrowser(scope: string): DisclosureStore {

@@ -49,6 +49,8 @@ it('records a run across a reload, saves it and shows its route', async () => {
   await press(page, 'Save activity')
   await page.getByText('Workout saved').waitFor()
   expectOneSessionWithItsRoute()
+  // It celebrates the new bests as soon as they are known.
+  await page.getByRole('dialog').waitFor()
   await page.keyboard.press('Escape')
   await page.getByRole('link', { name: 'View activities' }).click()
   await page.getByRole('link', { name: title }).first().click()

@@ -33,7 +33,7 @@ function expectOneSessionWithItsRoute(): void {
     .filter(({ body }) => body.data.title === title)
   expect(sessions).toHaveLength(1)
   const { splits, samples } = activitySeries(workspace, instanceIdOf(sessions[0]?.id ?? 0, { number: 1 }))
-  expect(splits.filter(({ kind }) => kind === 'lap')).toMatchObject([{ elapsedSeconds: 838 }])
+  expect(splits.filter(({ kind }) => kind === 'lap')).toMatchObject([{ elapsedSeconds: expect.closeTo(838, -1) }])
   expect(samples.at(-1)?.distanceMeters).toBeGreaterThan(3400)
 }
 

@@ -1,3 +1,4 @@
+import { type MealTextFields, mealTextFields, type MealTexts } from '@/contract/records/mealTexts'
 import { nutrientCatalogue, type NutrientCode } from '@/contract/records/nutrients'
 import type { Confidence } from '@/contract/records/vocabulary'
 import { sum } from '@/foundation/numbers/statistics'
@@ -27,9 +28,17 @@ const usualGaps = {
 export const scaledAmounts = (amounts: NutrientAmounts, factor: number): NutrientAmounts =>
   Object.fromEntries(Object.entries(amounts).map(([code, amount]) => [code, amount * factor]))
 
-/** Describes a meal that has no notes. */
-export const foodNames = (components: readonly MealPart['component'][]): string =>
+const foodNames = (components: readonly MealPart['component'][]): string =>
   components.map(({ name }) => name).join(', ')
+
+/** What the person wrote about the meal. */
+export const textsOf = (meal: MealData): MealTextFields =>
+  mealTextFields({ ...meal, notes: meal.description === foodNames(meal.details.components) ? '' : meal.description })
+
+export function withTexts(meal: MealData, written: MealTexts): MealData {
+  const { notes, ...texts } = mealTextFields(written)
+  return { ...meal, ...texts, description: notes || foodNames(meal.details.components) }
+}
 
 /** What a weight of food holds, from its amounts per 100 g. */
 export const amountsIn = (per100g: NutrientAmounts, grams: number): NutrientAmounts =>

@@ -8,7 +8,7 @@ import { Refusal } from '../http/refusal'
 import { correctRecord, versionOf } from '../records/records'
 import type { Workspace } from '../storage/workspace'
 import { isStillToCome, requestedInstant } from '../storage/years'
-import { amountsIn, foodNames, itemisedMeal, type MealPart, scaledAmounts } from './composedMeal'
+import { amountsIn, itemisedMeal, type MealPart, scaledAmounts, textsOf, withTexts } from './composedMeal'
 import { plainFoods } from './foods/plainFoods'
 import { type MealData, meals } from './meals'
 import { trackedNutrientsKind } from './nutritionPreferences'
@@ -19,9 +19,6 @@ const mostFoods = 40
 /** The app has the words for these, and knows them by the refusal's text. */
 const rejection = (code: MealEditRejectionCode) => new Refusal(code === 'changed' ? 409 : 422, code)
 
-const notesOf = ({ description, details }: MealData) =>
-  description === foodNames(details.components) ? '' : description
-
 export function mealEditDraft(workspace: Workspace, recordId: number): MealEditDraft {
   const meal = meals.find(workspace, recordId)
   if (!meal) throw new Refusal(404, 'This meal no longer exists.')
@@ -30,8 +27,7 @@ export function mealEditDraft(workspace: Workspace, recordId: number): MealEditD
     recordId,
     version: versionOf(meal),
     occurredAt: zonedDateAndTime(meal.at, workspace.person().timezone),
-    title: data.title,
-    notes: notesOf(data),
+    ...textsOf(data),
     components: data.details.components.map(({ name, quantity, unit, provider }, index) => ({
       index,
       name,
@@ -102,8 +98,6 @@ export function editMeal(
   const before = stored.body.data
   const movedTo = edit.occurredAt && requestedInstant(workspace, edit.occurredAt)
   if (movedTo && isStillToCome(movedTo, workspace.now)) throw rejection('future')
-  const meal = withFoods(before, edit)
-  const description = (edit.notes ?? notesOf(before)) || foodNames(meal.details.components)
-  const data = { ...meal, title: edit.title ?? meal.title, description }
+  const data = withTexts(withFoods(before, edit), { ...textsOf(before), ...edit })
   return { recordId, activityId: correctRecord(workspace, recordId, data, { movedTo }) }
 }

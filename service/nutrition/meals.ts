@@ -1,4 +1,5 @@
 import type { WorkspaceMeal } from '@/contract/reads/nutrition'
+import type { MealTexts } from '@/contract/records/mealTexts'
 import type { NutrientCode } from '@/contract/records/nutrients'
 import { RecordType } from '@/contract/records/timelineEntity'
 import type { Confidence } from '@/contract/records/vocabulary'
@@ -10,8 +11,8 @@ import type { Stored } from '../storage/workspace'
 /** In the units of the nutrient catalogue; what is missing was not measured. */
 export type NutrientAmounts = Partial<Record<NutrientCode, number>>
 
-export type MealData = {
-  title: string
+export type MealData = Omit<MealTexts, 'notes'> & {
+  /** The person's notes, or else the names of the foods. */
   description: string
   energyKcal: number | null
   energyKcalLower?: number

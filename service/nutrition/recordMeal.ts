@@ -5,7 +5,7 @@ import { Refusal } from '../http/refusal'
 import type { Workspace } from '../storage/workspace'
 import { isStillToCome, requestedInstant } from '../storage/years'
 import { textOf } from '../wording/texts'
-import { itemisedMeal, type MealPart } from './composedMeal'
+import { itemisedMeal, type MealPart, withTexts } from './composedMeal'
 import { meals, type NutrientAmounts } from './meals'
 
 /** What a serving or a piece counts for when nobody knows its weight. */
@@ -27,14 +27,14 @@ export function toPart(item: MealItem, refusal: (reason: string) => Refusal): Me
   }
 }
 
-export function recordMeal(workspace: Workspace, { occurredAt, title, notes, items }: MealLog): { recordId: number } {
+export function recordMeal(workspace: Workspace, { occurredAt, items, ...texts }: MealLog): { recordId: number } {
   const { locale } = workspace.person()
   const at = requestedInstant(workspace, occurredAt)
   if (isStillToCome(at, workspace.now)) throw new Refusal(422, textOf(locale, 'mealAssistant.edit.rejected.future'))
   const meal = itemisedMeal(
-    title,
+    texts.title,
     items.map((item) => toPart(item, (reason) => new Refusal(422, reason))),
     { spread: 0, confidence: Confidence.High },
   )
-  return { recordId: meals.add(workspace, at, notes ? { ...meal, description: notes } : meal) }
+  return { recordId: meals.add(workspace, at, withTexts(meal, texts)) }
 }

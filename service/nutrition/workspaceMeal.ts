@@ -1,5 +1,6 @@
 import type { ContentLanguage } from '@/contract/exercises/contentLanguage'
 import type { WorkspaceMeal } from '@/contract/reads/nutrition'
+import { mealTextFields } from '@/contract/records/mealTexts'
 import { nutrientCatalogue, type NutrientCode } from '@/contract/records/nutrients'
 import { RecordRevisionStatus } from '@/contract/records/vocabulary'
 import type { EstimateRange } from '@/foundation/estimates/estimate'
@@ -30,10 +31,11 @@ export const nutrientUnit = (code: NutrientCode): string =>
 export function toWorkspaceMeal(meal: Meal, locale: ContentLanguage): WorkspaceMeal {
   const { id, at, body } = meal
   const { title, description, details } = body.data
+  const { notes: _, ...texts } = mealTextFields(body.data)
   const energy = mealNutrient(meal, 'energy')
   return {
     id: String(id),
-    title,
+    ...texts,
     description: clip(description, 3000) || title,
     occurredAt: at,
     revisionStatus: RecordRevisionStatus.Active,

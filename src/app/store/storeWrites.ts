@@ -5,7 +5,6 @@ import type {
   ExerciseProjectCommand,
   ExerciseRecording,
 } from '@/contract/exercises/exerciseRecords'
-import type { OperationMethods } from '@/contract/operations/operations'
 import type { ProgramEnrollmentUpdate, Programs } from '@/contract/programmes/enrolment'
 import type { GoalAction } from '@/contract/records/goal'
 import type { MovementPreferences, MovementPreferencesPatch } from '@/contract/records/movementPreferences'
@@ -20,22 +19,22 @@ import { StoreReads } from './storeReads'
 export abstract class StoreWrites extends StoreReads {
   readonly messages = new StoreMessages(this.state)
 
-  readonly mergeEndurance = this.writing('mergeEndurance', 'await')
-  readonly importExerciseRoute = this.writing('importExerciseRoute', 'await')
-  readonly changeEnduranceProgramme = this.writing('changeEnduranceProgramme', 'await')
-  readonly saveHangboardPreferences = this.writing('saveHangboardPreferences', 'background')
-  readonly changeHangboardProgramme = this.writing('changeHangboardProgramme', 'await')
-  readonly saveNutrientTracking = this.writing('saveNutrientTracking', 'await')
-  readonly saveNutritionTarget = this.writing('saveNutritionTarget', 'await')
-  readonly saveClimbingSession = this.writing('saveClimbingSession', 'background')
-  readonly recordGuidedSession = this.writing('recordGuidedSession', 'background')
-  readonly saveCustomExercise = this.writing('saveCustomExercise', 'await')
-  readonly recordMeal = this.writing('recordMeal', 'background')
-  readonly planExerciseSession = this.writing('planExerciseSession', 'await')
-  readonly reviewTrainingProgramme = this.writing('reviewTrainingProgramme', 'await')
-  readonly saveDailyActivityTarget = this.writing('saveDailyActivityTarget', 'await')
-  readonly saveProfileFacts = this.writing('saveProfileFacts', 'await')
-  readonly saveCycle = this.writing('saveCycle', 'await')
+  readonly mergeEndurance = this.writing(this.client.mergeEndurance, 'await')
+  readonly importExerciseRoute = this.writing(this.client.importExerciseRoute, 'await')
+  readonly changeEnduranceProgramme = this.writing(this.client.changeEnduranceProgramme, 'await')
+  readonly saveHangboardPreferences = this.writing(this.client.saveHangboardPreferences, 'background')
+  readonly changeHangboardProgramme = this.writing(this.client.changeHangboardProgramme, 'await')
+  readonly saveNutrientTracking = this.writing(this.client.saveNutrientTracking, 'await')
+  readonly saveNutritionTarget = this.writing(this.client.saveNutritionTarget, 'await')
+  readonly saveClimbingSession = this.writing(this.client.saveClimbingSession, 'background')
+  readonly recordGuidedSession = this.writing(this.client.recordGuidedSession, 'background')
+  readonly saveCustomExercise = this.writing(this.client.saveCustomExercise, 'await')
+  readonly recordMeal = this.writing(this.client.recordMeal, 'background')
+  readonly planExerciseSession = this.writing(this.client.planExerciseSession, 'await')
+  readonly reviewTrainingProgramme = this.writing(this.client.reviewTrainingProgramme, 'await')
+  readonly saveDailyActivityTarget = this.writing(this.client.saveDailyActivityTarget, 'await')
+  readonly saveProfileFacts = this.writing(this.client.saveProfileFacts, 'await')
+  readonly saveCycle = this.writing(this.client.saveCycle, 'await')
   readonly saveTutorial = this.client.saveTutorial
 
   recordExercise(recording: ExerciseRecording): Promise<{ recordId: number }> {
@@ -120,11 +119,11 @@ export abstract class StoreWrites extends StoreReads {
   }
 
   /** The client's operation as a write of the store. */
-  private writing<Name extends keyof OperationMethods>(name: Name, refresh: RefreshMode): OperationMethods[Name] {
-    return new Proxy(this.client[name], {
-      apply: (operation, _self, parameters) =>
-        this.mutate(() => Reflect.apply(operation, this.client, parameters), refresh),
-    })
+  private writing<Parameters extends unknown[], Result>(
+    operation: (...parameters: Parameters) => Promise<Result>,
+    refresh: RefreshMode,
+  ) {
+    return (...parameters: Parameters) => this.mutate(() => operation(...parameters), refresh)
   }
 
   private async changeAccount(change: Partial<CompanionAccount>): Promise<void> {

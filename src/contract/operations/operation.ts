@@ -8,15 +8,16 @@ export type RefusalClass = { matchesStatus(status: number): boolean } & (
 
 interface Description<Answer extends z.ZodType, Parameters extends unknown[], Result> {
   answer: Answer
-  /** What the parameters of the client's method become: the fields of the address, or the body. */
+  /**
+   * What the parameters of the client's method become: the fields of the address, or the body. An `AbortSignal` as the
+   * last one lets the caller give up.
+   */
   ask?(...parameters: Parameters): unknown
   /** How the app checks the answer: by the schema itself, by `parseQuickly` where it is large, or not at all. */
   checked?: typeof parseQuickly | false
   /** What the caller gets of the answer; `asked` is the method's first parameter. */
   result?(answer: z.output<Answer>, asked: Parameters[0]): Result
   timeoutMs?: number
-  /** The caller can give up by the `AbortSignal` that is the method's last parameter. */
-  abortable?: true
   refusal?: RefusalClass
 }
 

@@ -10,7 +10,6 @@ export const socialOperations = {
     request: z.object({ request: SocialReadRequestSchema }),
     answer: SocialReadResponseSchema,
     ask: (request: SocialReadRequest, _signal?: AbortSignal) => ({ kind: 'read', request }),
-    abortable: true,
   }),
   socialCommand: writes('social.php', {
     request: z.object({ command: SocialCommandSchema }),

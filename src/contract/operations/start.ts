@@ -15,7 +15,6 @@ export const startOperations = {
   loadWriteMarker: reads('write_marker.php', {
     answer: WriteMarkerSchema,
     ask: (_signal?: AbortSignal) => ({}),
-    abortable: true,
     checked: false,
     result(answer) {
       const { data } = WriteMarkerSchema.safeParse(answer)
@@ -27,7 +26,6 @@ export const startOperations = {
     /** The short-lived address of the event stream; null while the server offers none. */
     answer: z.object({ url: z.string().min(1).nullable() }),
     ask: (_signal?: AbortSignal) => ({}),
-    abortable: true,
   }),
   appendPlanItemEvent: writes('companion_plan_item_event.php', {
     request: PlanItemEventSchema,

@@ -1,4 +1,5 @@
 import { z } from 'zod'
+import { MealTextsSchema } from '@/contract/records/mealTexts'
 import { EnergyEstimateAvailability, energyRequirementKeys } from '@/contract/records/nutrients'
 import { RecordSourceSchema } from '@/contract/records/recordSource'
 import { TargetAttainment, TargetPeriod, ThresholdOperator } from '@/contract/records/target'
@@ -52,7 +53,8 @@ export type NutrientReading = z.infer<typeof NutrientReadingSchema>
 
 export const WorkspaceMealSchema = z.strictObject({
   id: identifier,
-  title: trimmed(1, 180),
+  ...MealTextsSchema.omit({ notes: true }).shape,
+  /** The person's notes, or the names of the foods. */
   description: longText,
   occurredAt: instantWithOffset,
   revisionStatus: z.enum(RecordRevisionStatus),

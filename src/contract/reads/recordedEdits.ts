@@ -1,6 +1,7 @@
 import { z } from 'zod'
 import { ScaleFamilySchema } from '@/contract/exercises/exerciseDefinition'
 import { EntryKind } from '@/contract/exercises/exerciseFields'
+import { MealTextsSchema } from '@/contract/records/mealTexts'
 import { PlaceSchema } from '@/contract/records/place'
 import { FoodSource } from '@/contract/records/vocabulary'
 
@@ -65,12 +66,10 @@ export const SessionEditDraftSchema = z.object({
 })
 export type SessionEditDraft = z.infer<typeof SessionEditDraftSchema>
 
-export const MealEditDraftSchema = z.object({
+export const MealEditDraftSchema = MealTextsSchema.extend({
   recordId: z.number(),
   version,
   occurredAt: localMoment,
-  title: z.string(),
-  notes: z.string(),
   components: z.array(
     z.object({
       index: z.number(),

@@ -1,12 +1,11 @@
 import { z } from 'zod'
 import { FoodReferenceSchema, FoodServingSchema, NutrientAmountSchema } from './food'
+import { MealTextsSchema } from './mealTexts'
 import { nutrientCatalogue } from './nutrients'
 import { ThresholdOperator } from './target'
 import { localDateTime, text, trimmed } from './textFormats'
 
 const amount = z.number().positive().max(100_000)
-const title = trimmed(1, 180)
-const notes = text(0, 5000)
 
 export const MealItemSchema = z.object({
   food: FoodReferenceSchema,
@@ -18,19 +17,15 @@ export const MealItemSchema = z.object({
 })
 export type MealItem = z.infer<typeof MealItemSchema>
 
-export const MealLogSchema = z.object({
+export const MealLogSchema = MealTextsSchema.extend({
   requestId: z.uuid(),
   occurredAt: localDateTime,
-  title,
-  notes,
   items: z.array(MealItemSchema).min(1).max(50),
 })
 export type MealLog = z.infer<typeof MealLogSchema>
 
-export const MealEditSchema = z.object({
+export const MealEditSchema = MealTextsSchema.partial().extend({
   occurredAt: localDateTime.optional(),
-  title: title.optional(),
-  notes: notes.optional(),
   products: z
     .array(z.object({ index: z.int().min(0), quantity: amount }))
     .max(80)

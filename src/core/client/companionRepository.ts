@@ -162,6 +162,7 @@ class Client {
         addOperation(name)
         return Reflect.get(client, name)
       },
+      // Whoever replaces a method, as tests do, looks for it here first.
       getOwnPropertyDescriptor(client, name) {
         addOperation(name)
         return Reflect.getOwnPropertyDescriptor(client, name)
@@ -231,11 +232,11 @@ class Client {
   }
 
   private async ask(name: string, parameters: unknown[]): Promise<unknown> {
-    const { file, method, answer, ask, checked, result, timeoutMs, abortable, refusal } = await this.operation(name)
+    const { file, method, answer, ask, checked, result, timeoutMs, refusal } = await this.operation(name)
     const isRead = method === 'GET'
     const asked: unknown = ask ? Reflect.apply(ask, undefined, parameters) : isRead ? {} : parameters[0]
     const endpoint = isRead ? endpointWith(file, Object(asked)) : file
-    const last = abortable && parameters.at(-1)
+    const last = parameters.at(-1)
     const signal = last instanceof AbortSignal ? last : undefined
     // A read with a query fails like any other.
     const shownRefusal = endpoint === file ? refusal : undefined

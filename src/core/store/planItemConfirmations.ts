@@ -50,13 +50,10 @@ const tapsShape = {
     ),
 }
 
-type Refusal = 'conflict' | 'not_found' | 'not_eligible'
-
 /** Any other failure may pass: the command stays queued, and its id keeps the server from applying it twice. */
-function refusalOf(error: unknown): Refusal | null {
-  if (!(error instanceof CompanionRepositoryError)) return null
-  const { code } = error
-  return code === 'conflict' || code === 'not_found' || code === 'not_eligible' ? code : null
+function refusalOf(error: unknown): ConfirmationIssue['kind'] | null {
+  if (!(error instanceof CompanionRepositoryError && error.refused)) return null
+  return error.code === 'conflict' ? 'conflict' : 'rejected'
 }
 
 /** The queue of plan-item commands: applied at once, kept until the server has answered, sent one after another. */
@@ -274,7 +271,7 @@ export class PlanItemConfirmations {
   }
 
   /** Drops a refused command and keeps an issue, unless the server already shows what the person wanted. */
-  private async reconcileCommand(command: PlanItemEvent, refusal: Refusal): Promise<void> {
+  private async reconcileCommand(command: PlanItemEvent, kind: ConfirmationIssue['kind']): Promise<void> {
     const { repository, state, messages } = this.dependencies
     const shown = state.bootstrap
     // The refusal is shown either way; the next read brings the snapshot.
@@ -287,7 +284,6 @@ export class PlanItemConfirmations {
     if (server && state.bootstrap === shown) state.bootstrap = applyPendingCommands(server, state.pendingCommands)
 
     if (!this.isSettled(command, server)) {
-      const kind = refusal === 'conflict' ? 'conflict' : 'rejected'
       this.dropIssue(command.planItemId)
       state.confirmationIssues = [...state.confirmationIssues, { command, kind }]
       messages.showError(text(`mobile.feedback.${kind === 'conflict' ? 'planChanged' : 'planUnavailable'}`))

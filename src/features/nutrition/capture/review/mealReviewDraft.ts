@@ -104,18 +104,14 @@ export class MealReviewDraft {
   /** False while it saves. */
   reset(): boolean {
     if (this.saving) return false
-    this.title = this.notes = this.date = this.time = this.generatedTitle = this.generatedNotes = ''
-    this.items = []
-    this.initialized = this.failed = false
-    this.attempt = this.rejection = null
+    Object.assign(this, new MealReviewDraft())
     return true
   }
 
   /** Goes on with a meal that was sent from another page, or before a reload. */
   resume(attempt: MealLog): void {
-    const { title, notes, occurredAt, items } = attempt
-    Object.assign(this, { title, notes, items, ...occurredAt, initialized: true, failed: true })
-    this.attempt = attempt
+    const { requestId: _, occurredAt, ...written } = attempt
+    Object.assign(this, written, occurredAt, { attempt, initialized: true, failed: true })
   }
 
   dispose(): void {
@@ -124,7 +120,7 @@ export class MealReviewDraft {
   }
 
   private request(): MealLog {
-    const { title, notes, date, time, items } = this
-    return MealLogSchema.parse({ requestId: crypto.randomUUID(), title, notes, occurredAt: { date, time }, items })
+    const { date, time } = this
+    return MealLogSchema.parse({ ...this, requestId: crypto.randomUUID(), occurredAt: { date, time } })
   }
 }

@@ -1,14 +1,13 @@
 import type { MealEditDraft } from '@/contract/reads/recordedEdits'
 import { isFoodDatabaseSource } from '@/contract/records/food'
+import { type MealTextFields, mealTextFields, mealTextNames } from '@/contract/records/mealTexts'
 import type { MealEdit } from '@/contract/records/nutritionLog'
 import { type CapturedItem, mealItemsFromCapture } from '@/features/nutrition/capture/mealItems'
 import { isEatableAmount, parseQuantity, quantityFractionLabel } from '@/features/nutrition/capture/portion'
 
-export interface MealForm {
+export interface MealForm extends MealTextFields {
   date: string
   time: string
-  title: string
-  notes: string
   /** As typed, by index, for the foods of a database that are still in the meal. */
   amounts: Map<number, string>
   added: CapturedItem[]
@@ -19,8 +18,7 @@ const editableFoods = ({ components }: MealEditDraft) =>
 
 export const mealForm = (saved: MealEditDraft): MealForm => ({
   ...saved.occurredAt,
-  title: saved.title,
-  notes: saved.notes,
+  ...mealTextFields(saved),
   amounts: new Map(editableFoods(saved).map(({ index, quantity }) => [index, quantityFractionLabel(quantity)])),
   added: [],
 })
@@ -30,8 +28,9 @@ export const shownFoods = ({ components }: MealEditDraft, { amounts }: MealForm)
 
 /** Only what differs from the saved meal. */
 export function mealEditFromForm(saved: MealEditDraft, form: MealForm): MealEdit {
-  const { date, time, notes, amounts, added } = form
-  const title = form.title.trim()
+  const { date, time, amounts, added } = form
+  const texts = { ...form, title: form.title.trim() }
+  const changedTexts = mealTextNames.filter((name) => texts[name] !== (saved[name] ?? ''))
   const before = editableFoods(saved)
   const products = before.flatMap(({ index, quantity }) => {
     const typed = amounts.get(index)
@@ -42,8 +41,7 @@ export function mealEditFromForm(saved: MealEditDraft, form: MealForm): MealEdit
   const foodsChanged = before.some(({ quantity }, place) => products[place]?.quantity !== quantity)
   return {
     ...((date !== saved.occurredAt.date || time !== saved.occurredAt.time) && { occurredAt: { date, time } }),
-    ...(title !== saved.title && { title }),
-    ...(notes !== saved.notes && { notes }),
+    ...Object.fromEntries(changedTexts.map((name) => [name, texts[name]])),
     ...(foodsChanged && { products }),
     ...(added.length > 0 && { addedItems: mealItemsFromCapture(added, saved.trackedCodes) }),
   }

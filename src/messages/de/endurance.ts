@@ -6,6 +6,7 @@ export const endurance: MessageTree = {
   elapsedTime: 'Gesamtzeit',
   elevationGain: 'Höhenmeter',
   estimated: 'geschätzt',
+  withPauses: 'inklusive Pausen',
   measurements: 'Messwerte während der Aktivität',
   pace: 'Tempo',
   paceAverage: 'Ø Tempo',

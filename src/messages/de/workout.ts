@@ -68,7 +68,7 @@ export const workout: MessageTree = {
   best: 'Bestwert',
   records: 'Rekorde',
   volume: 'Volumen',
-  recordHeaviest: 'Schwerstes Gewicht',
+  recordHeaviest: 'Höchstes Gewicht',
   recordEstimatedMax: 'Geschätztes Maximum',
   recordMostReps: 'Meiste Wiederholungen',
   recordBestSetVolume: 'Bestes Satzvolumen',

@@ -6,6 +6,7 @@ export const endurance = {
   elapsedTime: 'Total time',
   elevationGain: 'Elevation gain',
   estimated: 'estimated',
+  withPauses: 'including pauses',
   measurements: 'Measurements during the activity',
   pace: 'Pace',
   paceAverage: 'Average pace',

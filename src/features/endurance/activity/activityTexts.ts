@@ -48,8 +48,14 @@ export function detailFigures(workout: EnduranceActivityDetail, formatting: Form
   if (distanceMeters !== null)
     figures.push(figureOf(text('endurance.distance'), formatDistance(distanceMeters, formatting, undefined, 2)))
   if (elapsedSeconds !== null) figures.push({ label: text('endurance.elapsedTime'), value: longClock(elapsedSeconds) })
-  if (pace)
-    figures.push(figureOf(text(paceLabelKey(sport, 'average')), formatSportSpeed(sport, 1000 / pace, formatting)))
+  if (pace) {
+    const figure = figureOf(text(paceLabelKey(sport, 'average')), formatSportSpeed(sport, 1000 / pace, formatting))
+    // The recorder showed the pace without them.
+    const hasPauses = workout.splits.some(
+      ({ movingSeconds, elapsedSeconds }) => (movingSeconds ?? elapsedSeconds) < elapsedSeconds,
+    )
+    figures.push({ ...figure, ...(hasPauses && { detail: text('endurance.withPauses') }) })
+  }
   if (activeEnergy) {
     figures.push({
       label: text('activityTargets.energy'),

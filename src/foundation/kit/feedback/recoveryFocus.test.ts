@@ -50,6 +50,20 @@ it('waits for a heading that comes later, unless the person has gone on', async 
   }
 })
 
+it('goes on at the heading that takes the place of the one that was read', async () => {
+  const entered = focus.enterPage(false)
+  draw('<h1>Workout</h1>')
+  await entered
+  draw('<h1>Evening strength</h1>')
+  expect(focused()).toBe('Evening strength')
+
+  press('footer a')
+  draw('<h1>Evening strength</h1><button>Undo</button>')
+  press('main button')
+  draw('<h1>Saved</h1><button>Undo</button>')
+  expect(document.activeElement).toBe(document.body)
+})
+
 it('leaves the focus to a dialog, to a field and to whoever changes only what the page shows', async () => {
   press('input')
   await focus.enterPage(false)

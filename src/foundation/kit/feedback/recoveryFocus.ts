@@ -34,10 +34,21 @@ export class RecoveryFocus {
   private readonly targets = new Map<HTMLElement, { readonly kind: RecoveryTargetKind; readonly key: string }>()
   private cancelPending = nothing
   private tryFocus = nothing
+  /** The heading that was read on entering the page, until the person goes on from it. */
+  private read: HTMLElement | undefined
+  private readonly goOn = ({ relatedTarget }: FocusEvent) => {
+    if (relatedTarget) this.read = undefined
+  }
 
   register(element: HTMLElement, kind: RecoveryTargetKind, key = 'page'): () => void {
     this.targets.set(element, { kind, key })
     this.tryFocus()
+    element.addEventListener('focusout', this.goOn)
+    // A page that draws another heading once it has loaded takes the focus away with the first.
+    if (kind === 'heading' && this.read?.isConnected === false && document.activeElement === document.body) {
+      this.read = element
+      element.focus({ preventScroll: true })
+    }
     return () => {
       this.targets.delete(element)
     }
@@ -67,11 +78,12 @@ export class RecoveryFocus {
   /** To be called before the page is drawn. With the same address, only a heading that wasn't there counts as a page. */
   async enterPage(sameAddress: boolean): Promise<void> {
     const left = sameAddress ? this.heading() : undefined
+    if (!sameAddress) this.read = undefined
     const tab = followedTab()
     const pending = this.begin()
     await nextTick()
     if (isElsewhereInUse(document.activeElement) || (left && this.heading() === left)) pending.cancel()
-    else pending.focusOnce(() => tab() ?? this.heading())
+    else pending.focusOnce(() => tab() ?? (this.read = this.heading()))
   }
 
   /** Whatever the person focuses or presses, other than the given element, ends it. */

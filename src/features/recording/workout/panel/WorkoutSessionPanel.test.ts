@@ -47,7 +47,7 @@ afterEach(() => {
 const page = { render: () => null }
 const stages = [defineSessionStage(climbingSetupStage, page), defineSessionStage(effortStage, page)]
 
-async function panel(source?: WorkoutStartSource) {
+async function panel(source?: WorkoutStartSource, opensElsewhere?: () => boolean) {
   const [router, celebrate] = [await routerAt('/workout'), vi.fn()]
   const repository = markRaw({
     ...server.port(),
@@ -61,7 +61,7 @@ async function panel(source?: WorkoutStartSource) {
   const wrapper = mountWithApp(WorkoutSessionPanel, {
     router,
     provide: { [RecordCelebration as symbol]: { celebrate }, [registeredSessionStages as symbol]: stages },
-    props: { repository, storage, storageKey: 'workout', text, locale: 'en', source, startToken: 1 },
+    props: { repository, storage, storageKey: 'workout', text, locale: 'en', source, startToken: 1, opensElsewhere },
   })
   await flushPromises()
   /** The app ends at once, and a new page opens what it has stored. */
@@ -101,6 +101,13 @@ const finishing = ['Finish workout', 'Finish workout', 'Save']
 
 it('leads to the routines when there is nothing to show', async () => {
   expect((await panel()).router.currentRoute.value.path).toBe('/routines')
+})
+
+it('starts nothing that this device can only show, whichever button asks for it', async () => {
+  const opensElsewhere = vi.fn(() => true)
+  await panel(gymSource(['running_session']), opensElsewhere)
+  await press('Start')
+  expect([opensElsewhere.mock.calls.length, sent]).toEqual([2, []])
 })
 
 it('starts nothing while another workout is live, and offers to add its exercises', async () => {

@@ -1,4 +1,5 @@
 import { inject, type InjectionKey, provide, shallowRef } from 'vue'
+import type { WorkoutStartSource } from '@/contract/workouts/workoutCommand'
 import type { SocialPort } from '@/features/social/host/socialHost'
 import type { WorkoutSessionController } from '../session/workoutSessionController'
 import type { RouteRecorder } from './routeRecorder'
@@ -20,6 +21,7 @@ interface WorkoutHost {
   recorder?: RouteRecorder
   wantedGuide: () => WantedGuide | undefined
   isLoaded: () => boolean
+  opensElsewhere?: (source: WorkoutStartSource) => boolean
   onStarted: () => void
   onChanged: () => void
   celebrate?: () => void

@@ -14,7 +14,18 @@ export function useWorkoutStart(
   { controller, live, stageBusy }: WorkoutScreen,
   stages: StartStages,
   current: CurrentExercise,
-  { isLoaded, onStarted, offerGuide }: { isLoaded: () => boolean; onStarted: () => void; offerGuide: () => void },
+  {
+    isLoaded,
+    opensElsewhere,
+    onStarted,
+    offerGuide,
+  }: {
+    isLoaded: () => boolean
+    /** Leads to the page that stands in for a workout which this device can't start. */
+    opensElsewhere?: (source: WorkoutStartSource) => boolean
+    onStarted: () => void
+    offerGuide: () => void
+  },
 ) {
   /** What a link asks for, until nothing else is under way. */
   const requested = shallowRef<WorkoutStartSource>()
@@ -22,7 +33,7 @@ export function useWorkoutStart(
   const offered = shallowRef<WorkoutStartSource>()
 
   async function start(source: WorkoutStartSource): Promise<void> {
-    if (stageBusy.value || !(await controller.startWorkout(source))) return
+    if (stageBusy.value || opensElsewhere?.(source) || !(await controller.startWorkout(source))) return
     offered.value = undefined
     if (await stages.askFor()) current.startClockWhenDue()
     onStarted()

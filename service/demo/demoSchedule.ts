@@ -97,7 +97,7 @@ const dinners = [
 const meal = (time: string, key: DemoMealKey): DemoEntry => {
   const { title, preparationMinutes, cookingMinutes } = demoMeals[key]
   const minutes = preparationMinutes + cookingMinutes
-  const summary = { en: `${minutes} min`, de: `${minutes} Min.` }
+  const summary = { en: `${minutes} min`, de: `${minutes} min` }
   return { plan: 'meals', kind: PlanItemKind.Meal, time, title, summary, meal: key }
 }
 const training = (time: string, key: DemoTrainingKey, plan: DemoPlanKey = 'training'): DemoEntry => {
@@ -110,7 +110,7 @@ const stretching: DemoEntry = {
   kind: PlanItemKind.Recovery,
   time: '20:15',
   title: { en: 'Stretch hips and calves', de: 'Hüfte und Waden dehnen' },
-  summary: { en: '10 min', de: '10 Min.' },
+  summary: { en: '10 min', de: '10 min' },
   minutes: 10,
 }
 const physiotherapy: DemoEntry = {
@@ -133,7 +133,7 @@ const cookingAhead: DemoEntry = {
   kind: PlanItemKind.Preparation,
   time: '17:30',
   title: { en: 'Cook Monday’s lunch ahead', de: 'Mittagessen für Montag vorkochen' },
-  summary: { en: '25 min', de: '25 Min.' },
+  summary: { en: '25 min', de: '25 min' },
   minutes: 25,
 }
 

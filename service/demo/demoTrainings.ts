@@ -105,7 +105,7 @@ export const demoTrainings = {
   },
   boxBreathing: {
     title: { en: 'Box breathing', de: 'Box-Atmung' },
-    summary: { en: '5 min', de: '5 Min.' },
+    summary: { en: '5 min', de: '5 min' },
     focus: SessionFocus.Recovery,
     minutes: 5,
     exercises: [{ code: 'box_breathing', seconds: 300 }],

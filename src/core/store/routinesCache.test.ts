@@ -50,6 +50,8 @@ describe('RoutinesCache', () => {
       routines: [routine],
       catalogue,
     })
+    server.snapshot = {}
+    expect(await cache.loadRoutines({ routineId: 7 })).toMatchObject({ routines: [routine] })
     await expect(cache.loadRoutines({ routineId: 8 })).rejects.toThrow('unreachable')
     loadRoutines.mockRejectedValueOnce(Object.assign(new Error('deleted'), { refused: true }))
     await expect(cache.loadRoutines({ routineId: 7 })).rejects.toThrow('deleted')

@@ -67,6 +67,7 @@ export class RoutinesCache {
 
   invalidate(): void {
     this.catalogue = null
+    this.listed.clear()
     this.forgetPages()
   }
 
@@ -77,7 +78,10 @@ export class RoutinesCache {
     this.forgetPages()
   }
 
-  /** A list that was read holds its routines whole, so one of them opens without the server as well. */
+  /**
+   * A list that was read holds its routines whole, so one of them opens without the server as well. It does so under a
+   * newer snapshot too: the list may have been read while the page was still starting.
+   */
   private heldRoutine({ routineId }: RoutinesQuery, error: unknown): RoutinePage {
     const routine = routineId === undefined ? undefined : this.listed.get(routineId)
     if (!routine || isRefusal(error)) throw error
@@ -93,7 +97,6 @@ export class RoutinesCache {
     this.seen = this.version()
     this.catalogueSeen = this.catalogueVersion()
     this.pages.invalidate()
-    this.listed.clear()
   }
 
   private async readPage(query: RoutinesQuery): Promise<RoutinePage> {

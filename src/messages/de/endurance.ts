@@ -99,7 +99,7 @@ export const endurance: MessageTree = {
       'Der Standort ist auf deinem Telefon ausgeschaltet. Schalte ihn ein, um eine Route aufzuzeichnen.',
     maximizeMap: 'Karte vergrößern',
     maximizeMetrics: 'Werte vergrößern',
-    minutesUnit: 'Min.',
+    minutesUnit: 'min',
     next: 'Danach: {step}',
     nextStep: 'Nächster Abschnitt',
     notification: 'Aufzeichnung läuft',

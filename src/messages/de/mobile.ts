@@ -199,8 +199,8 @@ export const mobile: MessageTree = {
     reopen: 'Als offen markieren',
   },
   recipe: {
-    prep: 'Vorbereitung {count} Min.',
-    cook: 'Kochzeit {count} Min.',
+    prep: 'Vorbereitung {count} min',
+    cook: 'Kochzeit {count} min',
     ingredients: 'Zutaten',
     method: 'Zubereitung',
   },

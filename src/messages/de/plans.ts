@@ -49,7 +49,7 @@ export const plans: MessageTree = {
   planContext: 'Hintergrund',
   plannedEnergy: 'Geplante Energie',
   preparation: 'Vorbereitung',
-  recipeMeta: 'Portionen: {servings} · {minutes} Min.',
+  recipeMeta: 'Portionen: {servings} · {minutes} min',
   recipeSource: 'Rezeptquelle',
   recordedAt: 'Um {time} erfasst',
   recordedEnergy: 'Erfasste Energie',

@@ -33,7 +33,7 @@ export const running: MessageTree = {
   programmeSaved: 'Programm aktualisiert',
   writePending: 'Deine letzte Änderung ist noch nicht bestätigt. Speichere sie erneut, bevor du etwas anderes änderst.',
   loadFailed: 'Deine Läufe konnten nicht geladen werden. Versuche es erneut.',
-  minutes: '{count} Min.',
+  minutes: '{count} min',
   seconds: '{count} s',
   effortLabel: 'Anstrengung: {effort}',
   targetPace: 'Zieltempo: {pace}',

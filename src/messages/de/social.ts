@@ -222,7 +222,7 @@ export const social: MessageTree = {
   profile: 'Profil',
   back: 'Zurück',
   linkLabel: 'Link',
-  minutes: '{value} Min.',
+  minutes: '{value} min',
   metres: '{value} m',
   targetsOnly: 'Zielwerte werden geteilt, der Verlauf bleibt privat.',
   socialProfile: 'Soziales Profil',

@@ -57,7 +57,7 @@ export const trainingProgrammes: MessageTree = {
   view: 'Programm ansehen',
   weekPicker: 'Woche wählen',
   dose: {
-    minutes: '{minutes} Min.',
+    minutes: '{minutes} min',
     sets: '{sets} × {repetitions}',
   },
   hangboardSuitability: {

@@ -35,6 +35,16 @@ it('names a setup, and says when it is incomplete', () => {
   expect(metric?.comparisonNote).toBe('Details of the setup are missing. Single sets are shown.')
 })
 
+it('names a hold by its board, never by its code', () => {
+  const board = { hangboard_model: 'beastmaker_1000', hangboard_hold_left: 'beastmaker_1000__four20__0' }
+  const metrics = new ExerciseMetrics(
+    historyOf('hangboard_repeaters', inMarch(2, [{ hang_duration: 7 }], board)),
+    englishFormatting,
+  )
+  const names = metrics.metric('hang_duration')?.comparisonOptions.map(({ label }) => label)
+  expect(names).toEqual([expect.stringMatching(/Beastmaker 1000(?!.*__)/)])
+})
+
 it('places sets by their turn, sessions by their time, and a single point in the middle', () => {
   const places = (metric: ReturnType<typeof firstSetup>) => metric?.chart.points.map(({ x }) => Math.round(x))
   expect(places(squats(60, 61, 62).metric('weight'))).toEqual([0, 50, 100])

@@ -60,7 +60,9 @@ export class MetricSeriesPresenter {
 
   setupLabel({ variantCode, variantLabel, values, complete }: ObservationSetup): string {
     const { formatting } = this
-    const details = values.filter(isRecorded).map(({ field, value, optionCode }) => {
+    // A hold has no name but its code: its board, its edge and the fingers say which one it was.
+    const named = values.filter(isRecorded).filter(({ field }) => !field.code.startsWith('hangboard_hold_'))
+    const details = named.map(({ field, value, optionCode }) => {
       const shown = optionCode
         ? optionText(field, optionCode, formatting)
         : amountText(displayOf(field, formatting), value, formatting)

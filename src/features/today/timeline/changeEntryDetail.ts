@@ -163,7 +163,7 @@ export class ChangeEntryDetail {
       case 'energyKcal':
         return number === undefined
           ? shown
-          : text('activities.detail.aboutEnergy', { value: roundForDisplay(number, 'kcal', null) })
+          : text('activities.detail.aboutEnergy', { value: formatting.number(roundForDisplay(number, 'kcal', null)) })
       case 'rpe':
         return number === undefined ? shown : text(`activities.detail.effort.${step(effortSteps, effortWords, number)}`)
       case 'score':

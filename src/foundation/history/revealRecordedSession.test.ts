@@ -48,7 +48,7 @@ it('reveals the day of several sessions, and nothing for an unknown one', () => 
 
 it('waits for rows that show their detail only once they are open', async () => {
   const row = (key: string, marks: object, detail: () => unknown) =>
-    h(HistoryRecord, { recordKey: key, ...marks }, { default: detail })
+    h(HistoryRecord, { recordKey: key, label: key, ...marks }, { default: detail })
   mountWithApp(() =>
     row('3', { 'data-exercise-session': 3 }, () =>
       row('31', { 'data-exercise-instance': 31 }, () => h('p', { id: 'set1', 'data-exercise-entry': 1 })),

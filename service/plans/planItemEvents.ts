@@ -10,23 +10,14 @@ import { Refusal } from '../http/refusal'
 import { refusalFor } from '../wording/refusalFor'
 import type { Workspace } from '../storage/workspace'
 import { isKeptYear } from '../storage/years'
-import { recordPlannedTraining } from './plannedRecording'
+import { changedElsewhere, existingPlanItem, recordPlannedTraining } from './plannedRecording'
 import { planItemKind, planKind } from './plans'
 import { continueSeries } from './sessionPlans'
 
 export function applyPlanItemEvent(workspace: Workspace, event: PlanItemEvent): PlanItemState {
-  const stored = workspace.get(planItemKind, Number(event.planItemId))
-  if (!stored)
-    throw refusalFor(workspace, 404, {
-      en: 'This plan item no longer exists.',
-      de: 'Diesen Planeintrag gibt es nicht mehr.',
-    })
+  const stored = existingPlanItem(workspace, Number(event.planItemId))
   const item = stored.body
-  if (item.stateVersion !== event.expectedStateVersion)
-    throw refusalFor(workspace, 409, {
-      en: 'This plan item was changed elsewhere.',
-      de: 'Dieser Planeintrag wurde an anderer Stelle geändert.',
-    })
+  if (item.stateVersion !== event.expectedStateVersion) throw changedElsewhere(workspace)
   const restores = event.eventType === PlanItemEventType.Restored
   if (restores !== (item.status === PlanItemStatus.Cancelled)) {
     throw new Refusal(422, restores ? 'Only a cancelled item can be restored.' : 'This plan item was cancelled.')

@@ -15,10 +15,26 @@ import { type Training, trainings } from '../movement/trainings'
 import { isKeptYear } from '../storage/years'
 import { recordSession } from '../workouts/recordSession'
 import { refusalFor } from '../wording/refusalFor'
-import type { Workspace } from '../storage/workspace'
+import type { Stored, Workspace } from '../storage/workspace'
 import { planItemKind, planKind, type StoredPlanItem } from './plans'
 
 const nearMilliseconds = 3 * 3_600_000
+
+export function existingPlanItem(workspace: Workspace, planItemId: number): Stored<StoredPlanItem> {
+  const item = workspace.get(planItemKind, planItemId)
+  if (!item)
+    throw refusalFor(workspace, 404, {
+      en: 'This plan item no longer exists.',
+      de: 'Diesen Planeintrag gibt es nicht mehr.',
+    })
+  return item
+}
+
+export const changedElsewhere = (workspace: Workspace): Refusal =>
+  refusalFor(workspace, 409, {
+    en: 'This plan item was changed elsewhere.',
+    de: 'Dieser Planeintrag wurde an anderer Stelle geändert.',
+  })
 
 /** The item's exercises, each with the sets of all rounds of its block. */
 function plannedExercises({ workout, variants }: StoredPlanItem) {
@@ -104,10 +120,7 @@ export function recordPlannedTraining(
 ): string | undefined {
   if (!item.workout) throw new Refusal(422, 'This plan item has no exercises to record.')
   if (recording.expectedStateVersion !== item.stateVersion || item.outcomeRecordIds?.length) {
-    throw refusalFor(workspace, 409, {
-      en: 'This plan item was changed elsewhere.',
-      de: 'Dieser Planeintrag wurde an anderer Stelle geändert.',
-    })
+    throw changedElsewhere(workspace)
   }
   const isAsPlanned = recording.mode === 'as_planned'
   const exercises = isAsPlanned ? asPlanned(item) : reviewed(workspace, item, recording)
@@ -132,12 +145,7 @@ export function planTrainingSessions(
   workspace: Workspace,
   query: { planItemId: number; wholeDay: boolean },
 ): PlanTrainingSessions {
-  const stored = workspace.get(planItemKind, query.planItemId)
-  if (!stored)
-    throw refusalFor(workspace, 404, {
-      en: 'This plan item no longer exists.',
-      de: 'Diesen Planeintrag gibt es nicht mehr.',
-    })
+  const stored = existingPlanItem(workspace, query.planItemId)
   const { timezone } = workspace.person()
   const item = stored.body
   // An item that is ticked ahead of its time was done just now.

@@ -1,6 +1,7 @@
 import { z } from 'zod'
 import { ExerciseCategorySchema, type ExerciseDefinition } from '@/contract/exercises/exerciseDefinition'
 import { ExerciseGuidanceSchema, ExerciseVariantSchema } from '@/contract/exercises/guidance'
+import { cutText } from '@/contract/records/cutText'
 import { code, instantWithOffset, trimmed } from '@/contract/records/textFormats'
 import type { PlanItem } from './planItem'
 import type { CompanionSnapshot, CompanionSnapshotPatch } from './snapshot'
@@ -53,11 +54,7 @@ export function attachExerciseCatalogue(
 }
 
 /** A recorded session holds at most 120 characters of the catalogue's longer label. */
-const sessionLabel = ({ categoryLabel }: ExerciseDefinition) =>
-  categoryLabel
-    .slice(0, 120)
-    .replace(/[\uD800-\uDBFF]$/, '')
-    .trimEnd()
+const sessionLabel = ({ categoryLabel }: ExerciseDefinition) => cutText(categoryLabel, 120).trimEnd()
 
 function withKnownExercises(item: PlanItem, known: ReadonlyMap<string, string>): PlanItem {
   if (!item.workout) return item

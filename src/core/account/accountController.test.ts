@@ -197,7 +197,7 @@ describe('a sign-in link', () => {
 describe('the other windows', () => {
   const listeners: ((event: MessageEvent) => void)[] = []
   /** A window of the same browser, whose page shows `shown`. */
-  function openWindow(shown: string, change: Partial<AccountDependencies> = {}): AccountController {
+  function openWindow(shown: string | undefined, change: Partial<AccountDependencies> = {}): AccountController {
     const own: typeof listeners = []
     const otherWindows = {
       addEventListener: (_type: string, listener: (event: MessageEvent) => void) => {
@@ -230,5 +230,16 @@ describe('the other windows', () => {
     await expect.poll(() => restarts.sort()).toEqual([`first ${next}`, `second ${next}`])
     expect(second.restarting).toBe(true)
     expect(somebodyElse.changing).toBe(false)
+  })
+
+  it('leave a sign-in form alone when one more window finds nobody signed in', async () => {
+    listeners.length = 0
+    const form = openWindow(undefined)
+    await openWindow(undefined)
+      .guard(failing(ended()))
+      .read()
+      .catch(() => undefined)
+    await expect.poll(() => steps).toContain('restart /sign-in')
+    expect(form.changing).toBe(false)
   })
 })

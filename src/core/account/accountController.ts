@@ -251,9 +251,13 @@ export class AccountController {
     this.dependencies.otherWindows?.postMessage(end)
   }
 
-  /** A window that already shows whoever the cookie stands for now is not meant. */
+  private get isSignedIn(): boolean {
+    return this.credential !== null || this.cookie?.shownAccount() !== undefined
+  }
+
+  /** A window that already shows whoever the cookie stands for now is not meant, nor one with the sign-in form. */
   private async followWindow({ account, how }: SessionEnd): Promise<void> {
-    if (account !== this.cookie?.shownAccount()) return
+    if (!this.isSignedIn || account !== this.cookie?.shownAccount()) return
     await this.change(() => (how === 'changed' ? this.startAfresh() : this.forget(how)))
   }
 
@@ -309,7 +313,7 @@ export class AccountController {
     // Reading the cache puts the unsent changes aside for the account's next sign-in.
     if (reason === 'expired') await whateverHappens(() => cache.load())
     // Whoever opens the app in a browser that was signed out before has lost nothing that needs explaining.
-    const wasSignedIn = this.credential !== null || this.cookie?.shownAccount() !== undefined
+    const wasSignedIn = this.isSignedIn
     await credentials.clear()
     this.credential = null
     this.state.restarting = true

@@ -125,12 +125,16 @@ describe('an observed service', () => {
   })
 
   it('leaves a failure to whoever calls, and opens the dialog once if nobody catches it', async () => {
-    const service = reports.observe(new Service(), 'api', 'all')
-    const error: unknown = await service.load().catch((failure: unknown) => failure)
-    expect(operations()).toEqual([])
-    for (const place of ['unhandled promise', 'Vue']) reports.report(place, error)
-    expect(operations()).toEqual(['api.load'])
-    expect(published).toHaveLength(1)
+    const load = () => Promise.reject(Object.assign(new Error('x'), { stack: 'Error: x\n at load' }))
+    const service = reports.observe({ load }, 'api', 'all')
+    // The second time it is the same failure as another object, as when something is asked for each minute.
+    for (const before of [[], ['api.load']]) {
+      const error: unknown = await service.load().catch((failure: unknown) => failure)
+      expect(operations()).toEqual(before)
+      for (const place of ['unhandled promise', 'Vue']) reports.report(place, error)
+      expect(operations()).toEqual(['api.load'])
+    }
+    expect(published).toHaveLength(2)
   })
 
   it.each([

@@ -51,7 +51,7 @@ const listIn = (stored: unknown, field: string): readonly unknown[] => {
   const list = isPlainObject(stored) ? stored[field] : undefined
   return Array.isArray(list) ? list : []
 }
-const kept = {
+const reportsShape = {
   parse: (stored: unknown) => ({
     reports: listIn(stored, 'reports').filter(isBetaErrorReport),
     seen: listIn(stored, 'seen').filter((id) => typeof id === 'string'),
@@ -65,7 +65,7 @@ export class BetaErrorReports {
   private readonly handledReports = new WeakMap<Error, BetaErrorReport>()
   private readonly nativeServices = new Map<string, string | undefined>()
   private readonly listeners = new Set<Listener>()
-  private readonly stored = storedValue(betaErrorReportsKey, kept, () => this.storage)
+  private readonly stored = storedValue(betaErrorReportsKey, reportsShape, () => this.storage)
   private seen: readonly string[] = []
 
   constructor(
@@ -95,11 +95,10 @@ export class BetaErrorReports {
     if (!this.enabled) return
     const handled = error instanceof Error ? this.handledReports.get(error) : undefined
     // Nobody has caught what the caller was to show.
-    if (handled && !isDeclined(error)) this.keep(handled)
+    if (handled && !isDeclined(error) && !this.isShown(handled)) this.keep(handled)
     if (this.isRepeated(error)) return
     const report = newReport(operation, error)
-    const isKnown = (kept: BetaErrorReport) => kept.operation === operation && kept.details === report.details
-    if (!this.reports.some(isKnown)) this.accept(report)
+    if (!this.isShown(report)) this.accept(report)
   }
 
   /** Reports a failure that the caller shows itself: subscribers learn of it, the dialog does not. */
@@ -175,6 +174,11 @@ export class BetaErrorReports {
         }
       },
     })
+  }
+
+  /** The dialog has the same failure already, though it was another error. */
+  private isShown({ operation, details }: BetaErrorReport): boolean {
+    return this.reports.some((shown) => shown.operation === operation && shown.details === details)
   }
 
   /** For the dialog. False for a report that was there before. */

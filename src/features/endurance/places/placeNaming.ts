@@ -1,3 +1,4 @@
+import { cutText } from '@/contract/records/cutText'
 import type { Place } from '@/contract/records/place'
 import { Latest } from '@/foundation/async/latest'
 import type { GeographicPoint } from '@/foundation/training/routeGeometry'
@@ -31,7 +32,7 @@ export class PlaceNaming {
   }
 
   async select(point: GeographicPoint, name = ''): Promise<void> {
-    this.rename(name.trim().slice(0, longestPlaceName))
+    this.rename(cutText(name.trim(), longestPlaceName))
     this.point = wrapLongitude(point)
     if (this.name) return
     const ticket = this.lookUps.take()

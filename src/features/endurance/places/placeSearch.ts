@@ -1,5 +1,6 @@
 import type { InjectionKey } from 'vue'
 import { z } from 'zod'
+import { cutText } from '@/contract/records/cutText'
 import { placeSearchAddress } from '@/core/account/serviceAddresses'
 import { withDeadline } from '@/foundation/async/withDeadline'
 import type { GeographicPoint } from '@/foundation/training/routeGeometry'
@@ -46,7 +47,7 @@ export function parsePlaceResults(answer: unknown): PlaceResult[] {
     const [longitude, latitude] = feature.geometry.coordinates
     const { street, housenumber, city, locality, district, country } = feature.properties
     const streetLine = `${street} ${housenumber}`.trim()
-    const name = (feature.properties.name || streetLine || city || locality).slice(0, longestPlaceName)
+    const name = cutText(feature.properties.name || streetLine || city || locality, longestPlaceName)
     const address = [...new Set([streetLine, city || district, country])].filter((part) => part && part !== name)
     return name ? [{ name, address: address.join(', '), coordinates: { latitude, longitude } }] : []
   })

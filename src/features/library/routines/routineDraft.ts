@@ -1,5 +1,6 @@
 import { FieldScope, type FieldValue } from '@/contract/exercises/exerciseFields'
 import { migratePrescription } from '@/contract/exercises/prescription'
+import { cutText } from '@/contract/records/cutText'
 import { SessionDomain } from '@/contract/records/timelineEntity'
 import type { RoutineExercise, RoutineSave, SavedRoutine } from '@/contract/workouts/routine'
 import type { RoutineCatalogue } from '@/contract/workouts/routinePage'
@@ -33,7 +34,7 @@ export function editableRoutineDraft({ routineId, version, title, notes, exercis
 export function duplicateRoutineDraft(routine: SavedRoutine, title: string): RoutineSave {
   const { notes, exercises } = editableRoutineDraft(routine)
   return {
-    title: title.slice(0, 160),
+    title: cutText(title, 160),
     notes,
     exercises: exercises.map(({ occurrenceKey: _key, ...exercise }) => exercise),
   }
@@ -86,7 +87,7 @@ export function routineDraftFromWorkout({ title, exercises }: RecordedWorkout): 
   if (exercises.length === 0 || !exercises.every(({ schemaCode }) => repeatableSchemas.includes(schemaCode)))
     return null
   return {
-    title: title.slice(0, 160),
+    title: cutText(title, 160),
     exercises: exercises.map(({ exerciseCode, variant, values, entries }) => {
       const sets = entries.flatMap((entry) => (entry.values.length > 0 ? { values: [...entry.values] } : []))
       const prescription = {

@@ -49,6 +49,11 @@ it.each([
   expect(packageFraction(amount, unit, packaged({ serving_size: '100 g' }))).toBe(share)
 })
 
+it('cuts the long name of a food between two characters, since the service refuses half of one', () => {
+  const product = packaged({ product_name: `${'a'.repeat(179)}🍎` })
+  expect(mealItemsFromCapture([portionOf(product, 60, 'g')], [])[0]?.name).toBe('a'.repeat(179))
+})
+
 it('lists portions in the right number, without brackets in brackets', async () => {
   await loadLocaleMessages('en')
   const egg = { ...plain, name: 'Egg', servingSize: 'piece (~55 g)' }

@@ -1,3 +1,4 @@
+import { cutText } from '@/contract/records/cutText'
 import { trackedNutrientCodes } from '@/contract/records/nutrients'
 import type { NutrientAmount } from '@/contract/records/food'
 import type { MealItem } from '@/contract/records/nutritionLog'
@@ -65,7 +66,7 @@ export function mealItemsFromCapture(items: readonly CapturedItem[], tracked: re
     return {
       food: product?.food ?? { provider: FoodSource.OpenFoodFacts, foodId: barcode },
       ...(unit === 'serving' && product?.servingSource && { serving: { ...product.servingSource, count: amount } }),
-      name: capturedItemName(item).slice(0, 180),
+      name: cutText(capturedItemName(item), 180),
       quantity: eaten?.amount ?? amount,
       unit: eaten?.unit ?? (unit === 'package' ? 'piece' : 'serving'),
       nutrients: eaten && product ? nutrientsOf(eaten, product, codes) : [],

@@ -1,15 +1,12 @@
 import type { LocationQuery } from 'vue-router'
 import { climbingTemplateStart } from '@/contract/programmes/climbingTemplates'
+import { cutText } from '@/contract/records/cutText'
 import { type WorkoutStartSource, WorkoutStartSourceSchema } from '@/contract/workouts/workoutCommand'
 
 const longestTitle = 160
 
 /** For a title that the app puts together: a longer one would have every command refused. */
-export const workoutTitle = (words: string): string =>
-  words
-    .slice(0, longestTitle)
-    .replace(/[\uD800-\uDBFF]$/, '')
-    .trim()
+export const workoutTitle = (words: string): string => cutText(words, longestTitle).trim()
 
 type NameOf = (exerciseCode: string) => string
 

@@ -12,10 +12,13 @@ import SocialCommentsPanel from './SocialCommentsPanel.vue'
 function commentedWorkout(recordId: number) {
   let comments = [commentOf(`first of ${recordId}`)]
   let letAnswer = () => {}
+  const keys: string[] = []
   const port: SocialPort = {
     read: async () => ({ kind: 'comments', canComment: true, comments, nextCursor: null }),
     async command(sent) {
       if (sent.op !== 'comment') return receipt
+      keys.push(sent.idempotencyKey)
+      if (sent.body === 'Lost') throw new Error('offline')
       await new Promise<void>((resolve) => (letAnswer = resolve))
       comments = [...comments, commentOf(sent.body)]
       return receipt
@@ -31,7 +34,7 @@ function commentedWorkout(recordId: number) {
     }
     return { panel, field }
   }
-  return { look, deleteAll: () => (comments = []), answer: () => letAnswer() }
+  return { look, deleteAll: () => (comments = []), answer: () => letAnswer(), keys }
 }
 
 it('keeps a half-written comment for the person’s return, and nothing of one that was posted meanwhile', async () => {
@@ -51,6 +54,18 @@ it('keeps a half-written comment for the person’s return, and nothing of one t
   const third = await look()
   expect(third.field('Add comment').element.value).toBe('')
   expect(third.panel.text()).toContain('Well done')
+})
+
+it('posts a comment that may have arrived under the same key after the person’s return', async () => {
+  const { look, keys } = commentedWorkout(3)
+  for (const text of ['Lost', null]) {
+    const { panel, field } = await look()
+    if (text) await field('Add comment').setValue(text)
+    await panel.get('form').trigger('submit')
+    await flushPromises()
+    panel.unmount()
+  }
+  expect(keys).toEqual([keys[0], keys[0]])
 })
 
 it('moves a half-written reply to the comment field when its thread is deleted', async () => {

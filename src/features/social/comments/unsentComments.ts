@@ -1,15 +1,24 @@
 import { computed, shallowReactive, type WritableComputedRef } from 'vue'
+import { RequestIds } from '@/foundation/async/requestIds'
 
 /** They outlive the screens on which they were begun. Another account starts with a new page. */
 const unsent = shallowReactive(new Map<string, string>())
+/** One that may have arrived is posted again under its id. */
+const requestIds = new Map<string, RequestIds>()
 
 export function useUnsentComment(
   subject: string,
   initial = '',
-): { body: WritableComputedRef<string>; forget: () => void } {
+): { body: WritableComputedRef<string>; ids: RequestIds; forget: () => void } {
+  const ids = requestIds.get(subject) ?? new RequestIds()
+  requestIds.set(subject, ids)
   return {
     body: computed({ get: () => unsent.get(subject) ?? initial, set: (text) => unsent.set(subject, text) }),
-    forget: () => void unsent.delete(subject),
+    ids,
+    forget() {
+      unsent.delete(subject)
+      ids.forget()
+    },
   }
 }
 

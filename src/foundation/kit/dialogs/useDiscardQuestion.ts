@@ -50,8 +50,7 @@ export function useDiscardQuestion(holdsInput: () => boolean, close: () => void)
       if (!next) return
       // The dialog may tell only later that it has closed.
       isDiscarded = true
-      await router?.push(next)
-      isDiscarded = false
+      await router?.push(next).finally(() => (isDiscarded = false))
     },
   }))
 

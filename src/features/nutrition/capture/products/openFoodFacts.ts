@@ -1,3 +1,4 @@
+import { cutText } from '@/contract/records/cutText'
 import { trackedNutrientCodes } from '@/contract/records/nutrients'
 import { openFoodFactsNutrientFields } from '@/contract/records/openFoodFacts'
 import { FoodSource } from '@/contract/records/vocabulary'
@@ -69,7 +70,7 @@ export function productFromOpenFoodFacts(
   if (status !== 1 || !isPlainObject(product)) return null
   const text = (field: string, longest: number) => {
     const value = product[field]
-    return typeof value === 'string' ? value.slice(0, longest) : ''
+    return typeof value === 'string' ? cutText(value, longest) : ''
   }
   const nutrients = fieldsOf(tracked).flatMap(({ code, field, unit, factor }) => {
     const amount = per100(asPlainObject(product.nutriments), field)

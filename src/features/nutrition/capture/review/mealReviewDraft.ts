@@ -1,4 +1,5 @@
 import { shallowReactive } from 'vue'
+import { cutText } from '@/contract/records/cutText'
 import { type MealItem, type MealLog, MealLogSchema } from '@/contract/records/nutritionLog'
 import { Latest } from '@/foundation/async/latest'
 import { isRefusal, refusalReason } from '@/foundation/async/refusal'
@@ -54,8 +55,8 @@ export class MealReviewDraft {
     this.failed = false
     this.items = mealItemsFromCapture(captured, tracked)
     const names = this.items.map(({ name }) => name)
-    const title = names.join(', ').slice(0, 180)
-    const notes = capturedItemLines(captured, text).slice(0, 5000)
+    const title = cutText(names.join(', '), 180)
+    const notes = cutText(capturedItemLines(captured, text), 5000)
     if (!this.initialized || this.title === this.generatedTitle) this.title = title
     if (!this.initialized || this.notes === this.generatedNotes) this.notes = notes
     this.generatedTitle = title

@@ -1,4 +1,5 @@
 import type { MealEditDraft } from '@/contract/reads/recordedEdits'
+import { cutText } from '@/contract/records/cutText'
 import { isFoodDatabaseSource } from '@/contract/records/food'
 import type { MealEdit } from '@/contract/records/nutritionLog'
 import { type CapturedItem, capturedItemLines } from '@/features/nutrition/capture/mealItems'
@@ -34,6 +35,6 @@ export function withPortionNotes(
   })
   if (unlisted.size === foodCount) return edit
   if (added.length > 0) lines.push(capturedItemLines(added, text))
-  const notes = lines.join('\n').slice(0, 5000)
+  const notes = cutText(lines.join('\n'), 5000)
   return notes === saved.notes ? edit : { ...edit, notes }
 }

@@ -35,7 +35,7 @@ export class Service {
     this.database = Database.open(options.database, this.now())
     buildIndexes(this.database)
     this.feed = new ChangeFeed(this.now)
-    this.accounts = new Accounts(this.database, this.now, (account, device) => this.feed.end(account, device))
+    this.accounts = new Accounts(this.database, this.now, (...revoked) => this.feed.end(...revoked))
   }
 
   workspace(account: number): Workspace {

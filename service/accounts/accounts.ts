@@ -45,7 +45,7 @@ export class Accounts {
   constructor(
     private readonly database: Database,
     private readonly now: () => Date,
-    private readonly onRevoked: (account: number, device: number) => void,
+    private readonly onRevoked: (account: number, device: number, byAnother: boolean) => void,
   ) {}
 
   create(account: NewAccount): number {
@@ -88,7 +88,7 @@ export class Accounts {
   changePassword({ account, id }: Device, password: string): void {
     this.database.run('UPDATE account SET password = ? WHERE id = ?', hashPassword(password), account)
     this.database.run('DELETE FROM sign_in_code WHERE account = ?', account)
-    for (const device of this.devices(account)) if (device.id !== id) this.revoke(account, device.id)
+    for (const device of this.devices(account)) if (device.id !== id) this.revoke(account, device.id, true)
   }
 
   createSignInCode(account: number): string {
@@ -142,13 +142,14 @@ export class Accounts {
     return this.database.all(sql, account).map(toDevice)
   }
 
-  revoke(account: number, device: number): void {
+  /** A device that signs itself out tells its windows; of another's doing they know nothing. */
+  revoke(account: number, device: number, byAnother = false): void {
     this.database.run(
       'UPDATE device SET revoked_at = ? WHERE id = ? AND account = ?',
       this.now().toISOString(),
       device,
       account,
     )
-    this.onRevoked(account, device)
+    this.onRevoked(account, device, byAnother)
   }
 }

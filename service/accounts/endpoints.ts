@@ -30,8 +30,8 @@ const revokeDevice = write({
   request: z.object({ deviceId: z.int().positive(), action: z.literal('revoke') }),
   answer: z.null(),
   domains: [],
-  run: (workspace, { deviceId }, service) => {
-    service.accounts.revoke(workspace.account, deviceId)
+  run: (workspace, { deviceId }, service, _alsoChanges, device) => {
+    service.accounts.revoke(workspace.account, deviceId, deviceId !== device.id)
     return null
   },
 })

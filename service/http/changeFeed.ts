@@ -47,11 +47,15 @@ export class ChangeFeed {
       if (listener.device.account === account) this.send(listener, 'change', change)
   }
 
-  /** A device that was revoked hears nothing more. */
-  end(account: number, deviceId: number): void {
+  /** A revoked device hears nothing more. `isNews`: its windows try to connect anew, and so learn of it at once. */
+  end(account: number, deviceId: number, isNews: boolean): void {
     const isOwn = ({ device }: { device: Device }) => device.id === deviceId && device.account === account
     for (const [ticket, held] of this.tickets) if (isOwn(held)) this.tickets.delete(ticket)
-    for (const listener of this.listeners) if (isOwn(listener)) this.hangUp(listener)
+    for (const listener of this.listeners) {
+      if (!isOwn(listener)) continue
+      if (isNews) this.send(listener, 'renew', {})
+      this.hangUp(listener)
+    }
   }
 
   close(): void {

@@ -19,12 +19,14 @@ const smallestNumber = 1e-100
  * stored before. Returns what to tell the person.
  */
 export function senselessValue(value: unknown): Words | undefined {
-  if (typeof value === 'string') return /\p{Surrogate}/u.test(value) ? halfCharacter : undefined
-  if (typeof value === 'number') return value !== 0 && Math.abs(value) < smallestNumber ? nearlyNothing : undefined
-  if (typeof value !== 'object' || value === null) return undefined
-  for (const part of Array.isArray(value) ? value : Object.entries(value).flat()) {
-    const words = senselessValue(part)
-    if (words) return words
+  // No recursion: JSON can be nested more deeply than calls can.
+  for (const open = [value]; open.length > 0;) {
+    const part = open.pop()
+    if (typeof part === 'string' && /\p{Surrogate}/u.test(part)) return halfCharacter
+    if (typeof part === 'number' && part !== 0 && Math.abs(part) < smallestNumber) return nearlyNothing
+    if (typeof part !== 'object' || part === null) continue
+    if (!Array.isArray(part)) for (const name of Object.keys(part)) open.push(name)
+    for (const inner of Object.values(part)) open.push(inner)
   }
   return undefined
 }

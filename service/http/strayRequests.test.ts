@@ -144,6 +144,12 @@ it.each([
   )
 })
 
+it('refuses what is nested without end', async () => {
+  const body = `{"kind":"read","request":${'['.repeat(100_000)}${']'.repeat(100_000)}}`
+  const headers = { Authorization: `Bearer ${token}` }
+  expect((await fetch(`${running.address}/api/social.php`, { method: 'POST', headers, body })).status).toBe(422)
+})
+
 it('ends the event stream and the tickets of a device that its own account revokes', async () => {
   const phone = await running.signIn()
   const revocation = { deviceId: running.service.accounts.deviceOf(phone)?.id, action: 'revoke' }
@@ -153,6 +159,6 @@ it('ends the event stream and the tickets of a device that its own account revok
   await running.call('devices.php', revocation, await running.signIn('nora'))
   await running.call('locale.php', { locale: 'de' }, token)
   await running.call('devices.php', revocation, token)
-  expect((await stream.text()).match(/event: (ready|change)/g)).toEqual(['event: ready', 'event: change'])
+  expect((await stream.text()).match(/(?<=event: )\w+/g)).toEqual(['ready', 'change', 'renew'])
   expect((await fetch(unused)).status).toBe(403)
 })

@@ -10,6 +10,7 @@ import { goalKind, reviewsByGoal } from '../goals/goals'
 import { readingsOf } from '../health/observations'
 import { sleepMetric } from '../health/sleepNights'
 import type { PlansInView } from '../plans/planSnapshot'
+import { commentsSeenBy } from '../social/workoutInView'
 import { kind, type Workspace } from '../storage/workspace'
 import { weekSleep } from '../week/weekSleep'
 import { clip } from '../wording/texts'
@@ -122,14 +123,15 @@ export function keepSentNotifications(workspace: Workspace, plans: PlansInView):
   return open.filter(({ scheduledFor }) => scheduledFor > now)
 }
 
-/** The words of a comment are kept nowhere else, so that they are corrected and deleted here too. */
-function withComments({ database }: Workspace, sent: readonly SentNotification[]): PlannedNotification[] {
-  const refs = JSON.stringify(sent.flatMap(({ comment }) => comment ?? []))
-  const sql = 'SELECT ref, body FROM social_comment WHERE ref IN (SELECT value FROM json_each(?))'
-  const bodies = new Map(database.all(sql, refs).map(({ ref, body }) => [ref, String(body)]))
+/** The words of a comment are kept nowhere else: here too they are corrected and deleted, and hidden with their workout. */
+function withComments(workspace: Workspace, sent: readonly SentNotification[]): PlannedNotification[] {
+  const seen = commentsSeenBy(
+    workspace,
+    sent.flatMap(({ comment }) => comment ?? []),
+  )
   return sent.flatMap(({ comment, ...notification }) => {
     if (comment === undefined) return notification
-    const body = bodies.get(comment)
+    const body = seen.get(comment)
     return body === undefined ? [] : { ...notification, body: clip(body, 240) }
   })
 }

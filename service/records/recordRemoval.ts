@@ -6,6 +6,7 @@ import { goalReviewKind, reviewsByRecord } from '../goals/goals'
 import { instanceIdOf, trainings } from '../movement/trainings'
 import { planItemKind, planItemsByOutcome } from '../plans/plans'
 import { moveKudosAndComments } from '../social/kudos'
+import { showImportWithout } from '../social/recordingVisibility'
 import { addChange, changeKind, changesByRecord } from '../timeline/changes'
 import { type Merge, mergesAmong } from '../timeline/merges'
 import type { Workspace } from '../storage/workspace'
@@ -72,7 +73,7 @@ function removalOfRecord(workspace: Workspace, recordId: number): RemovalPlan {
   }
 }
 
-/** Both recordings stand again as before, each with the plan items and the reactions that it had. */
+/** Both recordings stand again as before, each with the plan items, the reactions and the audience that it had. */
 function undoOfMerge(workspace: Workspace, { correction, removal }: Merge): RemovalPlan {
   const [importedId, ownId] = [Number(correction.body.recordId), Number(removal.body.recordId)]
   const planItemIds = findRecord(workspace, ownId)?.record.body.outcomeOf ?? []
@@ -84,6 +85,7 @@ function undoOfMerge(workspace: Workspace, { correction, removal }: Merge): Remo
       detachFromPlans(workspace, importedId, planItemIds)
       for (const { carryOut } of undone) carryOut()
       moveKudosAndComments(workspace, importedId, ownId)
+      showImportWithout(workspace, ownId, importedId)
     },
   }
 }

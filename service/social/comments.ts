@@ -2,12 +2,13 @@ import { randomUUID } from 'node:crypto'
 import type { SocialComment } from '@/contract/social/socialReads'
 import { Refusal } from '../http/refusal'
 import type { Row } from '../storage/database'
-import { type Answer, type Asked, Circle, type Command, type Receipt, unavailable } from './circle'
+import { type Answer, type Asked, type Circle, type Command, type Receipt, unavailable } from './circle'
 import { kudosSummary, saveKudos } from './kudos'
 import { nextPage, numberInCursor, pageSize } from './paging'
 import {
   accountsIn,
   commentInView,
+  commentsSeenBy,
   destinationOf,
   tellOfReaction,
   workoutAt,
@@ -76,15 +77,8 @@ export function readComments(circle: Circle, request: Asked<'comments'>): Answer
 }
 
 /** Someone who wrote a comment may have lost sight of its workout since, and then hears no more of it. */
-function stillSees(circle: Circle, account: number, commentRef: string): boolean {
-  try {
-    commentInView(new Circle(circle.workspace.of(account)), commentRef)
-    return true
-  } catch (error) {
-    if (error instanceof Refusal) return false
-    throw error
-  }
-}
+const stillSees = ({ workspace }: Circle, account: number, commentRef: string): boolean =>
+  commentsSeenBy(workspace.of(account), [commentRef]).has(commentRef)
 
 export function addComment(circle: Circle, { target, body, parentRef }: Command<'comment'>): Receipt {
   const workout = workoutAt(circle, target)

@@ -1,5 +1,6 @@
 import { operations } from '@/contract/operations/operations'
 import { InvitationMode } from '@/contract/social/social'
+import type { SocialCommand } from '@/contract/social/socialCommand'
 import { type Call, type Endpoint, read, write } from '../http/endpoint'
 import { Circle } from './circle'
 import { invitationLink } from './invitations'
@@ -12,6 +13,15 @@ const handleRead = (call: Call) =>
     ...operations.socialRead,
     run: (workspace, { request }) => answerRead(new Circle(workspace, call.origin), request),
   })(call)
+
+/** They may hide workouts from others, and with them the comments in their notifications. */
+const hidingCommands: readonly SocialCommand['op'][] = [
+  'profile',
+  'sharing',
+  'recording_visibility',
+  'connection',
+  'invitation',
+]
 
 function handleCommand(call: Call) {
   let replayed = true
@@ -29,7 +39,8 @@ function handleCommand(call: Call) {
         for (const notification of notifications) {
           notify(circle.workspace.of(account), circle.enabledMe().profile.displayName, notification)
         }
-        alsoChanges(account, { domains: [], social: true, snapshot: notifications.length > 0 })
+        const snapshot = notifications.length > 0 || hidingCommands.includes(command.op)
+        alsoChanges(account, { domains: [], social: true, snapshot })
       }
       for (const account of circle.outdated)
         alsoChanges(account, { domains: command.op === 'import_routine' ? ['movement'] : [] })

@@ -45,7 +45,9 @@ export function watchWorkouts(workspace: Workspace): (alsoChanges: AlsoChanges) 
         const destination = { kind: 'social-session', id: `${profileRef}:${training.id}` } as const
         notify(circle.workspace, displayName, { kind: 'social_activity', body: `@${handle}`, destination })
       }
-      alsoChanges(circle.account, { domains: [], social: true, snapshot: news.length > 0 })
+      // What is removed takes its comments out of their notifications.
+      const snapshot = news.length > 0 || seen.some(({ training }) => training.body.retracted)
+      alsoChanges(circle.account, { domains: [], social: true, snapshot })
     }
   }
 }

@@ -22,6 +22,20 @@ export function applyChosenVisibility(workspace: Workspace, recordId: number, ch
   if (applies) keepVisibility(workspace, recordId, chosen)
 }
 
+const isPrivate = (workspace: Workspace, recordId: number) =>
+  visibilityOf(workspace, recordId).visibility === RecordingVisibility.Private
+
+/** What was kept private doesn't come to light with the import that takes it in. */
+export function hideImportWith(workspace: Workspace, recordId: number, importedId: number): void {
+  if (isPrivate(workspace, recordId)) keepVisibility(workspace, importedId, RecordingVisibility.Private)
+}
+
+/** For a merge that is undone. An import that the person hid as well, before or since, was changed more than once. */
+export function showImportWithout(workspace: Workspace, recordId: number, importedId: number): void {
+  const sql = "DELETE FROM social_visibility WHERE record = ? AND visibility = 'private' AND revision = 1"
+  if (isPrivate(workspace, recordId)) workspace.database.run(sql, importedId)
+}
+
 export function ownTraining({ workspace }: Circle, recordId: number): Training {
   const training = trainings.find(workspace, recordId)
   if (!training) throw unavailable()

@@ -1,8 +1,10 @@
 import { ScopeMode } from '@/contract/social/scopeMode'
 import type { SocialRecordTarget } from '@/contract/social/social'
 import { type RecordedExercise, type Training, trainings } from '../movement/trainings'
+import { Refusal } from '../http/refusal'
+import type { Workspace } from '../storage/workspace'
 import { type Access, accessTo, tellViewers } from './access'
-import { type Circle, type Member, unavailable } from './circle'
+import { Circle, type Member, unavailable } from './circle'
 import { ownTraining } from './recordingVisibility'
 import { occurrenceRefOf } from './sharedExercises'
 
@@ -63,6 +65,21 @@ export function commentInView(circle: Circle, commentRef: string) {
     thread: Number(row['thread'] ?? row['id']),
     body: String(row['body']),
   }
+}
+
+/** The words of those comments that the person sees, or still sees, by their references. */
+export function commentsSeenBy(workspace: Workspace, commentRefs: readonly string[]): ReadonlyMap<string, string> {
+  const seen = new Map<string, string>()
+  if (commentRefs.length === 0) return seen
+  const circle = new Circle(workspace)
+  for (const commentRef of commentRefs) {
+    try {
+      seen.set(commentRef, commentInView(circle, commentRef).body)
+    } catch (error) {
+      if (!(error instanceof Refusal)) throw error
+    }
+  }
+  return seen
 }
 
 export function tellOfReaction(circle: Circle, { owner, training }: WorkoutInView): void {

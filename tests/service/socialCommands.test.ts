@@ -303,6 +303,31 @@ describe('kudos and comments', () => {
     expect(JSON.stringify(kept)).not.toContain('secret')
   })
 
+  it.each<[string, (owner: SocialTester, friend: SocialTester, recordId: number) => unknown]>([
+    ['the share ends', (owner, friend) => owner.share(emptyShareScope(), friend)],
+    ['they are blocked', (owner, { source }) => owner.act({ op: 'connection', action: 'block', source })],
+    [
+      'the workout is made private',
+      (owner, _friend, recordId) =>
+        owner.act({ op: 'recording_visibility', recordId, visibility: 'private', expectedRevision: 0 }),
+    ],
+    [
+      'the workout is removed',
+      ({ token }, _friend, recordId) =>
+        running.call('record_removal.php', { target: { kind: 'record', recordId } }, token),
+    ],
+  ])('leave the notifications of whoever loses sight of them when %s', async (_how, takeBack) => {
+    const { owner, friend, recordId, target } = await friends()
+    const { commentRef } = await friend.act({ op: 'comment', target, body: 'Slow today?' })
+    await owner.act({ op: 'comment', target: { recordId }, body: 'My knee hurts', parentRef: commentRef })
+    expect(await notificationsOf(friend)).toContain('social_reply')
+    const { marker } = friend.workspace.versions()
+    await takeBack(owner, friend, recordId)
+    expect(await notificationsOf(friend)).not.toContain('social_reply')
+    // Their device fetches the snapshot anew.
+    expect(friend.workspace.versions().marker).toBeGreaterThan(marker)
+  })
+
   it('are not offered for one’s own workout, and not taken', async () => {
     const { owner, target } = await friends()
     expect(await feedOf(owner)).toEqual([])

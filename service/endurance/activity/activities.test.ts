@@ -354,12 +354,14 @@ describe('merging', () => {
     const [planned] = workspaceOf('mara').list(planItemKind, { limit: 1 })
     const planItemId = workspace.add(planItemKind, at(), { ...required(planned).body, outcomeRecordIds: [] })
     const own = recordActivity(workspace, { startedAt: at(), seconds: 600, samples: northwards(600), planItemId })
+    applyChosenVisibility(workspace, recordOfInstance(own), 'private')
     const watch = { startedAt: at(), endedAt: at(600), sensorSamples: pulse(600) }
     const imported = await syncFromPhone(watch)
     const state = () => ({
       series: [own, imported].map((id) => [activitySeries(workspace, id), hasRoute(workspace, id)]),
       trainings: trainings.list(workspace, { from: at() }).map(({ id, body }) => [id, body.data]),
       outcomes: workspace.get(planItemKind, planItemId)?.body.outcomeRecordIds,
+      visibility: [own, imported].map((id) => visibilityOf(workspace, recordOfInstance(id)).visibility),
     })
     const before = state()
 

@@ -4,7 +4,6 @@ import {
   type EnduranceMergePreference,
   EnduranceMergeRoute,
 } from '@/contract/exercises/exerciseRecords'
-import { RecordingVisibility } from '@/contract/social/social'
 import { meanOfKnown } from '@/foundation/numbers/statistics'
 import { Refusal } from '../../http/refusal'
 import { refusalFor } from '../../wording/refusalFor'
@@ -13,9 +12,8 @@ import type { RecordedExercise, TrainingData } from '../../movement/trainings'
 import { planItemKind, planItemsByOutcome } from '../../plans/plans'
 import { removeRecord } from '../../records/recordRemoval'
 import { correctRecord } from '../../records/records'
-import { visibilityOf } from '../../social/access'
 import { moveKudosAndComments } from '../../social/kudos'
-import { applyChosenVisibility } from '../../social/recordingVisibility'
+import { hideImportWith } from '../../social/recordingVisibility'
 import { kind, type Workspace } from '../../storage/workspace'
 import { areClearTwins } from '../clearTwins'
 import { correctActivitySeries, findActivity } from './activitySeries'
@@ -118,9 +116,7 @@ function mergeIntoImport(workspace: Workspace, pairing: Pairing, route: Enduranc
     const outcomeRecordIds = [...new Set([...(body.outcomeRecordIds ?? []), String(imported.training.id)])]
     workspace.save(planItemKind, id, { ...body, outcomeRecordIds })
   }
-  // What was kept private doesn't come to light with the import.
-  const { visibility } = visibilityOf(workspace, own.training.id)
-  if (visibility === RecordingVisibility.Private) applyChosenVisibility(workspace, imported.training.id, visibility)
+  hideImportWith(workspace, own.training.id, imported.training.id)
   moveKudosAndComments(workspace, own.training.id, imported.training.id)
   removeRecord(workspace, { target: { kind: 'record', recordId: own.training.id } })
 }

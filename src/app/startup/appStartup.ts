@@ -19,6 +19,7 @@ import { homeCards } from '@/features/today/home/homeCards'
 import NextPlanCard from '@/features/today/home/NextPlanCard.vue'
 import { PageRefreshRegistry } from '@/foundation/async/pageRefresh'
 import { formatZonedDate } from '@/foundation/dates/dayKeys'
+import { recoverDeviceStorage } from '@/foundation/storage/deviceStorage'
 import { firstPaint } from '@/foundation/timing/firstPaint'
 import AppRoot from '../shell/AppRoot.vue'
 import { createAppRouter } from './appRouter'
@@ -67,7 +68,7 @@ export async function appStartup(): Promise<void> {
   // While the device answers: the browser's first formatter of dates takes as long as a hundred later ones.
   formatZonedDate(Date.now())
   // What the device holds is then the first thing on screen, without the loading screen in between.
-  await Promise.all([installFeatures(context), applyStoredLocale(), session.prepared])
+  await Promise.all([installFeatures(context), applyStoredLocale(), session.prepared, recoverDeviceStorage()])
   app.use(router).mount('#corvane-app')
 
   followAccountLocale(context)

@@ -1,6 +1,7 @@
 import { CompanionDatabase } from '@/core/cache/companionDatabase'
 import { themeController } from '@/core/native/appearance/appTheme'
 import { startCatalogues, storedLocale } from '@/core/locale/localisation'
+import { recoverDeviceStorage } from '@/foundation/storage/deviceStorage'
 import '@/foundation/styles/index.css'
 import '../shell/shell.css'
 import { showLoadFailure } from './loadFailure'
@@ -11,6 +12,8 @@ export async function start(): Promise<void> {
   Object.assign(globalThis, { __zod_globalConfig: { jitless: true } })
   // The first opening takes the browser long: it finds the files while the modules are evaluated.
   new CompanionDatabase().transact('cache_read_aborted', async () => undefined).catch(() => undefined)
+  // The start waits for it before the first screen.
+  void recoverDeviceStorage()
   themeController.initialize()
   // Asked for again once they are needed, where a failure can be dealt with.
   startCatalogues[storedLocale()]().catch(() => undefined)

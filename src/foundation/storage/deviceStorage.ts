@@ -1,3 +1,5 @@
+import { StorageJournal } from './storageJournal'
+
 export type DeviceStorage = Pick<Storage, 'getItem' | 'setItem' | 'removeItem'>
 
 /** Asked anew at every access, so that a storage that is out of reach fails only that access. */
@@ -12,8 +14,21 @@ function reach(name: 'localStorage' | 'sessionStorage'): DeviceStorage | undefin
   }
 }
 
+let journal: StorageJournal | undefined
+
 /** What this device keeps between visits; nothing where the person has forbidden it. */
-export const deviceStorage: StorageSource = () => reach('localStorage')
+export const deviceStorage: StorageSource = () => {
+  const storage = reach('localStorage')
+  if (!storage || typeof indexedDB === 'undefined') return storage
+  if (journal?.storage !== storage) journal = new StorageJournal(storage)
+  return journal
+}
+
+/** Brings back, once, what the browser had no time to write. To be called before anything is stored; never fails. */
+export async function recoverDeviceStorage(): Promise<void> {
+  const storage = deviceStorage()
+  if (storage instanceof StorageJournal) await storage.recover()
+}
 
 /** What this tab keeps across a reload, and no longer. */
 export const tabStorage: StorageSource = () => reach('sessionStorage')

@@ -27,17 +27,23 @@ const nutrition = (history: boolean, targets = false): ShareScope => ({
 
 async function openPanel(recipientHandle?: string) {
   const sent: SocialCommandDraft[] = []
-  const privateShares = [{ recipient: profileOf('jonas'), scope: nutrition(true, true) }]
   let publicScope = emptyShareScope()
   const controller = new SocialController({
-    async read({ op }) {
+    async read(request) {
+      const { op } = request
       if (op === 'catalogue') return { kind: op, categories: [], exercises: [], nextCursor: null }
       if (op === 'profile')
         return {
           kind: op,
           person: { profile: profileOf('lena'), outgoingInvitationPending: sent.length > 0 } as SocialPerson,
         }
-      const lists = { privateShares, invitations: [], blockedProfiles: [], nextCursor: null }
+      const isFirst = !('cursor' in request && request.cursor)
+      const lists = {
+        privateShares: [{ recipient: profileOf(isFirst ? 'jonas' : 'lena'), scope: nutrition(true, true) }],
+        nextCursor: isFirst ? '1' : null,
+        invitations: [],
+        blockedProfiles: [],
+      }
       return {
         kind: 'settings',
         profile: profileOf('mara'),
@@ -102,6 +108,7 @@ test('a share is edited and ended, and what it held is not offered to the next p
 
 test('an invitation by handle keeps its ticks; a link empties them and goes with its path', async () => {
   const { panel, sent, box, button, press } = await openPanel('lena')
+  expect(panel.text()).toContain('You already share with this person: Nutrition')
   await press(box('Daily totals'))
   await press(button('Send invitation'))
   expect(sent).toEqual([{ op: 'invitation', action: 'create', recipientHandle: 'lena', scope: nutrition(true) }])

@@ -4,21 +4,18 @@ import type { SocialProfile } from '@/contract/social/social'
 import { Latest } from '@/foundation/async/latest'
 import type { SocialController } from '../host/socialController'
 import type { SocialPort } from '../host/socialHost'
+import { heldScopeOf, type PrivateShare, readPrivateShares } from './privateShares'
 
 export const sharingPaths = ['public', 'handle', 'link'] as const
 type SharingPath = (typeof sharingPaths)[number]
 
-interface PrivateShare {
-  readonly recipient: SocialProfile
-  readonly scope: ShareScope
-}
-
-/** Whom an invitation is for, and whether they have one already. */
+/** Whom an invitation is for, whether they have one already, and what they see without it. */
 function useRecipient(port: SocialPort) {
   const nobody = {
     profile: null as SocialProfile | null,
     fromRoute: false,
     invited: false,
+    heldScope: undefined as ShareScope | undefined,
     loading: false,
     failed: false,
   }
@@ -30,10 +27,14 @@ function useRecipient(port: SocialPort) {
     const ticket = lookups.take()
     Object.assign(recipient, { loading: true, failed: false, invited: false })
     try {
-      const answer = await port.read({ op: 'profile', source: { handle } }, ticket.signal)
+      const [answer, shares] = await Promise.all([
+        port.read({ op: 'profile', source: { handle } }, ticket.signal),
+        readPrivateShares(port, ticket.signal),
+      ])
       if (answer.kind !== 'profile' || answer.person.isSelf) throw new Error('Recipient unavailable')
       const { profile, outgoingInvitationPending: invited = false } = answer.person
-      if (ticket.current) Object.assign(recipient, { profile, invited, fromRoute, loading: false })
+      const heldScope = heldScopeOf(shares, profile)
+      if (ticket.current) Object.assign(recipient, { profile, invited, heldScope, fromRoute, loading: false })
     } catch {
       if (ticket.current) Object.assign(recipient, { failed: true, loading: false })
     }

@@ -40,6 +40,8 @@ export type TrainingData = {
   energyKcalUpper?: number
   details: {
     exercises: RecordedExercise[]
+    /** The highest number that a removed exercise may have had: a new one must not be taken for it. */
+    lastNumber?: number
     elapsedMinutes?: number
     heartRate?: WorkoutHeartRate
     planItemId?: number

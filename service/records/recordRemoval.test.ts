@@ -7,6 +7,7 @@ import { instanceIdOf, trainings } from '../movement/trainings'
 import { planItemKind } from '../plans/plans'
 import { TestService } from '@tests/support/testService'
 import type { Workspace } from '../storage/workspace'
+import { addToSession } from '../workouts/recordSession'
 import { addRecord, correctRecord, findRecord } from './records'
 
 let running: TestService
@@ -98,6 +99,17 @@ it('takes one exercise out of a session, and the session with its last one', asy
   const count = exercises().length
   expect((await removeFirst()).body.data).toMatchObject({ operation: 'remove_exercise', reversible: true })
   expect(exercises()).toHaveLength(count - 1)
+
+  const last = {
+    kind: 'exercise',
+    recordId: session.id,
+    instanceId: instanceIdOf(session.id, exercises().at(-1) ?? { number: 0 }),
+  }
+  await remove(last)
+  addToSession(workspace, session.id, [{ exerciseCode: 'back_squat', values: [], entries: [] }])
+  workspace.changed(['movement'])
+  expect((await remove(last)).status, 'a new exercise is not taken for a removed one').toBe(404)
+
   while (exercises().length > 1) await removeFirst()
   expect((await removeFirst()).body.data).toMatchObject({ operation: 'retract_emptied_session' })
   expect(trainings.find(workspace, session.id)).toBeUndefined()

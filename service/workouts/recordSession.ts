@@ -137,6 +137,9 @@ export function recordSession(workspace: Workspace, session: DoneSession, circum
   return recordId
 }
 
+const lastNumberIn = ({ exercises, lastNumber = 0 }: TrainingData['details']): number =>
+  Math.max(lastNumber, ...exercises.map(({ number }) => number))
+
 /** A name, length, effort or energy that was told for the whole session stays; what its exercises gave it follows. */
 export function withExercises(catalogue: Catalogue, data: TrainingData, exercises: RecordedExercise[]): TrainingData {
   const earlier = sessionTotals(catalogue, data.details.exercises)
@@ -150,7 +153,7 @@ export function withExercises(catalogue: Catalogue, data: TrainingData, exercise
     }),
     ...(data.durationMinutes === earlier.durationMinutes && durationMinutes !== null && { durationMinutes }),
     ...(data.rpe === earlier.rpe && { rpe }),
-    details: { ...data.details, exercises },
+    details: { ...data.details, exercises, lastNumber: lastNumberIn(data.details) },
   }
 }
 
@@ -170,6 +173,6 @@ export function addToSession(workspace: Workspace, recordId: number, added: read
     })
   }
   const catalogue = personExercises(workspace)
-  const exercises = [...before, ...numbered(catalogue, added, Math.max(0, ...before.map(({ number }) => number)) + 1)]
+  const exercises = [...before, ...numbered(catalogue, added, lastNumberIn(data.details) + 1)]
   correctRecord(workspace, recordId, withExercises(catalogue, data, exercises))
 }

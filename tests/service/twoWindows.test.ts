@@ -1,12 +1,18 @@
 import { randomUUID } from 'node:crypto'
 import { afterAll, beforeAll, expect, it } from 'vitest'
+import type { ExerciseEditDraft, SessionEditDraft } from '@/contract/reads/recordedEdits'
 import type { MealItem } from '@/contract/records/nutritionLog'
 import { CompanionRepository } from '@/core/client/companionRepository'
 import { text } from '@/core/locale/textAccess'
 import { mealEditFromForm, mealForm } from '@/features/nutrition/meals/editing/mealEdit'
 import { exerciseEditDraft, exerciseEditFromDraft } from '@/features/recording/recorded/editing/exerciseEdit'
+import { sessionEditFromForm, sessionForm, type SessionForm } from '@/features/recording/recorded/editing/sessionEdit'
 import type { RecordedEditor } from '@/features/recording/recorded/recordedEditor'
-import { createRecordedExerciseEditor, createRecordedMealEditor } from '@/features/recording/recorded/recordedEditors'
+import {
+  createRecordedExerciseEditor,
+  createRecordedMealEditor,
+  createRecordedSessionEditor,
+} from '@/features/recording/recorded/recordedEditors'
 import { loadLocaleMessages } from '@/core/locale/localisation'
 import { TestService } from '@tests/support/testService'
 import { fixedRandom } from '../../service/demo/fixedRandom'
@@ -93,14 +99,15 @@ async function mealWithFoods() {
   return { stored, window }
 }
 
+const set = (label: string, weight: number) => ({
+  label,
+  values: [
+    { fieldCode: 'weight', value: weight },
+    { fieldCode: 'repetitions', value: 5 },
+  ],
+})
+
 async function sessionWithSets() {
-  const set = (label: string, weight: number) => ({
-    label,
-    values: [
-      { fieldCode: 'weight', value: weight },
-      { fieldCode: 'repetitions', value: 5 },
-    ],
-  })
   const { recordId } = await client.recordExercise({
     requestId: randomUUID(),
     occurredAt: { date: '2024-03-05', time: '18:00' },
@@ -140,8 +147,59 @@ async function sessionWithSets() {
   return { stored: async () => partsOf(await client.loadExerciseEdit(recordId, instanceId)), window }
 }
 
+/** The form stays open while exercises are added to the session under it. */
+async function sessionWithExercises() {
+  const squats = (description: string, weight: number) => ({
+    exerciseCode: 'back_squat',
+    description,
+    values: [],
+    entries: [set('', weight)],
+  })
+  const occurredAt = { date: '2024-03-05', time: '18:00' }
+  const additionalExercises = [squats('Second', 70), squats('Third', 80)]
+  const first = { ...squats('First', 60), additionalExercises }
+  const { recordId } = await client.recordExercise({ requestId: randomUUID(), occurredAt, ...first })
+  const weightOf = ({ rows }: ExerciseEditDraft) =>
+    Number(rows[1]?.fields.find(({ fieldCode }) => fieldCode === 'weight')?.value)
+  const partsOf = ({ exercises }: SessionEditDraft): Parts =>
+    Object.fromEntries(exercises.map((exercise) => [exercise.description ?? '', weightOf(exercise)]))
+
+  function window(): Window {
+    const editor = createRecordedSessionEditor({
+      load: (id) => client.loadSessionEdit(id),
+      save: (command) => client.saveSessionEdit(command),
+      undo,
+    })
+    const draft = () => editor.state.draft ?? expect.fail('The form is not open.')
+    let form: SessionForm | undefined
+    return {
+      async open() {
+        if (!editor.state.open || editor.state.failed) {
+          form = undefined
+          await editor.open(recordId)
+        }
+        form = sessionForm(draft(), text, form)
+      },
+      shown: () => partsOf(draft()),
+      async save({ kind, name, amount }) {
+        if (kind === 'add') {
+          await client.recordExercise({ requestId: randomUUID(), occurredAt, recordId, ...squats(name, amount) })
+          await editor.relocate(recordId)
+          return true
+        }
+        const typed = form ?? expect.fail('The form is not open.')
+        const instanceId = draft().exercises.find(({ description }) => description === name)?.instanceId ?? 0
+        if (kind === 'remove') typed.removed.push(instanceId)
+        else Object.assign(typed.drafts[instanceId]?.entries[0]?.values ?? {}, { weight: String(amount) })
+        return saved(editor, sessionEditFromForm(draft(), typed))
+      },
+    }
+  }
+  return { stored: async () => partsOf(await client.loadSessionEdit(recordId)), window }
+}
+
 it.each(
-  [mealWithFoods, sessionWithSets].flatMap((make) =>
+  [mealWithFoods, sessionWithSets, sessionWithExercises].flatMap((make) =>
     Array.from({ length: 10 }, (_, seed) => [make.name, seed, make] as const),
   ),
 )('two windows change nothing but what the person wants (%s, seed %i)', async (_, seed, make) => {

@@ -57,15 +57,16 @@ describe('RoutinesCache', () => {
     await expect(cache.loadRoutines({ routineId: 7 })).rejects.toThrow('deleted')
   })
 
-  it('forgets everything after a save, also a failed one, and asks again after a failed read', async () => {
+  it('asks for everything again after a save, also a failed one, and makes do with the last catalogue meanwhile', async () => {
     const { cache, server, loadRoutines } = cacheOver()
     await cache.loadCatalogue()
     const command = { action: 'delete', requestId: crypto.randomUUID(), routineId: 1, expectedVersion: 1 } as const
     await expect(cache.saveRoutine(command)).rejects.toThrow('The routine was changed.')
     server.failing = true
-    await expect(cache.loadCatalogue()).rejects.toThrow('unreachable')
+    expect(await cache.loadCatalogue()).toBe(catalogue)
+    await expect(cache.loadRoutines({})).rejects.toThrow('unreachable')
     server.failing = false
     expect(await cache.loadCatalogue()).toBe(catalogue)
-    expect(loadRoutines).toHaveBeenCalledTimes(3)
+    expect(loadRoutines).toHaveBeenCalledTimes(4)
   })
 })

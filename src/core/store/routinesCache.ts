@@ -16,6 +16,8 @@ export class RoutinesCache {
   private catalogueSeen: unknown
   private readonly latest = new Latest()
   private catalogue: Promise<RoutineCatalogue> | null = null
+  /** The last one that was read, for when there is no connection. It hardly ever changes. */
+  private knownCatalogue: RoutineCatalogue | undefined
   private readonly listed = new Map<number, SavedRoutine>()
   private readonly pages = new VersionedCache((query: RoutinesQuery) => this.readPage(query))
 
@@ -33,7 +35,7 @@ export class RoutinesCache {
       this.reconcile()
       const ticket = this.latest.join()
       const page = await this.pages.load(query).catch((error: unknown) => this.heldRoutine(query, error))
-      const catalogue = withCatalogue && this.catalogue ? { catalogue: await this.catalogue } : {}
+      const catalogue = withCatalogue ? { catalogue: (await this.catalogue) ?? this.knownCatalogue } : {}
       if (!ticket.current || !this.isCurrent()) continue
       for (const routine of page.routines) this.listed.set(routine.routineId, routine)
       return { ...page, ...catalogue }
@@ -55,6 +57,15 @@ export class RoutinesCache {
   }
 
   async loadCatalogue(): Promise<RoutineCatalogue> {
+    try {
+      return await this.currentCatalogue()
+    } catch (error) {
+      if (!this.knownCatalogue || isRefusal(error)) throw error
+      return this.knownCatalogue
+    }
+  }
+
+  private async currentCatalogue(): Promise<RoutineCatalogue> {
     for (;;) {
       this.reconcile()
       const held = this.catalogue
@@ -111,7 +122,7 @@ export class RoutinesCache {
     })
     this.catalogue = catalogue
     try {
-      await catalogue
+      this.knownCatalogue = await catalogue
     } catch (error) {
       if (this.catalogue === catalogue) this.catalogue = null
       throw error

@@ -11,7 +11,8 @@ export const mobile: MessageTree = {
       'Die Seite ließ sich nicht öffnen. Prüfe deine Verbindung und versuche es erneut. Hilft das nicht, lade die App neu.',
     notLoaded:
       'Das ließ sich nicht laden. Prüfe deine Verbindung und versuche es erneut. Hilft das nicht, lade die App neu.',
-    goalFailed: 'Dein Ziel konnte nicht geändert werden und bleibt, wie es war. Versuche es erneut.',
+    goalFailed:
+      'Die Änderung an deinem Ziel ließ sich nicht bestätigen. Prüfe deine Verbindung und versuche es erneut.',
     localeFailed: 'Die Sprache konnte nicht gespeichert werden. Versuche es erneut.',
     remindersEnabled: 'Erinnerungen sind eingeschaltet.',
     remindersOff: 'Erinnerungen bleiben auf diesem Telefon aus.',

@@ -23,8 +23,7 @@ export const programs: MessageTree = {
   phase: 'Phase',
   phaseHelp: 'Wähle die Phase, in der du bist. Du kannst sie jederzeit ändern.',
   programsLink: 'Programme',
-  saveFailed:
-    'Deine Auswahl konnte nicht gespeichert werden, es hat sich also nichts geändert. Prüfe deine Verbindung und versuche es erneut.',
+  saveFailed: 'Deine Auswahl ließ sich nicht bestätigen. Prüfe deine Verbindung und versuche es erneut.',
   saved: 'Programm gespeichert',
   saving: 'Wird gespeichert…',
   switch: 'Programm wechseln?',

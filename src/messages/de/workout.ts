@@ -57,6 +57,7 @@ export const workout: MessageTree = {
   discard: 'Verwerfen',
   saved: 'Workout gespeichert',
   discarded: 'Workout verworfen',
+  discardWaits: 'Workout verworfen. Übertragen wird das, sobald es wieder eine Verbindung gibt.',
   swap: 'Übung ersetzen',
   search: 'Übungen suchen',
   replaces: 'Ersetzt',

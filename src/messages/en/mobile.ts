@@ -9,7 +9,7 @@ export const mobile = {
     pageFailed:
       'That page could not be opened. Check your connection and try again. If that doesn’t help, reload the app.',
     notLoaded: 'This could not be loaded. Check your connection and try again. If that doesn’t help, reload the app.',
-    goalFailed: 'Your goal could not be updated and stays as it was. Try again.',
+    goalFailed: 'The change to your goal could not be confirmed. Check your connection and try again.',
     localeFailed: 'The language could not be saved. Try again.',
     remindersEnabled: 'Reminders are on.',
     remindersOff: 'Reminders stay off on this phone.',

@@ -22,7 +22,7 @@ export const programs = {
   phase: 'Phase',
   phaseHelp: 'Choose the phase you are in. You can change it at any time.',
   programsLink: 'Programs',
-  saveFailed: 'Your choice could not be saved, so nothing has changed. Check your connection and try again.',
+  saveFailed: 'Your choice could not be confirmed. Check your connection and try again.',
   saved: 'Program saved',
   saving: 'Saving…',
   switch: 'Change program?',

@@ -57,6 +57,7 @@ export const workout = {
   discard: 'Discard',
   saved: 'Workout saved',
   discarded: 'Workout discarded',
+  discardWaits: 'Workout discarded. That is passed on as soon as there is a connection.',
   swap: 'Replace exercise',
   search: 'Search exercises',
   replaces: 'Replaces',

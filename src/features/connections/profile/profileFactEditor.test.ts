@@ -71,6 +71,16 @@ describe('editing a fact', () => {
     expect(await editorOf(allergies, null).editor.save()).toBe(false)
   })
 
+  it('keeps what another window has added to a list meanwhile', async () => {
+    let recorded = ['nuts', 'kiwi']
+    const editor = new ProfileFactEditor({ save, measurements: () => ({ weightUnit }) })
+    editor.start([allergies], () => recorded)
+    recorded = ['nuts', 'kiwi', 'milk']
+    Object.assign(editor.state.fields[0] ?? {}, { draft: ['kiwi', 'sesame'] })
+    await editor.save()
+    expect(sent()[0]?.facts).toEqual([{ factCode: 'allergies', value: ['kiwi', 'milk', 'sesame'] }])
+  })
+
   it('removes a fact on purpose only', async () => {
     const { editor, field } = editorOf(weight, 80)
     field.draft = ''

@@ -43,6 +43,7 @@ export class ProfileFactEditor {
     errorCode: 'invalid' | 'implausible' | 'save' | null
   }>({ fields: [], saving: false, errorCode: null })
   private readonly requestIds = new RequestIds()
+  private recordedValue: RecordedValue = () => null
 
   constructor(private readonly port: ProfileFactPort) {}
 
@@ -50,8 +51,9 @@ export class ProfileFactEditor {
     return unit === 'kg' ? this.port.measurements().weightUnit : unit
   }
 
-  start(definitions: readonly ProfileFactDefinition[], recordedValue: RecordedValue): void {
+  start(definitions: readonly ProfileFactDefinition[], recordedValue = this.recordedValue): void {
     this.requestIds.forget()
+    this.recordedValue = recordedValue
     this.state.errorCode = null
     this.state.fields = definitions.map((definition) => {
       const value = recordedValue(definition.code)
@@ -67,10 +69,19 @@ export class ProfileFactEditor {
       const value = this.read(field)
       if (value === invalid) return null
       if (value !== null && JSON.stringify(value) !== field.initialValue) {
-        changes.push({ factCode: field.definition.code, value })
+        changes.push({ factCode: field.definition.code, value: this.withOthersItems(field, value) })
       }
     }
     return changes
+  }
+
+  /** A list may have grown in another window since: an allergy that was added there must stay. */
+  private withOthersItems({ definition, initialValue }: ProfileFactField, value: ProfileFactValue): ProfileFactValue {
+    const recorded = this.recordedValue(definition.code)
+    if (!Array.isArray(value) || !Array.isArray(recorded)) return value
+    const before: readonly string[] = JSON.parse(initialValue) ?? []
+    const kept = recorded.filter((item) => value.includes(item) || !before.includes(item))
+    return [...kept, ...value.filter((item) => !before.includes(item) && !kept.includes(item))]
   }
 
   get canSave(): boolean {

@@ -2,6 +2,9 @@
 import { beforeEach, describe, expect, it } from 'vitest'
 import { effectScope, ref } from 'vue'
 import { persistedResumeVersion, usePersistedResume } from './persistedResume'
+import { gymSource, WorkoutServer } from '@tests/support/liveWorkout'
+import { passOnDiscard } from './passOnDiscard'
+import { workoutSessionFor } from './session/workoutSessionFor'
 import { parseWorkoutResume } from './workoutResume'
 
 const at = (time: string) => `2026-03-02T${time}Z`
@@ -62,6 +65,7 @@ describe('the workout under way', () => {
 
   it.each([
     ['a finished one', stored({ status: 'finished' })],
+    ['a discarded one that the server has yet to hear of', stored({}, { discardPending: true })],
     ['a run that has not begun', stored({ exercises: [exercise('a', 'running_session', { recording: null })] })],
     ['a broken text', '{"session":{'],
     ['something else', '{"session":{"status":"active"}}'],
@@ -86,5 +90,21 @@ describe('the stored workout', () => {
     key.value = null
     expect(resume?.value).toBeNull()
     scope.stop()
+  })
+
+  it('is discarded on the server too, though the app was closed before', async () => {
+    const server = new WorkoutServer()
+    const controller = workoutSessionFor(server.port(), localStorage, 'workout:1')
+    await controller.open()
+    await controller.start(gymSource(['back_squat']))
+    controller.dispose()
+    await passOnDiscard(server.port(), 'workout:1')
+    expect(server.read()?.status).toBe('active')
+
+    const left = JSON.parse(localStorage.getItem('workout:1') ?? '')
+    localStorage.setItem('workout:1', JSON.stringify({ ...left, discardPending: true }))
+    await passOnDiscard(server.port(), 'workout:1')
+    expect(server.read()).toBeNull()
+    server.service.close()
   })
 })

@@ -23,6 +23,7 @@ interface StoredWorkout {
   /** Server time minus device time, in milliseconds. */
   readonly clockOffset?: unknown
   readonly activeExerciseKey?: string | null
+  readonly discardPending?: boolean
 }
 
 function shownExercise(
@@ -61,8 +62,8 @@ function trainingClock(session: WorkoutSession): { since: number; stopped: numbe
 export function parseWorkoutResume(text: string | null | undefined): WorkoutResume | null {
   if (!text) return null
   try {
-    const { session, clockOffset, activeExerciseKey }: StoredWorkout = JSON.parse(text)
-    if (!session || !isLiveWorkout(session) || isUnstartedRouteSession(session)) return null
+    const { session, clockOffset, activeExerciseKey, discardPending }: StoredWorkout = JSON.parse(text)
+    if (!session || discardPending || !isLiveWorkout(session) || isUnstartedRouteSession(session)) return null
     const offset = typeof clockOffset === 'number' ? clockOffset : 0
     const { since, stopped } = trainingClock(session)
     return {

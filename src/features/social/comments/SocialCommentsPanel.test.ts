@@ -11,16 +11,19 @@ import SocialCommentsPanel from './SocialCommentsPanel.vue'
 /** A workout with one comment, as everybody who looks at it finds it. */
 function commentedWorkout(recordId: number) {
   let comments = [commentOf(`first of ${recordId}`)]
+  const arrived = new Set<string>()
   let letAnswer = () => {}
-  const keys: string[] = []
+  let loseAnswer = () => {}
   const port: SocialPort = {
     read: async () => ({ kind: 'comments', canComment: true, comments, nextCursor: null }),
     async command(sent) {
       if (sent.op !== 'comment') return receipt
-      keys.push(sent.idempotencyKey)
-      if (sent.body === 'Lost') throw new Error('offline')
-      await new Promise<void>((resolve) => (letAnswer = resolve))
-      comments = [...comments, commentOf(sent.body)]
+      if (!arrived.has(sent.idempotencyKey)) comments = [...comments, commentOf(sent.body)]
+      arrived.add(sent.idempotencyKey)
+      await new Promise<void>((resolve, reject) => {
+        letAnswer = resolve
+        loseAnswer = () => reject(new TypeError('Failed to fetch'))
+      })
       return receipt
     },
   }
@@ -34,7 +37,7 @@ function commentedWorkout(recordId: number) {
     }
     return { panel, field }
   }
-  return { look, deleteAll: () => (comments = []), answer: () => letAnswer(), keys }
+  return { look, deleteAll: () => (comments = []), answer: () => letAnswer(), lose: () => loseAnswer() }
 }
 
 it('keeps a half-written comment for the person’s return, and nothing of one that was posted meanwhile', async () => {
@@ -56,16 +59,24 @@ it('keeps a half-written comment for the person’s return, and nothing of one t
   expect(third.panel.text()).toContain('Well done')
 })
 
-it('posts a comment that may have arrived under the same key after the person’s return', async () => {
-  const { look, keys } = commentedWorkout(3)
-  for (const text of ['Lost', null]) {
-    const { panel, field } = await look()
-    if (text) await field('Add comment').setValue(text)
-    await panel.get('form').trigger('submit')
-    await flushPromises()
-    panel.unmount()
-  }
-  expect(keys).toEqual([keys[0], keys[0]])
+it.each(['before', 'after'])('posts a comment once whose answer is lost %s the person has left', async (time) => {
+  const { look, answer, lose } = commentedWorkout(time === 'before' ? 3 : 4)
+  const first = await look()
+  await first.field('Add comment').setValue('Well done')
+  await first.panel.get('form').trigger('submit')
+  if (time === 'after') first.panel.unmount()
+  lose()
+  await flushPromises()
+  first.panel.unmount()
+
+  const second = await look()
+  const { element } = second.field('Add comment')
+  expect([element.value, element.disabled]).toEqual(['Well done', true])
+  await second.panel.get('form').trigger('submit')
+  answer()
+  await flushPromises()
+  expect([element.value, element.disabled]).toEqual(['', false])
+  expect(second.panel.findAll('li').filter((comment) => comment.text().includes('Well done'))).toHaveLength(1)
 })
 
 it('moves a half-written reply to the comment field when its thread is deleted', async () => {

@@ -7,7 +7,12 @@ import { isHistoryStep } from './historyStep'
  * Asks before a dialog that holds input is left, also by the browser's Back or for a reminder. `question` is for a
  * `DecisionDialog` beside it, and `mayClose` for the dialog itself.
  */
-export function useDiscardQuestion(holdsInput: () => boolean, close: () => void) {
+export function useDiscardQuestion(
+  holdsInput: () => boolean,
+  close: () => void,
+  /** It stays open when Back leads to another part of the same page. */
+  { isAboveParts = false } = {},
+) {
   const text = useKitText()
   const router = inject(routerKey, null)
   const isAsking = ref(false)
@@ -22,8 +27,10 @@ export function useDiscardQuestion(holdsInput: () => boolean, close: () => void)
   }
 
   function mayLeave(to: RouteLocationNormalized, from: RouteLocationNormalized): boolean {
-    if (to.path === from.path || isDiscarded || mayClose()) return true
-    if (router && !isHistoryStep(router, to)) next = to.fullPath
+    const isStep = router !== null && isHistoryStep(router, to)
+    const staysOpen = to.path === from.path && (isAboveParts || !isStep)
+    if (staysOpen || isDiscarded || mayClose()) return true
+    if (!isStep) next = to.fullPath
     return false
   }
 

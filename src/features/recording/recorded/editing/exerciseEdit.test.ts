@@ -118,14 +118,15 @@ describe('the edit of a session', () => {
   })
 
   it('keeps what was typed with its exercise when the session is read again in another order', () => {
-    const typed = sessionForm(session(exercise(1), exercise(2, [20]), exercise(3)), text)
+    const typed = sessionForm(session(exercise(1), exercise(2, [20]), exercise(3), exercise(5, [80])), text)
     Object.assign(typed.drafts[2] ?? {}, { description: 'Slow' })
     typed.removed.push(1, 3)
 
     const again = {
-      ...session(exercise(2, [20]), exercise(3), exercise(4)),
+      ...session(exercise(2, [20]), exercise(3), exercise(4), exercise(5, [90])),
       durationSeconds: 3600,
       sessionTitle: 'Squat, Plank',
+      sessionNotes: 'Written in another window',
     }
     expect(sessionEditFromForm(again, sessionForm(again, text, typed))).toEqual({
       exercises: [{ instanceId: 2, changes: [], description: 'Slow' }],

@@ -11,16 +11,14 @@ export interface SessionForm {
   date: string
   time: string
   title: string
-  /** The title that the form began with. One that only names the exercises follows an added one. */
-  recordedTitle: string
   notes: string
   /** In minutes. */
   duration: string
-  /** The minutes that the form began with. An added exercise can lengthen the session under it. */
-  recordedDuration: string
   /** By the id of the recorded exercise, so that they stay with it when the session is read again. */
   drafts: Record<number, RecordingDraft>
   removed: number[]
+  /** The session that the form was made from. An added exercise or another window can change it under the form. */
+  readonly saved: SessionEditDraft
 }
 
 const minutesInDay = 1440
@@ -28,22 +26,37 @@ const minutesInDay = 1440
 const minutesText = ({ durationSeconds }: SessionEditDraft) =>
   durationSeconds ? String(Math.round(durationSeconds / 60)) : ''
 
-/** What was typed before the session was read again is kept. */
+const textsOf = (saved: SessionEditDraft) => ({
+  ...saved.occurredAt,
+  title: saved.sessionTitle,
+  notes: saved.sessionNotes ?? '',
+  duration: minutesText(saved),
+})
+
+function changedDraft({ saved, drafts }: SessionForm, instanceId: number): RecordingDraft | undefined {
+  const exercise = saved.exercises.find((one) => one.instanceId === instanceId)
+  const draft = drafts[instanceId]
+  return exercise && draft && hasExerciseEditChanges(exerciseEditFromDraft(exercise, draft)) ? draft : undefined
+}
+
+/** What was typed before the session was read again is kept; what was not touched follows the session. */
 export function sessionForm(saved: SessionEditDraft, text: TextFunction, typed?: SessionForm | null): SessionForm {
+  const texts = textsOf(saved)
+  const before = typed && textsOf(typed.saved)
+  const textOf = (name: keyof typeof texts) => (typed && typed[name] !== before?.[name] ? typed : texts)[name]
   const drafts = saved.exercises.map((exercise) => [
     exercise.instanceId,
-    typed?.drafts[exercise.instanceId] ?? exerciseEditDraft(exercise, text),
+    (typed && changedDraft(typed, exercise.instanceId)) ?? exerciseEditDraft(exercise, text),
   ])
   return {
-    ...saved.occurredAt,
-    notes: saved.sessionNotes ?? '',
-    removed: [],
-    ...typed,
-    title: typed && typed.title !== typed.recordedTitle ? typed.title : saved.sessionTitle,
-    recordedTitle: saved.sessionTitle,
-    duration: typed && typed.duration !== typed.recordedDuration ? typed.duration : minutesText(saved),
-    recordedDuration: minutesText(saved),
+    date: textOf('date'),
+    time: textOf('time'),
+    title: textOf('title'),
+    notes: textOf('notes'),
+    duration: textOf('duration'),
     drafts: Object.fromEntries(drafts),
+    removed: typed?.removed ?? [],
+    saved,
   }
 }
 

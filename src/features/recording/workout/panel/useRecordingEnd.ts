@@ -7,20 +7,23 @@ import type { WorkoutScreen } from './workoutScreen'
 
 /** Looks after a phone recording whose workout ends without a save from the recorder's screen. */
 export function useRecordingEnd(
-  { controller, discarding, recorder }: WorkoutScreen,
+  { controller, recorder }: WorkoutScreen,
   startAgain: (source: WorkoutStartSource) => void,
 ): void {
   if (!recorder) return
 
   // Without a signal a discard takes long. Should it be refused, the recorder's screen starts the source again.
-  watch(discarding, (discards) => {
-    const { session } = controller
-    if (
-      discards &&
-      session?.exercises.some((exercise) => routeRecordingOf(recorder.storageKey, session, exercise).read())
-    )
-      void recorder.source.stop()
-  })
+  watch(
+    () => controller.discardPending,
+    (discards) => {
+      const { session } = controller
+      if (
+        discards &&
+        session?.exercises.some((exercise) => routeRecordingOf(recorder.storageKey, session, exercise).read())
+      )
+        void recorder.source.stop()
+    },
+  )
 
   watch(
     () => controller.session,

@@ -18,10 +18,9 @@ export function useWorkoutScreen(controller: WorkoutSessionController, ask: AskS
   const tick = useNow(500)
   /** The server's time, read afresh: a rest that began since the last tick must not look longer than it is. */
   const serverNow = () => controller.serverNow(Math.max(tick.value, Date.now()))
-  const discarding = computed(() => controller.discardPending || controller.pending?.action === 'discard')
   const live: Readonly<Ref<WorkoutSession | null>> = computed(() => {
     const { session } = controller
-    return session && isLiveWorkout(session) && !discarding.value ? session : null
+    return session && isLiveWorkout(session) && !controller.discardPending ? session : null
   })
   const mode = computed(
     () =>
@@ -36,7 +35,6 @@ export function useWorkoutScreen(controller: WorkoutSessionController, ask: AskS
     controller,
     ask,
     serverNow,
-    discarding,
     live,
     mode,
     isSingleActivity: computed(() => mode.value?.kind === 'activity' || mode.value?.kind === 'climbing'),

@@ -24,6 +24,7 @@ export interface WorkoutSessionSnapshot extends DeviceChoices {
   pendingView: WorkoutSession | null
   queued: readonly QueuedUpdate[]
   acknowledged: WorkoutSession | null
+  discardPending: boolean
   clockOffset: number
   /** Counts only once `restoreTimedSet` has found that it fits. */
   timedSet: unknown
@@ -94,6 +95,7 @@ export function workoutText(state: WorkoutSessionSnapshot): string {
     pendingView: state.pendingView && withoutCommon(state.pendingView),
     queued: abridgedQueue(state.queued),
     acknowledged: state.acknowledged && withoutCommon(state.acknowledged),
+    discardPending: state.discardPending,
     clockOffset: state.clockOffset,
     restByExercise: state.restByExercise,
     soundEnabled: state.soundEnabled,
@@ -123,6 +125,7 @@ export function parseStoredWorkout(text: string | null): WorkoutSessionSnapshot 
     pendingView: session && whole(stored.pendingView ?? session, session),
     queued: session ? fullQueue(stored.queued, (view) => whole(view, session)) : [],
     acknowledged: session && whole(stored.acknowledged ?? session, session),
+    discardPending: stored.discardPending ?? stored.pending?.action === 'discard',
     clockOffset: stored.clockOffset ?? 0,
     restByExercise: stored.restByExercise ?? {},
     soundEnabled: stored.soundEnabled ?? true,

@@ -296,6 +296,22 @@ describe('a version conflict', () => {
   )
 })
 
+it('stays discarded when the app is closed before its last set has arrived', async () => {
+  const { controller, complete } = await started()
+  failure = offline
+  await complete(0)
+  expect(await controller.discard()).toBe(false)
+  controller.dispose()
+
+  const again = await opened()
+  expect(again).toMatchObject({ discardPending: true, editingBlocked: true })
+  await again.retry()
+  expect(again.discardPending).toBe(true)
+  failure = undefined
+  await vi.advanceTimersByTimeAsync(30_000)
+  expect([server.read(), again.session?.status, again.discardPending]).toEqual([null, 'discarded', false])
+})
+
 describe('a workout that ended elsewhere', () => {
   /** One set has arrived. Another one and five minutes of climbing have not. */
   async function leftBehind(action: 'finish' | 'discard') {

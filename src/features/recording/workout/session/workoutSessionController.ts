@@ -111,6 +111,7 @@ class Controller {
   guideCollapsed = false
   dragHintSeen = false
   repSeconds: Readonly<Record<string, number>> = {}
+  /** The person has given the workout up. What was tapped before goes out first, also after a restart. */
   discardPending = false
   timedSet: TimedSet | null = null
   activeExerciseKey: string | null = null
@@ -215,6 +216,7 @@ class Controller {
     } finally {
       this.busy = false
     }
+    if (this.discardPending) await this.closeDiscarded()
   }
 
   /**
@@ -360,7 +362,7 @@ class Controller {
   }
 
   /** Stores one of the device's own choices. */
-  remember(choice: Partial<DeviceChoices & Pick<Controller, 'timedSet'>>): void {
+  remember(choice: Partial<DeviceChoices & Pick<Controller, 'timedSet' | 'discardPending'>>): void {
     this.follow()
     Object.assign(this, choice)
     this.persist()
@@ -531,7 +533,7 @@ class Controller {
   }
 
   retry(): Promise<boolean> {
-    return this.dispatch()
+    return this.discardPending && !this.pending ? this.closeDiscarded() : this.dispatch()
   }
 
   async dispatch(): Promise<boolean> {
@@ -540,11 +542,13 @@ class Controller {
     this.cancelRetry()
     const chain = this.deliver().then((delivered) => (this.rebased ? this.sendRebased() : delivered))
     this.running = chain
+    let delivered = false
     try {
-      return await chain
+      delivered = await chain
     } finally {
       if (this.running === chain) this.running = null
     }
+    return this.discardPending && !this.closing && !this.unsynced ? this.closeDiscarded() : delivered
   }
 
   private async deliver(): Promise<boolean> {
@@ -599,6 +603,7 @@ class Controller {
       this.show(withCarriedWork({ ...answer, exercises: [] }, session))
       this.rebased = true
     } else this.show(action === 'update' && sent && session ? mergeSession(sent, session, answer) : answer)
+    if (!isLiveWorkout(answer)) this.discardPending = false
     this.acknowledge(answer)
     const [next, ...waiting] = sent ? this.queued.map((entry) => foldedOnto(entry, sent, answer)) : this.queued
     this.pending = next ? { ...next.command, expectedVersion: answer.version } : null
@@ -628,7 +633,7 @@ class Controller {
     this.conflict = isOutdated
     const { session, acknowledged } = this
     // Whoever discards has given the unsent work up: it must not come back with the reload.
-    if (command?.action === 'discard' && isOutdated) this.show(acknowledged)
+    if (this.discardPending && isOutdated) this.show(acknowledged)
     else if (command?.action === 'update' && !isOutdated && session && acknowledged && this.queued.length === 0) {
       this.show(withoutRefusedTap(session, acknowledged, command, this.serverNow()))
     }
@@ -759,12 +764,14 @@ class Controller {
 
   async discard(): Promise<boolean> {
     if (!this.session || this.closing || this.discardPending) return false
-    this.discardPending = true
-    try {
-      return await this.close('discard')
-    } finally {
-      this.discardPending = false
-    }
+    this.remember({ discardPending: true })
+    return this.closeDiscarded()
+  }
+
+  private async closeDiscarded(): Promise<boolean> {
+    const isDiscarded = await this.close('discard')
+    if (!this.unsynced) this.remember({ discardPending: false })
+    return isDiscarded
   }
 
   // Results that come from a guide or from the phone's recorder

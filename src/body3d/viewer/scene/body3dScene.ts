@@ -249,18 +249,31 @@ export class Body3dScene {
   }
 
   private draw(stepSeconds: number): void {
-    try {
+    this.attempt(() => {
       if (this.playing && this.duration > 0) this.poseAt((this.time + stepSeconds * this.speed) % this.duration)
       this.view.controls.update()
       this.renderer.render(this.scene, this.view.camera)
-      if (this.model && !this.paint.pickingEnabled && !this.inputReady) {
-        // The input pass has a shader of its own: compiled now, it does not delay the first touch.
-        const { left, top, width, height } = this.canvas.getBoundingClientRect()
-        this.inputHitsBody(left + width / 2, top + height / 2)
-      }
+    })
+    if (this.lacksInput) setTimeout(() => this.attempt(() => this.prepareInput()))
+  }
+
+  private attempt(render: () => void): void {
+    try {
+      render()
     } catch {
       this.fail('The 3D view could not be rendered.')
     }
+  }
+
+  private get lacksInput(): boolean {
+    return !this.isStopped && this.model !== undefined && !this.paint.pickingEnabled && !this.inputReady
+  }
+
+  /** The input pass has a shader of its own: compiled right after the first frame, it delays neither that nor a touch. */
+  private prepareInput(): void {
+    if (!this.lacksInput) return
+    const { left, top, width, height } = this.canvas.getBoundingClientRect()
+    this.inputHitsBody(left + width / 2, top + height / 2)
   }
 
   private inputHitsBody(x: number, y: number): boolean {

@@ -27,10 +27,11 @@ it.each([
     props: { page, title: 'Kayaking', tabs: [], subject: {}, emptyText: 'None yet' } as never,
     global: { stubs: { DiscussWithAssistant: true, RecordPastActivity: true } },
   })
-  expect(wrapper.find('.exercise-definition').exists()).toBe(false)
+  // Not to be pushed down by the feed, it is seen only once that has been read.
+  expect(wrapper.find('.holds-rest + .exercise-definition').exists()).toBe(true)
   await flushPromises()
 
-  const guide = wrapper.get('.record-history + .exercise-definition')
+  const guide = wrapper.get('.record-history:not(.holds-rest) + .exercise-definition')
   const steps = guide.get('ol')
   expect(guide.find('p').exists()).toBe(false)
   expect(steps.isVisible()).toBe(false)

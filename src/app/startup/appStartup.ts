@@ -18,7 +18,6 @@ import { cleanSharedImages } from '@/core/native/shareFile'
 import { homeCards } from '@/features/today/home/homeCards'
 import NextPlanCard from '@/features/today/home/NextPlanCard.vue'
 import { PageRefreshRegistry } from '@/foundation/async/pageRefresh'
-import { formatZonedDate } from '@/foundation/dates/dayKeys'
 import { recoverDeviceStorage } from '@/foundation/storage/deviceStorage'
 import { firstPaint } from '@/foundation/timing/firstPaint'
 import AppRoot from '../shell/AppRoot.vue'
@@ -65,8 +64,6 @@ export async function appStartup(): Promise<void> {
   const refreshes = new PageRefreshRegistry()
   provideCoreServices(context, refreshes)
   provideHomeCards(app)
-  // While the device answers: the browser's first formatter of dates takes as long as a hundred later ones.
-  formatZonedDate(Date.now())
   // What the device holds is then the first thing on screen, without the loading screen in between.
   await Promise.all([installFeatures(context), applyStoredLocale(), session.prepared, recoverDeviceStorage()])
   app.use(router).mount('#corvane-app')

@@ -7,6 +7,7 @@ export const stateObjectStore = 'state'
 
 /** A database may never answer, such as one that is being deleted while another window holds it open. */
 export const databaseTimeoutMs = 5_000
+const timeoutCode = 'cache_timed_out'
 
 /** An entry as it lies in the database, where another version of the app may have written it. */
 export interface StoredEntry extends StoredChanges {
@@ -25,7 +26,8 @@ interface Schema extends DBSchema {
 }
 export type Entries = IDBPObjectStore<Schema, [typeof stateObjectStore], typeof stateObjectStore, 'readwrite'>
 
-const timedOut = () => Object.assign(new Error('cache_timed_out'), { code: 'cache_timed_out' })
+const timedOut = () => Object.assign(new Error(timeoutCode), { code: timeoutCode })
+const isTimeout = (error: unknown) => error instanceof Error && error.message === timeoutCode
 
 /** The device's object database, which is open only for the length of one transaction. */
 export class CompanionDatabase {
@@ -95,4 +97,34 @@ export function getIfReadable(entries: Entries, key: string): Promise<StoredEntr
       resolve(undefined)
     }
   })
+}
+
+let ahead: Promise<ReadonlyMap<string, StoredEntry> | undefined> | undefined
+
+/**
+ * Reads every entry while the browser still compiles the app: whose they are is not known yet. What takes long and needs
+ * no answer runs while the device looks for them.
+ */
+export function readAhead(meanwhile?: () => void): void {
+  ahead = new CompanionDatabase().transact('cache_read_aborted', async (entries) => {
+    const found = Promise.all([entries.getAllKeys(), entries.getAll()])
+    meanwhile?.()
+    const [keys, values] = await found
+    return new Map(keys.map((key, index) => [key, values[index] ?? {}]))
+  })
+  // Told to whoever takes them.
+  ahead.catch(() => undefined)
+}
+
+/** What has been read ahead, once. Another window may have written since. */
+export async function takeReadAhead(): Promise<ReadonlyMap<string, StoredEntry> | undefined> {
+  const taken = ahead
+  ahead = undefined
+  try {
+    return await taken
+  } catch (error) {
+    // A second attempt would only wait as long again.
+    if (isTimeout(error)) throw error
+    return undefined
+  }
 }

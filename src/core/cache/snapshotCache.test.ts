@@ -12,6 +12,7 @@ import {
   companionDatabaseName,
   companionDatabaseVersion,
   databaseTimeoutMs,
+  readAhead,
   stateObjectStore,
 } from './companionDatabase'
 import { SnapshotCache } from './snapshotCache'
@@ -83,6 +84,30 @@ describe('SnapshotCache', () => {
       accountId: '1',
       pendingCommands: [command],
     })
+  })
+
+  it('takes what was read ahead instead of reading it again, but only once', async () => {
+    const cache = new SnapshotCache(key, false, api)
+    await cache.save(record())
+    readAhead()
+    const get = vi.spyOn(IDBObjectStore.prototype, 'get')
+    onTestFinished(() => get.mockRestore())
+    expect(await cache.load()).toEqual(record())
+    expect(get).not.toHaveBeenCalledWith(catalogueKey)
+    await cache.save(record(of('1'), [command]))
+    expect(await cache.load()).toEqual(record(of('1'), [command]))
+  })
+
+  it.each([
+    ['signed out', (other: SnapshotCache) => other.saveLast('1', record()), null],
+    ['signed in as someone else', (other: SnapshotCache) => other.save(record(of('2'))), record(of('2'))],
+    ['sent what was waiting', (other: SnapshotCache) => other.save(record()), record()],
+  ])('reads again where another window has %s since', async (_change, change, expected) => {
+    const other = new SnapshotCache(key, false, api)
+    await other.save(record(snapshot, [command]))
+    readAhead()
+    await change(other)
+    expect(await new SnapshotCache(key, false, api).load()).toEqual(expected)
   })
 
   it('does without a snapshot that the platform has lost, and still knows what was unsent', async () => {

@@ -1,6 +1,6 @@
 import type { CompanionSnapshot } from '@/contract/sync/snapshot'
 import { markChecked } from './checkedSnapshots'
-import { CompanionDatabase, type Entries, getIfReadable, type StoredEntry } from './companionDatabase'
+import { CompanionDatabase, type Entries, getIfReadable, type StoredEntry, takeReadAhead } from './companionDatabase'
 import {
   commandId,
   fieldsOf,
@@ -103,11 +103,14 @@ export class SnapshotCache {
 
   private async read(): Promise<StoreSnapshot | null> {
     this.savedCatalogue = null
+    const ahead = await takeReadAhead()
     const stored = await this.database.transact('cache_read_aborted', async (entries) => {
       if (this.migrateLegacy) await this.adoptLegacy(entries)
+      const isCurrent = await this.isCurrent(entries, ahead)
+      const read = (key: string) => (isCurrent ? ahead?.get(key) : getIfReadable(entries, key))
       const [record, catalogue] = await Promise.all([
-        getIfReadable(entries, this.snapshotKey),
-        getIfReadable(entries, catalogueKey(this.snapshotKey)),
+        read(this.snapshotKey),
+        read(catalogueKey(this.snapshotKey)),
         this.removeSnapshots(entries, this.snapshotKey),
       ])
       if (!record) return null
@@ -141,6 +144,14 @@ export class SnapshotCache {
       ...changes,
       ...(stored.accountId !== null && { accountId: stored.accountId }),
     }
+  }
+
+  /** Another window may since have signed out, or in as someone else, or sent what was waiting. */
+  private async isCurrent(entries: Entries, ahead: ReadonlyMap<string, StoredEntry> | undefined): Promise<boolean> {
+    const labelKey = catalogueLabelKey(this.snapshotKey)
+    const [record, label] = [ahead?.get(this.snapshotKey), ahead?.get(labelKey)]
+    if (!record || !label || !isEmpty(record)) return false
+    return JSON.stringify(label) === JSON.stringify(await entries.get(labelKey))
   }
 
   async save(record: StoreSnapshot<CompanionSnapshot>): Promise<void> {

@@ -6,7 +6,10 @@ import { useBarHeight } from './useBarHeight'
 
 /** Measures at once, as a browser does before the next paint. */
 class FirstMeasurement {
-  constructor(readonly observe: () => void) {}
+  constructor(private readonly tell: (entries: { borderBoxSize: { blockSize: number }[] }[]) => void) {}
+  observe({ offsetHeight }: HTMLElement): void {
+    this.tell([{ borderBoxSize: [{ blockSize: offsetHeight }] }])
+  }
   disconnect(): void {}
 }
 

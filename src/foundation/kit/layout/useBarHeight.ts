@@ -21,9 +21,10 @@ export function useBarHeight(bar: Readonly<Ref<HTMLElement | null>>, variable: B
 
   useResizeObserver(
     bar,
-    () => {
-      // The bar of a kept view that has left the page must not overwrite the height of its successor.
-      if (bar.value?.isConnected) tell(bar.value.offsetHeight)
+    ([entry]) => {
+      // The bar of a kept view that has left the page must not overwrite the height of its successor. Asking the bar itself
+      // would lay the page out once more for each.
+      if (bar.value?.isConnected) tell(Math.round(entry?.borderBoxSize[0]?.blockSize ?? 0))
     },
     { box: 'border-box' },
   )

@@ -1,4 +1,4 @@
-import { Camera, CameraResultType, CameraSource, type GalleryImageOptions } from '@capacitor/camera'
+import type { GalleryImageOptions } from '@capacitor/camera'
 import { Capacitor } from '@capacitor/core'
 import { isCameraCancelled } from '@/core/native/camera'
 
@@ -14,6 +14,7 @@ export async function pickPhoto(
   source: 'camera' | 'gallery',
   options: Pick<GalleryImageOptions, 'quality' | 'width' | 'height' | 'correctOrientation'>,
 ): Promise<PickedPhoto | undefined> {
+  const { Camera, CameraResultType, CameraSource } = await import('@capacitor/camera')
   if (source === 'gallery') return (await Camera.pickImages({ ...options, limit: 1 })).photos[0]
   return Camera.getPhoto({
     ...options,

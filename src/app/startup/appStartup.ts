@@ -85,9 +85,9 @@ export async function appStartup(): Promise<void> {
 }
 
 function reportUncaughtErrors(app: App): void {
-  window.addEventListener('error', (event) => reports.report('runtime', errorFromWindowEvent(event)))
-  window.addEventListener('unhandledrejection', ({ reason }) => reports.report('unhandled promise', reason))
-  app.config.errorHandler = (error, _component, place) => reports.report(`Vue: ${place}`, error)
+  window.addEventListener('error', (event) => reports.reportUncaught('runtime', errorFromWindowEvent(event)))
+  window.addEventListener('unhandledrejection', ({ reason }) => reports.reportUncaught('unhandled promise', reason))
+  app.config.errorHandler = (error, _component, place) => reports.reportUncaught(`Vue: ${place}`, error)
 }
 
 function provideHomeCards(app: App): void {

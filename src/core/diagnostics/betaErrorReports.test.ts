@@ -130,8 +130,9 @@ describe('an observed service', () => {
     // The second time it is the same failure as another object, as when something is asked for each minute.
     for (const before of [[], ['api.load']]) {
       const error: unknown = await service.load().catch((failure: unknown) => failure)
+      reports.report('view.load', error)
       expect(operations()).toEqual(before)
-      for (const place of ['unhandled promise', 'Vue']) reports.report(place, error)
+      for (const place of ['unhandled promise', 'Vue']) reports.reportUncaught(place, error)
       expect(operations()).toEqual(['api.load'])
     }
     expect(published).toHaveLength(2)

@@ -93,12 +93,16 @@ export class BetaErrorReports {
       return
     }
     if (!this.enabled) return
-    const handled = error instanceof Error ? this.handledReports.get(error) : undefined
-    // Nobody has caught what the caller was to show.
-    if (handled && !isDeclined(error) && !this.isShown(handled)) this.keep(handled)
     if (this.isRepeated(error)) return
     const report = newReport(operation, error)
     if (!this.isShown(report)) this.accept(report)
+  }
+
+  /** Reports what reached the page itself: the dialog shows it even if a caller was to. */
+  reportUncaught(operation: string, error: unknown): void {
+    const handled = error instanceof Error ? this.handledReports.get(error) : undefined
+    if (!handled || isTransportFailure(error) || isDeclined(error)) this.report(operation, error)
+    else if (!this.isShown(handled)) this.keep(handled)
   }
 
   /** Reports a failure that the caller shows itself: subscribers learn of it, the dialog does not. */

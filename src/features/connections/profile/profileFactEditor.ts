@@ -84,6 +84,11 @@ export class ProfileFactEditor {
     return [...kept, ...value.filter((item) => !before.includes(item) && !kept.includes(item))]
   }
 
+  /** An entry that cannot be saved counts too. */
+  get isChanged(): boolean {
+    return this.changes?.length !== 0
+  }
+
   get canSave(): boolean {
     return !this.state.saving && FactsSchema.safeParse(this.changes).success
   }

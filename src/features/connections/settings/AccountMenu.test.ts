@@ -1,15 +1,19 @@
 // @vitest-environment happy-dom
-import { expect, test } from 'vitest'
-import { mountWithApp } from '@tests/support/mountWithApp'
+import { flushPromises } from '@vue/test-utils'
+import { expect, test, vi } from 'vitest'
+import { mountWithApp, routerAt } from '@tests/support/mountWithApp'
+import type { Router } from 'vue-router'
 import AccountMenu from './AccountMenu.vue'
 
 // The test's page knows no popovers.
-HTMLElement.prototype.hidePopover = () => {}
+const hidePopover = vi.fn()
+HTMLElement.prototype.hidePopover = hidePopover
 
-function showMenu(props: { busy?: boolean; signOutHref?: string; avatarUrl?: string }) {
+function showMenu(props: { busy?: boolean; signOutHref?: string; avatarUrl?: string }, router?: Router) {
   const labels = { open: 'Open', profile: 'Profile', account: 'Settings', signOut: 'Sign out' }
   return mountWithApp(AccountMenu, {
     props: { name: 'Mara Keller', initials: 'MK', labels, ...props },
+    ...(router && { router }),
   })
 }
 
@@ -27,4 +31,14 @@ test('signs out, unless a page of its own does that or the account is changing',
   const busy = showMenu({ busy: true })
   expect(signOut(busy).attributes()).toHaveProperty('disabled')
   expect(busy.get('.trigger').attributes()).toHaveProperty('disabled')
+})
+
+test('does not stay open over the page that Back leads to', async () => {
+  const router = await routerAt('/current')
+  await router.push('/nutrition')
+  showMenu({}, router)
+  hidePopover.mockClear()
+  router.back()
+  await flushPromises()
+  expect(hidePopover).toHaveBeenCalledOnce()
 })

@@ -3,7 +3,7 @@ import type { HtmlTagDescriptor, Plugin, Rolldown } from 'vite'
 type OutputFile = Rolldown.OutputAsset | Rolldown.OutputChunk
 
 const isStartScript = (file: OutputFile): file is Rolldown.OutputChunk =>
-  file.type === 'chunk' && file.name === 'appStartup'
+  file.type === 'chunk' && (file.isEntry || file.name === 'appStartup')
 
 const linkTo = (fileName: string, rel: string, more: Record<string, string> = {}): HtmlTagDescriptor => ({
   tag: 'link',
@@ -14,23 +14,40 @@ const linkTo = (fileName: string, rel: string, more: Record<string, string> = {}
 /** The letters of both languages. Until they are there, the browser looks for another font, and lays the page out twice. */
 const isStartFont = (file: OutputFile) => /-latin-wght-normal-.*\.woff2$/.test(file.fileName)
 
-/** The page needs the script of the start, its styles and its fonts at once: it asks for them with the first script. */
+/**
+ * The page needs the scripts of the start, their styles and its fonts at once: it asks for them together.
+ *
+ * Chromium keeps what it has compiled of a script, but gives it only to a module that was asked for as a plain script. It keeps
+ * what it compiled when the script arrived: with the comment, that is everything.
+ */
 export const quickStart: Plugin = {
   name: 'quick-start',
+  generateBundle: {
+    order: 'post',
+    handler(_options, bundle) {
+      for (const file of Object.values(bundle)) {
+        if (isStartScript(file) && !file.isEntry) file.code = `//# allFunctionsCalledOnLoad\n${file.code}`
+      }
+    },
+  },
   transformIndexHtml: {
     order: 'post',
     handler: (_html, { bundle = {} }) => {
       const files = Object.values(bundle)
-      const fonts = files
-        .filter((file) => isStartFont(file))
-        .map(({ fileName }) => linkTo(fileName, 'preload', { as: 'font' }))
-      const scripts = files
-        .filter((file) => isStartScript(file))
-        .flatMap(({ fileName, viteMetadata }) => [
-          linkTo(fileName, 'modulepreload'),
-          ...[...(viteMetadata?.importedCss ?? [])].map((style) => linkTo(style, 'stylesheet')),
-        ])
-      return [...fonts, ...scripts]
+      const scripts = files.filter((file) => isStartScript(file))
+      const styles = scripts
+        .filter(({ isEntry }) => !isEntry)
+        .flatMap(({ viteMetadata }) => [...(viteMetadata?.importedCss ?? [])])
+      const fonts = files.filter((file) => isStartFont(file))
+      return [
+        // Ahead of the tag that runs the first of them.
+        ...scripts.map(({ fileName }) => ({
+          ...linkTo(fileName, 'preload', { as: 'script' }),
+          injectTo: 'head-prepend' as const,
+        })),
+        ...fonts.map(({ fileName }) => linkTo(fileName, 'preload', { as: 'font' })),
+        ...styles.map((style) => linkTo(style, 'stylesheet')),
+      ]
     },
   },
 }

@@ -85,11 +85,14 @@ function abort(transaction: { abort: () => void } | undefined): void {
   }
 }
 
+/** An entry that has been read. The browser makes its objects when this is first called, which takes long for a large one. */
+export type HeldEntry = () => StoredEntry | undefined
+
 /** The platform can lose a large value; then the request fails, which must not take the transaction with it. */
-export function getIfReadable(entries: Entries, key: string): Promise<StoredEntry | undefined> {
+export function holdIfReadable(entries: Entries, key: string): Promise<HeldEntry | undefined> {
   return new Promise((resolve, reject) => {
     const request: IDBRequest<StoredEntry | undefined> = unwrap(entries).get(key)
-    request.onsuccess = () => resolve(request.result)
+    request.onsuccess = () => resolve(() => request.result)
     request.onerror = (event) => {
       if (request.error?.name !== 'NotReadableError') return reject(request.error)
       event.preventDefault()
@@ -99,7 +102,9 @@ export function getIfReadable(entries: Entries, key: string): Promise<StoredEntr
   })
 }
 
-let ahead: Promise<ReadonlyMap<string, StoredEntry> | undefined> | undefined
+/** By their keys; without those that the platform has lost. */
+export type ReadAhead = ReadonlyMap<string, HeldEntry | undefined>
+let ahead: Promise<ReadAhead | undefined> | undefined
 
 /**
  * Reads every entry while the browser still compiles the app: whose they are is not known yet. What takes long and needs
@@ -107,17 +112,18 @@ let ahead: Promise<ReadonlyMap<string, StoredEntry> | undefined> | undefined
  */
 export function readAhead(meanwhile?: () => void): void {
   ahead = new CompanionDatabase().transact('cache_read_aborted', async (entries) => {
-    const found = Promise.all([entries.getAllKeys(), entries.getAll()])
+    const found = entries.getAllKeys()
     meanwhile?.()
-    const [keys, values] = await found
-    return new Map(keys.map((key, index) => [key, values[index] ?? {}]))
+    return new Map(
+      await Promise.all((await found).map(async (key) => [key, await holdIfReadable(entries, key)] as const)),
+    )
   })
   // Told to whoever takes them.
   ahead.catch(() => undefined)
 }
 
 /** What has been read ahead, once. Another window may have written since. */
-export async function takeReadAhead(): Promise<ReadonlyMap<string, StoredEntry> | undefined> {
+export async function takeReadAhead(): Promise<ReadAhead | undefined> {
   const taken = ahead
   ahead = undefined
   try {

@@ -93,7 +93,7 @@ describe('SnapshotCache', () => {
     const get = vi.spyOn(IDBObjectStore.prototype, 'get')
     onTestFinished(() => get.mockRestore())
     expect(await cache.load()).toEqual(record())
-    expect(get).not.toHaveBeenCalledWith(catalogueKey)
+    expect(get.mock.calls.filter(([name]) => name === catalogueKey)).toHaveLength(1)
     await cache.save(record(of('1'), [command]))
     expect(await cache.load()).toEqual(record(of('1'), [command]))
   })
@@ -113,7 +113,9 @@ describe('SnapshotCache', () => {
   it('does without a snapshot that the platform has lost, and still knows what was unsent', async () => {
     const cache = new SnapshotCache(key, false, api)
     await cache.save(record(snapshot, [command]))
-    const get = vi.spyOn(IDBObjectStore.prototype, 'get').mockImplementationOnce(() => {
+    const original = IDBObjectStore.prototype.get
+    const get = vi.spyOn(IDBObjectStore.prototype, 'get').mockImplementation(function (this: IDBObjectStore, name) {
+      if (name !== key) return original.call(this, name)
       const error = new DOMException('Data lost due to missing file.', 'NotReadableError')
       const request = Object.defineProperty(new IDBRequest(), 'error', { value: error })
       queueMicrotask(() => request.onerror?.(new Event('error')))

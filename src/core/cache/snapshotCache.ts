@@ -1,6 +1,14 @@
 import type { CompanionSnapshot } from '@/contract/sync/snapshot'
 import { markChecked } from './checkedSnapshots'
-import { CompanionDatabase, type Entries, getIfReadable, type StoredEntry, takeReadAhead } from './companionDatabase'
+import {
+  CompanionDatabase,
+  type Entries,
+  type HeldEntry,
+  holdIfReadable,
+  type ReadAhead,
+  type StoredEntry,
+  takeReadAhead,
+} from './companionDatabase'
 import {
   commandId,
   fieldsOf,
@@ -24,7 +32,7 @@ export interface StoreSnapshot<Bootstrap = CompanionSnapshot | null> extends Uns
  * has stored itself. Each build has files of other names; while developing there is only one, which trusts nothing.
  */
 const build = import.meta.env.PROD ? import.meta.url : undefined
-const isTrusted = (entry: StoredEntry) => build !== undefined && entry.checkedBy === build
+const isTrusted = (entry: StoredEntry | undefined) => build !== undefined && entry?.checkedBy === build
 
 const longestPreparation = 500
 const legacyKey = 'active-account'
@@ -46,6 +54,17 @@ async function checkedSnapshot(stored: unknown): Promise<CompanionSnapshot | und
   return CompanionSnapshotSchema.safeParse(stored).data
 }
 
+/** No first screen needs the catalogue, so its objects are made when something first asks for them. */
+const withCatalogue = (bootstrap: object, catalogue: HeldEntry) => ({
+  ...bootstrap,
+  get exercises() {
+    return catalogue()?.exercises
+  },
+  get exerciseCategories() {
+    return catalogue()?.categories
+  },
+})
+
 /** Makes equal recording schemas one object, which the database then writes and reads only once. */
 function withSharedSchemas(exercises: CompanionSnapshot['exercises']): CompanionSnapshot['exercises'] {
   const shared = new Map<string, CompanionSnapshot['exercises'][number]['schema']>()
@@ -64,6 +83,12 @@ export function hasSameCatalogue(a: CompanionSnapshot, b: CompanionSnapshot): bo
     a.exerciseCatalogueVersion !== undefined ||
     (a.exercises === b.exercises && a.exerciseCategories === b.exerciseCategories)
   )
+}
+
+interface HeldSnapshot {
+  readonly record: StoredEntry
+  readonly label: StoredEntry | undefined
+  readonly catalogue: HeldEntry | undefined
 }
 
 /**
@@ -106,36 +131,28 @@ export class SnapshotCache {
     const ahead = await takeReadAhead()
     const stored = await this.database.transact('cache_read_aborted', async (entries) => {
       if (this.migrateLegacy) await this.adoptLegacy(entries)
-      const isCurrent = await this.isCurrent(entries, ahead)
-      const read = (key: string) => (isCurrent ? ahead?.get(key) : getIfReadable(entries, key))
-      const [record, catalogue] = await Promise.all([
+      const label = await entries.get(catalogueLabelKey(this.snapshotKey))
+      const isCurrent = this.isCurrent(ahead, label)
+      const read = (key: string) => (isCurrent ? ahead?.get(key) : holdIfReadable(entries, key))
+      const [held, catalogue] = await Promise.all([
         read(this.snapshotKey),
         read(catalogueKey(this.snapshotKey)),
         this.removeSnapshots(entries, this.snapshotKey),
       ])
+      const record = held?.()
       if (!record) return null
       const accountId = cacheRecordAccountId(record)
-      if (accountId === null) return { record, catalogue, accountId, changes: record }
+      if (accountId === null) return { record, label, catalogue, accountId, changes: record }
       // Another window of the account may have kept more since this entry was written.
       const kept = await entries.get(unsentKey(this.recoveryScope, accountId))
       const changes = joinChanges(record, kept)
       // A start that writes nothing need not wait for the disk.
       if (kept || !isEmpty(changes)) await this.keepUnsent(entries, accountId, changes)
-      return { record, catalogue, accountId, changes }
+      return { record, label, catalogue, accountId, changes }
     })
     if (!stored) return null
 
-    const bootstrap = fieldsOf(stored.record.bootstrap)
-    const catalogue = stored.catalogue?.version === bootstrap.exerciseCatalogueVersion ? stored.catalogue : undefined
-    const whole = catalogue
-      ? { ...bootstrap, exercises: catalogue.exercises, exerciseCategories: catalogue.categories }
-      : stored.record.bootstrap
-    const snapshot =
-      catalogue && isTrusted(catalogue) && isTrusted(stored.record)
-        ? (whole as CompanionSnapshot)
-        : await checkedSnapshot(whole)
-    // A catalogue that another build has stored is stored anew, or it would never be trusted.
-    if (snapshot && catalogue && catalogue.checkedBy === build) this.savedCatalogue = snapshot
+    const snapshot = await this.readSnapshot(stored)
     const changes = await this.readChanges(stored.changes)
     if (snapshot) return { cacheVersion: 2, bootstrap: markChecked(snapshot), ...changes }
     return {
@@ -146,12 +163,29 @@ export class SnapshotCache {
     }
   }
 
+  private async readSnapshot({ record, label, catalogue }: HeldSnapshot): Promise<CompanionSnapshot | undefined> {
+    const bootstrap = fieldsOf(record.bootstrap)
+    const version = bootstrap.exerciseCatalogueVersion
+    if (catalogue && isTrusted(record) && isTrusted(label) && label?.version === version) {
+      this.savedCatalogue = withCatalogue(bootstrap, catalogue) as CompanionSnapshot
+      return this.savedCatalogue
+    }
+    const found = catalogue?.()
+    if (!found || found.version !== version) return checkedSnapshot(record.bootstrap)
+    const { exercises, categories: exerciseCategories } = found
+    const snapshot = await checkedSnapshot({ ...bootstrap, exercises, exerciseCategories })
+    // A catalogue that another build has stored is stored anew, or it would never be trusted.
+    if (snapshot && found.checkedBy === build) this.savedCatalogue = snapshot
+    return snapshot
+  }
+
   /** Another window may since have signed out, or in as someone else, or sent what was waiting. */
-  private async isCurrent(entries: Entries, ahead: ReadonlyMap<string, StoredEntry> | undefined): Promise<boolean> {
-    const labelKey = catalogueLabelKey(this.snapshotKey)
-    const [record, label] = [ahead?.get(this.snapshotKey), ahead?.get(labelKey)]
-    if (!record || !label || !isEmpty(record)) return false
-    return JSON.stringify(label) === JSON.stringify(await entries.get(labelKey))
+  private isCurrent(ahead: ReadAhead | undefined, label: StoredEntry | undefined): boolean {
+    const [record, labelAhead] = [this.snapshotKey, catalogueLabelKey(this.snapshotKey)].map((key) =>
+      ahead?.get(key)?.(),
+    )
+    if (!record || !labelAhead || !isEmpty(record)) return false
+    return JSON.stringify(labelAhead) === JSON.stringify(label)
   }
 
   async save(record: StoreSnapshot<CompanionSnapshot>): Promise<void> {
@@ -250,10 +284,10 @@ export class SnapshotCache {
 
   /** Takes over what an app version without scopes has stored. */
   private async adoptLegacy(entries: Entries): Promise<void> {
-    const record = await getIfReadable(entries, legacyKey)
+    const record = (await holdIfReadable(entries, legacyKey))?.()
     if (!record || (await entries.getKey(this.snapshotKey)) !== undefined) return
     await entries.put(record, this.snapshotKey)
-    const catalogue = await getIfReadable(entries, catalogueKey(legacyKey))
+    const catalogue = (await holdIfReadable(entries, catalogueKey(legacyKey)))?.()
     if (catalogue) await entries.put(catalogue, catalogueKey(this.snapshotKey))
   }
 

@@ -200,9 +200,19 @@ class Client {
   }
 
   /** Takes over the exercise catalogue of a snapshot, so that the next read need not bring it again. */
-  seedExerciseCatalogue({ exerciseCatalogueVersion, exercises, exerciseCategories }: CompanionSnapshot): void {
-    if (exerciseCatalogueVersion === undefined) return
-    this.catalogue = { version: exerciseCatalogueVersion, exercises, categories: exerciseCategories }
+  seedExerciseCatalogue(snapshot: CompanionSnapshot): void {
+    const version = snapshot.exerciseCatalogueVersion
+    if (version === undefined) return
+    // Not read yet: the catalogue of a stored snapshot takes its time when it is first asked for.
+    this.catalogue = {
+      version,
+      get exercises() {
+        return snapshot.exercises
+      },
+      get categories() {
+        return snapshot.exerciseCategories
+      },
+    }
   }
 
   /** The whole workspace. A phone that just woke up often needs a second, more patient attempt. */

@@ -106,17 +106,11 @@ export function holdIfReadable(entries: Entries, key: string): Promise<HeldEntry
 export type ReadAhead = ReadonlyMap<string, HeldEntry | undefined>
 let ahead: Promise<ReadAhead | undefined> | undefined
 
-/**
- * Reads every entry while the browser still compiles the app: whose they are is not known yet. What takes long and needs
- * no answer runs while the device looks for them.
- */
-export function readAhead(meanwhile?: () => void): void {
+/** Reads every entry while the browser still compiles the app: whose they are is not known yet. */
+export function readAhead(): void {
   ahead = new CompanionDatabase().transact('cache_read_aborted', async (entries) => {
-    const found = entries.getAllKeys()
-    meanwhile?.()
-    return new Map(
-      await Promise.all((await found).map(async (key) => [key, await holdIfReadable(entries, key)] as const)),
-    )
+    const keys = await entries.getAllKeys()
+    return new Map(await Promise.all(keys.map(async (key) => [key, await holdIfReadable(entries, key)] as const)))
   })
   // Told to whoever takes them.
   ahead.catch(() => undefined)

@@ -131,14 +131,13 @@ export class SnapshotCache {
     const ahead = await takeReadAhead()
     const stored = await this.database.transact('cache_read_aborted', async (entries) => {
       if (this.migrateLegacy) await this.adoptLegacy(entries)
-      const label = await entries.get(catalogueLabelKey(this.snapshotKey))
-      const isCurrent = this.isCurrent(ahead, label)
-      const read = (key: string) => (isCurrent ? ahead?.get(key) : holdIfReadable(entries, key))
-      const [held, catalogue] = await Promise.all([
-        read(this.snapshotKey),
-        read(catalogueKey(this.snapshotKey)),
+      const [label] = await Promise.all([
+        entries.get(catalogueLabelKey(this.snapshotKey)),
         this.removeSnapshots(entries, this.snapshotKey),
       ])
+      const isCurrent = this.isCurrent(ahead, label)
+      const read = (key: string) => (isCurrent ? ahead?.get(key) : holdIfReadable(entries, key))
+      const [held, catalogue] = await Promise.all([read(this.snapshotKey), read(catalogueKey(this.snapshotKey))])
       const record = held?.()
       if (!record) return null
       const accountId = cacheRecordAccountId(record)

@@ -2,8 +2,9 @@ import type { HtmlTagDescriptor, Plugin, Rolldown } from 'vite'
 
 type OutputFile = Rolldown.OutputAsset | Rolldown.OutputChunk
 
-const isStartScript = (file: OutputFile): file is Rolldown.OutputChunk =>
-  file.type === 'chunk' && (file.isEntry || file.name === 'appStartup')
+const isEntry = (file: OutputFile) => file.type === 'chunk' && file.isEntry
+
+const isApp = (file: OutputFile): file is Rolldown.OutputChunk => file.type === 'chunk' && file.name === 'appStartup'
 
 const linkTo = (fileName: string, rel: string, more: Record<string, string> = {}): HtmlTagDescriptor => ({
   tag: 'link',
@@ -26,7 +27,7 @@ export const quickStart: Plugin = {
     order: 'post',
     handler(_options, bundle) {
       for (const file of Object.values(bundle)) {
-        if (isStartScript(file) && !file.isEntry) file.code = `//# allFunctionsCalledOnLoad\n${file.code}`
+        if (isApp(file)) file.code = `//# allFunctionsCalledOnLoad\n${file.code}`
       }
     },
   },
@@ -34,11 +35,9 @@ export const quickStart: Plugin = {
     order: 'post',
     handler: (_html, { bundle = {} }) => {
       const files = Object.values(bundle)
-      const scripts = files.filter((file) => isStartScript(file))
-      const styles = scripts
-        .filter(({ isEntry }) => !isEntry)
-        .flatMap(({ viteMetadata }) => [...(viteMetadata?.importedCss ?? [])])
-      const fonts = files.filter((file) => isStartFont(file))
+      const scripts = files.filter((file) => isEntry(file) || isApp(file))
+      const styles = files.filter(isApp).flatMap(({ viteMetadata }) => [...(viteMetadata?.importedCss ?? [])])
+      const fonts = files.filter(isStartFont)
       return [
         // Ahead of the tag that runs the first of them.
         ...scripts.map(({ fileName }) => ({

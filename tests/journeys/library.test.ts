@@ -6,6 +6,7 @@ import { exerciseCatalogue } from '../../service/catalogue/exerciseCatalogue'
 import { textOf } from '../../service/wording/texts'
 import { seriousFaults } from '../kit/openKit'
 import { useApp } from '../support/appUnderTest'
+import { goOffline, storedEntries } from '../support/deviceInBrowser'
 
 const app = useApp()
 
@@ -101,3 +102,13 @@ it.each(['en', 'de'] as const)(
   },
   600_000,
 )
+
+it('starts without a network on an exercise whose catalogue the device holds', async () => {
+  const page = await app().open()
+  await expect.poll(() => storedEntries(page, '["exercise-catalogue-label"')).toHaveLength(1)
+  app().expectFailedRequests()
+  await goOffline(page)
+  await page.goto(`${app().service.address}/#${exerciseLocation('back_squat')}`)
+  await page.reload()
+  await page.getByRole('heading', { level: 1, name: 'Back squat' }).waitFor()
+})

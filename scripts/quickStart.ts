@@ -6,6 +6,15 @@ const isEntry = (file: OutputFile) => file.type === 'chunk' && file.isEntry
 
 const isApp = (file: OutputFile): file is Rolldown.OutputChunk => file.type === 'chunk' && file.name === 'appStartup'
 
+/** Of a package most functions never run, so that one is compiled as it is needed. */
+function isOwnCode({ modules }: Rolldown.OutputChunk): boolean {
+  const lengths = { own: 0, packages: 0 }
+  for (const [id, { renderedLength }] of Object.entries(modules)) {
+    lengths[id.includes('node_modules') ? 'packages' : 'own'] += renderedLength
+  }
+  return lengths.own > lengths.packages
+}
+
 const linkTo = (fileName: string, rel: string, more: Record<string, string> = {}): HtmlTagDescriptor => ({
   tag: 'link',
   attrs: { rel, ...more, crossorigin: true, href: `./${fileName}` },
@@ -27,7 +36,7 @@ export const quickStart: Plugin = {
     order: 'post',
     handler(_options, bundle) {
       for (const file of Object.values(bundle)) {
-        if (isApp(file)) file.code = `//# allFunctionsCalledOnLoad\n${file.code}`
+        if (file.type === 'chunk' && !file.isEntry && isOwnCode(file)) file.code = `//# allFunctionsCalledOnLoad\n${file.code}`
       }
     },
   },

@@ -25,7 +25,7 @@ import { createAppRouter } from './appRouter'
 import { isInWelcome, startWithWelcome } from './firstRun'
 import { keepInvitationEntry } from './invitationEntry'
 import { endWithPage, followForeground } from './pageLife'
-import { afterFirstPaint, fetchLazyPages } from './lazyPages'
+import { afterFirstPaint, fetchLazyPages, fetchSigns } from './lazyPages'
 import { followPhoneLinks } from './phoneLinks'
 
 import type { AppContext } from './appContext'
@@ -161,7 +161,7 @@ async function startSession(context: AppContext): Promise<void> {
   await store.initialize()
   startHealthSync(context)
   firstPaint().then(loadAllMessages).catch(ignoreFailure)
-  onPageEnd(fetchLazyPages(router))
+  onPageEnd(fetchLazyPages(router, [store.loadMovementProgress, fetchSigns]))
 }
 
 function startHealthSync({ store, isActive }: AppContext): void {

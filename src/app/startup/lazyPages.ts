@@ -21,15 +21,18 @@ async function fetchPage({ components }: RouteRecordNormalized): Promise<void> {
   if (components && typeof load === 'function') components['default'] = (await (load as LoadComponent)()).default
 }
 
+/** The font has the signs of the app's own texts in a file of their own, which would arrive after their page. */
+export const fetchSigns = () => document.fonts.load(getComputedStyle(document.body).font, '≥≈→')
+
 /**
- * Once the first screen is at rest, gets the pages, cards and dialogs that load on demand: the next tap then opens one at
- * once, and a browser has them when there is no network. Returns what calls it off.
+ * Once the first screen is at rest, gets the pages, cards and dialogs that load on demand, after what else they need: the
+ * next tap then opens one at once, and a browser has them when there is no network. Returns what calls it off.
  */
-export function fetchLazyPages(router: Router): () => void {
+export function fetchLazyPages(router: Router, needs: readonly (() => Promise<unknown>)[] = []): () => void {
   const timer = setTimeout(async () => {
     const pages = router.getRoutes().map((record) => () => fetchPage(record))
     // The set grows while it is gone through: each script that arrives adds what it loads on demand.
-    for (const loads of [pages, onDemandLoads]) {
+    for (const loads of [needs, pages, onDemandLoads]) {
       for (const load of loads) {
         await nothingAskedFor()
         // What can't be had now is asked for again when somebody opens it.

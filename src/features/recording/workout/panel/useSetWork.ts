@@ -49,8 +49,10 @@ export function useSetWork(
 
   async function complete(exerciseKey: string, setKey: string): Promise<void> {
     if (!live.value) return
-    current.open(exerciseKey)
-    await follow(controller.completeSet(exerciseKey, setKey), exerciseKey, setKey)
+    await controller.together(() => {
+      current.open(exerciseKey)
+      return follow(controller.completeSet(exerciseKey, setKey), exerciseKey, setKey)
+    })
   }
 
   function startTimer(exerciseKey: string, setKey: string): void {

@@ -131,6 +131,7 @@ class Controller {
   private leftOut: readonly string[] = []
   private takeovers = 0
   private disposed = false
+  private storesLater = false
   private readonly shared: SharedWorkout
 
   constructor(
@@ -293,7 +294,18 @@ class Controller {
   }
 
   persist(): void {
-    if (!this.disposed) this.shared.write(this)
+    if (!this.disposed && !this.storesLater) this.shared.write(this)
+  }
+
+  /** Makes several changes and stores them in one go: at each tap the whole workout is written. */
+  together<Result>(changes: () => Result): Result {
+    this.storesLater = true
+    try {
+      return changes()
+    } finally {
+      this.storesLater = false
+      this.persist()
+    }
   }
 
   dispose(): void {

@@ -28,7 +28,8 @@ const isStartFont = (file: OutputFile) => /-latin-wght-normal-.*\.woff2$/.test(f
  * The page needs the scripts of the start, their styles and its fonts at once: it asks for them together.
  *
  * Chromium keeps what it has compiled of a script, but gives it only to a module that was asked for as a plain script. It keeps
- * what it compiled when the script arrived: with the comment, that is everything.
+ * what it compiled when the script arrived: with the comment, that is everything. Pages that are fetched in advance are then
+ * ready to run at the first tap.
  */
 export const quickStart: Plugin = {
   name: 'quick-start',
@@ -36,7 +37,8 @@ export const quickStart: Plugin = {
     order: 'post',
     handler(_options, bundle) {
       for (const file of Object.values(bundle)) {
-        if (file.type === 'chunk' && !file.isEntry && isOwnCode(file)) file.code = `//# allFunctionsCalledOnLoad\n${file.code}`
+        if (file.type === 'chunk' && !file.isEntry && isOwnCode(file))
+          file.code = `//# allFunctionsCalledOnLoad\n${file.code}`
       }
     },
   },

@@ -21,6 +21,7 @@ it('gets every page ahead of time, and what that page loads on demand, also afte
       { path: '/plans', component: plans },
     ],
   })
+  const lostNeed = vi.fn(() => Promise.reject(new Error('The connection was lost.')))
   const callOff = fetchLazyPages(router)
   callOff()
   await vi.runAllTimersAsync()
@@ -29,12 +30,13 @@ it('gets every page ahead of time, and what that page loads on demand, also afte
   // What somebody is waiting for goes first.
   let lose = () => {}
   askedFor(new Promise((_, reject) => (lose = () => reject(new Error('The connection was lost.')))))
-  fetchLazyPages(router)
+  fetchLazyPages(router, [lostNeed])
   await vi.runAllTimersAsync()
-  expect(lost).not.toHaveBeenCalled()
+  expect(lostNeed).not.toHaveBeenCalled()
 
   lose()
   await vi.runAllTimersAsync()
+  expect(lostNeed).toHaveBeenCalledOnce()
   expect(lost).toHaveBeenCalledOnce()
   expect(plans).toHaveBeenCalledOnce()
   expect(planner).toHaveBeenCalledOnce()

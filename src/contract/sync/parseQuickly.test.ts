@@ -74,6 +74,11 @@ describe('parsing quickly gives what the schema gives', () => {
       z.object({ a: z.number(), b: trimmed.optional() }),
       [{ a: 1, c: 2 }, { a: 1, b: undefined }, { b: 'b' }, []],
     ],
+    [
+      'object with defaults',
+      z.object({ a: z.number(), b: z.array(trimmed).default([]), c: z.number().nullable().default(null) }),
+      [{ a: 1 }, { a: 1, b: ['x'] }, { b: [] }, { a: 1, c: undefined }],
+    ],
     ['strict object', z.strictObject({ a: z.unknown() }), [{ a: 1 }, {}, { a: undefined }, { a: 1, b: 1 }]],
     [
       'object with names that every object knows',

@@ -123,6 +123,16 @@ function objectParser(shape: z.core.$ZodShape, askZod: Parser): Parser {
       if (result === value) result = { ...value }
       result[key] = parsed
     }
-    return found === fields.size || needed.every((key) => Object.hasOwn(value, key)) ? result : askZod(value)
+    if (found === fields.size) return result
+    for (const key of needed) {
+      if (Object.hasOwn(value, key)) continue
+      // Its default, if it has one.
+      const parsed = fields.get(key)?.(undefined)
+      if (parsed === invalid) return invalid
+      if (parsed === undefined) return askZod(value)
+      if (result === value) result = { ...value }
+      result[key] = parsed
+    }
+    return result
   }
 }

@@ -111,6 +111,21 @@ describe('opening', () => {
     expect(reads).toBe(0)
   })
 
+  it('stores changes that are made together once, with all of them', async () => {
+    const { controller, complete } = await started()
+    failure = offline
+    const setItem = vi.spyOn(storage, 'setItem')
+    const delivery = controller.together(() => {
+      const delivered = complete(0)
+      controller.remember({ activeExerciseKey: 'next' })
+      return delivered
+    })
+    expect(setItem).toHaveBeenCalledOnce()
+    await delivery
+    const { session, activeExerciseKey } = await opened()
+    expect([session?.exercises.flatMap(completedSets).length, activeExerciseKey]).toEqual([1, 'next'])
+  })
+
   it.each([
     [
       '{"visibility":"all","repSeconds":{"a":0.7,"b":31,"c":2.5}}',

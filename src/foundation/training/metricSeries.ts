@@ -153,6 +153,16 @@ function fieldSeries(
   const addsUp = planned.aggregation === FieldAggregation.Sum && planned.period !== 'entry'
   const isEntryField = field.scope === FieldScope.Entry
 
+  // In years of training, most sets were done like one before them.
+  const setups = new Map<string, ObservationSetup>()
+  function setupOf(setupKind: SetupKind, occurrence: ExerciseOccurrence, row: OccurrenceValue[]): ObservationSetup {
+    const { variantCode, variantLabel, values } = occurrence
+    const recorded = JSON.stringify([variantCode, variantLabel, values, row])
+    const setup = setups.get(recorded) ?? observationSetup(setupKind, schemaCode, fields, field, occurrence, row)
+    setups.set(recorded, setup)
+    return setup
+  }
+
   const items: Item[] = []
   history.occurrences.forEach((occurrence, occurrenceIndex) => {
     const { sessionId, instanceId, occurredAt, entries } = occurrence
@@ -168,10 +178,7 @@ function fieldSeries(
         occurrenceIndex,
         occurredAt,
         record: isEntryField && entries.length > 0 ? { sessionId, instanceId, entryIndex } : { sessionId, instanceId },
-        setup:
-          kind && raw !== null
-            ? observationSetup(kind, schemaCode, fields, field, occurrence, isEntryField ? row : [])
-            : undefined,
+        setup: kind && raw !== null ? setupOf(kind, occurrence, isEntryField ? row : []) : undefined,
       })
     })
   })

@@ -12,7 +12,8 @@ it('stays open while its trigger keeps its place, and closes once the person scr
   const place = vi.spyOn(trigger.element, 'getBoundingClientRect')
   const standAt = (top: number) => place.mockReturnValue(new DOMRect(300, top, 44, 44))
   const isOpen = () => menu.get('details').element.open
-  const scroll = async () => {
+  const scroll = async (by = 0) => {
+    document.documentElement.scrollTop += by
     window.dispatchEvent(new Event('scroll'))
     await nextTick()
   }
@@ -22,7 +23,15 @@ it('stays open while its trigger keeps its place, and closes once the person scr
   await scroll()
   expect(isOpen()).toBe(true)
 
-  standAt(160)
+  // Something above it has grown.
+  standAt(230)
   await scroll()
+  expect(isOpen()).toBe(true)
+  standAt(200)
+  await scroll(30)
+  expect(isOpen()).toBe(true)
+
+  standAt(160)
+  await scroll(40)
   expect(isOpen()).toBe(false)
 })

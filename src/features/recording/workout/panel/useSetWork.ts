@@ -42,17 +42,20 @@ export function useSetWork(
   }
 
   /** The working copy has the completion at once, so the workout moves on without waiting for the server. */
-  async function follow(delivery: Promise<boolean>, exerciseKey: string, setKey: string): Promise<void> {
-    if (exerciseOf(exerciseKey)?.sets.find(({ key }) => key === setKey)?.completedAt) current.moveOn(exerciseKey, true)
+  async function follow(deliver: () => Promise<boolean>, exerciseKey: string, setKey: string): Promise<void> {
+    const delivery = controller.together(() => {
+      const underWay = deliver()
+      const set = exerciseOf(exerciseKey)?.sets.find(({ key }) => key === setKey)
+      if (set?.completedAt) current.moveOn(exerciseKey, true)
+      return underWay
+    })
     if (await delivery) sound.play('rest')
   }
 
   async function complete(exerciseKey: string, setKey: string): Promise<void> {
     if (!live.value) return
-    await controller.together(() => {
-      current.open(exerciseKey)
-      return follow(controller.completeSet(exerciseKey, setKey), exerciseKey, setKey)
-    })
+    current.open(exerciseKey)
+    await follow(() => controller.completeSet(exerciseKey, setKey), exerciseKey, setKey)
   }
 
   function startTimer(exerciseKey: string, setKey: string): void {
@@ -84,7 +87,8 @@ export function useSetWork(
     cancel: () => controller.remember({ timedSet: null }),
     async complete(seconds: number): Promise<void> {
       const { timedSet } = controller
-      if (timedSet) await follow(controller.completeTimedSet(seconds), timedSet.exerciseKey, timedSet.setKey)
+      if (!timedSet) return
+      await follow(() => controller.completeTimedSet(seconds), timedSet.exerciseKey, timedSet.setKey)
     },
   }
 

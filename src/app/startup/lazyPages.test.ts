@@ -33,6 +33,7 @@ it('gets every page ahead of time, and what that page loads on demand, also afte
   fetchLazyPages(router, [lostNeed])
   await vi.runAllTimersAsync()
   expect(lostNeed).not.toHaveBeenCalled()
+  expect(lost).not.toHaveBeenCalled()
 
   lose()
   await vi.runAllTimersAsync()

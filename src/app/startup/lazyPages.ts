@@ -22,7 +22,7 @@ async function fetchPage({ components }: RouteRecordNormalized): Promise<void> {
 }
 
 /** The font has the signs of the app's own texts in a file of their own, which would arrive after their page. */
-export const fetchSigns = () => document.fonts.load(getComputedStyle(document.body).font, '≥≈→')
+export const fetchSigns = async () => document.fonts.load(getComputedStyle(document.body).font, '≥≈→')
 
 /**
  * Once the first screen is at rest, gets the pages, cards and dialogs that load on demand, after what else they need: the

@@ -72,18 +72,29 @@ export default async function (): Promise<readonly Cost[]> {
   async function visits(
     runs: number,
     profileOf: (run: number) => string,
+    prepare: (profile: string) => Promise<void> = async () => {},
   ): Promise<Record<'app' | 'bare' | 'beyond', number>> {
     const times: Record<'app' | 'bare', number[]> = { app: [], bare: [] }
     for (let run = 0; run < runs; run++) {
-      times.app.push(await visit(app, `app ${profileOf(run)}`))
-      times.bare.push(await visit(bare, `bare ${profileOf(run)}`))
+      for (const [page, service] of [['app', app] as const, ['bare', bare] as const]) {
+        const profile = `${page} ${profileOf(run)}`
+        await prepare(profile)
+        times[page].push(await visit(service, profile))
+      }
     }
     const [ofApp, ofBare] = [median(times.app), median(times.bare)]
     return { app: ofApp, bare: ofBare, beyond: ofApp - ofBare }
   }
 
+  /** A phone's web view gets the files from the app itself, so it has the data of earlier visits, but no compiled script. */
+  async function forgetFiles(profile: string): Promise<void> {
+    for (const kept of ['Cache', 'Code Cache'])
+      await rm(join(folder, profile, 'Default', kept), { recursive: true, force: true })
+  }
+
   await visits(earlierVisits, () => 'kept')
   const again = await visits(9, () => 'kept')
+  const onPhone = await visits(9, () => 'kept', forgetFiles)
   const anew = await visits(5, String)
   listener.close()
   await Promise.all([app.close(), bare.close()])
@@ -97,6 +108,8 @@ export default async function (): Promise<readonly Cost[]> {
     },
     { what: '… the app', value: again.app, unit: 'ms' },
     { what: '… the bare page', value: again.bare, unit: 'ms' },
+    { what: '… the app with nothing compiled, as in its own web view', value: onPhone.app, unit: 'ms', aim: 200 },
+    { what: '… the bare page like that', value: onPhone.bare, unit: 'ms' },
     { what: '… on the first visit, beyond a bare page', value: anew.beyond, unit: 'ms' },
   ]
 }

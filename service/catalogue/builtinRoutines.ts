@@ -1,3 +1,4 @@
+import type { ContentLanguage } from '@/contract/exercises/contentLanguage'
 import { mergeGuidanceVariant } from '@/contract/exercises/guidance'
 import type { Prescription } from '@/contract/exercises/prescription'
 import { deepFreeze } from '@/contract/programmes/deepFreeze'
@@ -6,12 +7,10 @@ import { builtinRoutineTable, type BuiltinRoutineFacts, type RoutineStep } from 
 import { exercisesByCode } from './exerciseCatalogue'
 import { routineCoverage } from './routineCoverage'
 
-type Locale = 'en' | 'de'
-
-const routines = new Map<Locale, readonly BuiltinRoutineRead[]>()
+const routines = new Map<ContentLanguage, readonly BuiltinRoutineRead[]>()
 
 /** The service's own routines, their exercises labelled in the person's language. */
-export function builtinRoutines(locale: Locale): readonly BuiltinRoutineRead[] {
+export function builtinRoutines(locale: ContentLanguage): readonly BuiltinRoutineRead[] {
   const known = routines.get(locale)
   if (known) return known
   const built = deepFreeze(builtinRoutineTable.map((facts) => builtinRoutine(facts, locale)))
@@ -19,7 +18,7 @@ export function builtinRoutines(locale: Locale): readonly BuiltinRoutineRead[] {
   return built
 }
 
-function builtinRoutine(facts: BuiltinRoutineFacts, locale: Locale): BuiltinRoutineRead {
+function builtinRoutine(facts: BuiltinRoutineFacts, locale: ContentLanguage): BuiltinRoutineRead {
   const { code, version, level, goal, minutes, en, de, steps } = facts
   const exercises = steps.map((step) => {
     const exercise = exercisesByCode(locale).get(step.exercise)

@@ -1,3 +1,4 @@
+import type { ContentLanguage } from '@/contract/exercises/contentLanguage'
 import type { ExerciseCategory, ExerciseDefinition } from '@/contract/exercises/exerciseDefinition'
 import { deepFreeze } from '@/contract/programmes/deepFreeze'
 import { sha256 } from '../storage/sha256'
@@ -16,13 +17,11 @@ export interface ExerciseCatalogue {
   categories: ExerciseCategory[]
 }
 
-type Locale = 'en' | 'de'
-
-const catalogues = new Map<Locale, ExerciseCatalogue>()
-const codeTables = new Map<Locale, ReadonlyMap<string, ExerciseDefinition>>()
+const catalogues = new Map<ContentLanguage, ExerciseCatalogue>()
+const codeTables = new Map<ContentLanguage, ReadonlyMap<string, ExerciseDefinition>>()
 
 /** What the service brings, before a person adds exercises of their own; built once for each language. */
-export function exerciseCatalogue(locale: Locale): ExerciseCatalogue {
+export function exerciseCatalogue(locale: ContentLanguage): ExerciseCatalogue {
   const known = catalogues.get(locale)
   if (known) return known
   const content = { exercises: exerciseDefinitions(locale), categories: exerciseCategories(locale) }
@@ -32,7 +31,7 @@ export function exerciseCatalogue(locale: Locale): ExerciseCatalogue {
   return catalogue
 }
 
-export function exercisesByCode(locale: Locale): ReadonlyMap<string, ExerciseDefinition> {
+export function exercisesByCode(locale: ContentLanguage): ReadonlyMap<string, ExerciseDefinition> {
   const known = codeTables.get(locale)
   if (known) return known
   const table = new Map(exerciseCatalogue(locale).exercises.map((exercise) => [exercise.code, exercise]))
@@ -40,7 +39,7 @@ export function exercisesByCode(locale: Locale): ReadonlyMap<string, ExerciseDef
   return table
 }
 
-function exerciseCategories(locale: Locale): ExerciseCategory[] {
+function exerciseCategories(locale: ContentLanguage): ExerciseCategory[] {
   return Object.entries(categoryDomains).map(([code, domain]) => ({
     code,
     label: textOf(locale, `exercise.categoryNames.${code}`),
@@ -50,7 +49,7 @@ function exerciseCategories(locale: Locale): ExerciseCategory[] {
   }))
 }
 
-function exerciseDefinitions(locale: Locale): ExerciseDefinition[] {
+function exerciseDefinitions(locale: ContentLanguage): ExerciseDefinition[] {
   const schemas = new Map<string, ExerciseDefinition['schema']>()
   // Many exercises have the same form; they share one.
   const schemaOf = (schema: RecordingSchemaCode, category: CategoryCode) => {
@@ -87,7 +86,10 @@ function exerciseDefinitions(locale: Locale): ExerciseDefinition[] {
     .sort((first, second) => byLabel.compare(first.label, second.label))
 }
 
-export function scaleFamiliesOf(schema: RecordingSchemaCode, locale: Locale): ExerciseDefinition['scaleFamilies'] {
+export function scaleFamiliesOf(
+  schema: RecordingSchemaCode,
+  locale: ContentLanguage,
+): ExerciseDefinition['scaleFamilies'] {
   const { instance = [], entry = [] } = recordingSchemaFacts(schema)
   const families = [...instance, ...entry].flatMap((field: FieldCode) => fieldFacts(field).scaleFamily ?? [])
   return families.map((family) => scaleFamily(family, locale))

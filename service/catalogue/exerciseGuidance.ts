@@ -1,3 +1,4 @@
+import type { ContentLanguage } from '@/contract/exercises/contentLanguage'
 import {
   BodyArea,
   BodyAreaRole,
@@ -12,8 +13,6 @@ import { textOf } from '../wording/texts'
 import { exerciseGuides } from './exerciseGuides'
 import type { EquipmentNeed, ExerciseFacts, VariantFacts } from './exerciseGroup'
 import { muscleAreas } from './muscleAreas'
-
-type Locale = 'en' | 'de'
 
 export function exerciseGuidance(code: string, facts: ExerciseFacts): ExerciseGuidance {
   const muscles = [
@@ -31,7 +30,7 @@ export function exerciseGuidance(code: string, facts: ExerciseFacts): ExerciseGu
   }
 }
 
-export function exerciseVariants(code: string, facts: ExerciseFacts, locale: Locale): ExerciseVariant[] {
+export function exerciseVariants(code: string, facts: ExerciseFacts, locale: ContentLanguage): ExerciseVariant[] {
   return Object.entries(facts.variants ?? {}).map(([variant, own]) => ({
     code: variant,
     label: textOf(locale, `exercise.variantNames.${code}.${variant}`),
@@ -76,7 +75,7 @@ function instructions(
 ): GuidanceInstructions | null {
   const guide = exerciseGuides[code]
   if (!guide) return null
-  const inLanguage = (locale: Locale) => ({
+  const inLanguage = (locale: ContentLanguage) => ({
     description: textOf(locale, descriptionKey),
     instructions: [...guide[locale].steps],
     tips: [...guide[locale].tips],

@@ -1,3 +1,4 @@
+import type { ContentLanguage } from '@/contract/exercises/contentLanguage'
 import type { ExerciseField, RecordingSchema } from '@/contract/exercises/exerciseDefinition'
 import { EntryKind, FieldAggregation, FieldScope } from '@/contract/exercises/exerciseFields'
 import { textOf } from '../wording/texts'
@@ -193,13 +194,13 @@ export const recordingSchemaFacts = (code: RecordingSchemaCode): SchemaFacts => 
 export const isRecordingSchemaCode = (code: string): code is RecordingSchemaCode => Object.hasOwn(schemas, code)
 const recordingSchemaCodes = Object.keys(schemas) as readonly RecordingSchemaCode[]
 
-const labelText = (label: Label, locale: 'en' | 'de') =>
+const labelText = (label: Label, locale: ContentLanguage) =>
   typeof label === 'string' ? textOf(locale, label) : label[locale]
 
 /** With a category, only the fields that its sports can have. */
 export function recordingSchema(
   code: RecordingSchemaCode,
-  locale: 'en' | 'de',
+  locale: ContentLanguage,
   category?: CategoryCode,
 ): RecordingSchema {
   const {
@@ -244,6 +245,6 @@ export function recordingSchema(
   }
 }
 
-export function recordingSchemas(locale: 'en' | 'de'): RecordingSchema[] {
+export function recordingSchemas(locale: ContentLanguage): RecordingSchema[] {
   return recordingSchemaCodes.map((code) => recordingSchema(code, locale))
 }

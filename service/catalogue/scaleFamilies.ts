@@ -1,3 +1,4 @@
+import type { ContentLanguage } from '@/contract/exercises/contentLanguage'
 import type { ScaleFamily } from '@/contract/exercises/exerciseDefinition'
 
 type Grades = readonly (readonly [label: string, value: number])[]
@@ -169,7 +170,7 @@ const families = {
 } as const
 export type ScaleFamilyCode = keyof typeof families
 
-export function scaleFamily(code: ScaleFamilyCode, locale: 'en' | 'de'): ScaleFamily {
+export function scaleFamily(code: ScaleFamilyCode, locale: ContentLanguage): ScaleFamily {
   const { label, scales } = families[code]
   return {
     familyCode: code,

@@ -1,5 +1,7 @@
+import type { ContentLanguage } from '@/contract/exercises/contentLanguage'
+
 /** A text in both languages. */
-export type Words = Readonly<Record<'en' | 'de', string>>
+export type Words = Readonly<Record<ContentLanguage, string>>
 
 const words = (en: string, de: string): Words => ({ en, de })
 

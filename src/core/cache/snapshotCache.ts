@@ -1,4 +1,5 @@
 import type { CompanionSnapshot } from '@/contract/sync/snapshot'
+import { jsonEqual } from '@/foundation/storage/json'
 import { markChecked } from './checkedSnapshots'
 import {
   CompanionDatabase,
@@ -184,7 +185,7 @@ export class SnapshotCache {
       ahead?.get(key)?.(),
     )
     if (!record || !labelAhead || !isEmpty(record)) return false
-    return JSON.stringify(labelAhead) === JSON.stringify(label)
+    return jsonEqual(labelAhead, label)
   }
 
   async save(record: StoreSnapshot<CompanionSnapshot>): Promise<void> {
@@ -255,7 +256,7 @@ export class SnapshotCache {
     const label = { checkedBy: build, version: snapshot.exerciseCatalogueVersion, accountId: snapshot.account.id }
     if (this.savedCatalogue && hasSameCatalogue(this.savedCatalogue, snapshot)) {
       const [found, storedLabel] = await Promise.all([entries.getKey(key), entries.get(labelKey)])
-      if (found !== undefined && JSON.stringify(storedLabel) === JSON.stringify(label)) return
+      if (found !== undefined && jsonEqual(storedLabel, label)) return
     }
     const exercises = withSharedSchemas(snapshot.exercises)
     await entries.put({ ...label, exercises, categories: snapshot.exerciseCategories }, key)

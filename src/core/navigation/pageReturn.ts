@@ -1,4 +1,5 @@
 import type { RouteLocationRaw, RouteLocationResolved, Router } from 'vue-router'
+import { jsonEqual } from '@/foundation/storage/json'
 
 /** The page before this one, when going back in history stays in the app. */
 function previousPage(router: Router): RouteLocationResolved | undefined {
@@ -24,9 +25,7 @@ export function returnTo(router: Router, target: RouteLocationRaw): void {
     void router.replace(target)
     return
   }
-  const asksForMore = Object.entries(query).some(
-    ([key, value]) => JSON.stringify(value) !== JSON.stringify(previous.query[key]),
-  )
+  const asksForMore = Object.entries(query).some(([key, value]) => !jsonEqual(value, previous.query[key]))
   if (asksForMore) {
     const removeHook = router.afterEach(() => {
       removeHook()

@@ -5,6 +5,7 @@ import { assistantPreferences } from '@/core/assistant/assistantPorts'
 import { AssistantPreferencesStore } from '@/core/assistant/assistantPreferencesStore'
 import { Loader } from '@/foundation/async/loader'
 import { useCommand } from '@/foundation/async/useCommand'
+import { jsonEqual } from '@/foundation/storage/json'
 import {
   type AssistantProblem,
   assistantProblem,
@@ -23,7 +24,7 @@ export function useAssistantSettings(scope: () => string | undefined) {
   const stored = computed(() => loader.data ?? store.value.cached())
   const edited = shallowRef<AssistantPreferences | null>(null)
   const draft = computed(() => edited.value ?? stored.value)
-  const dirty = computed(() => JSON.stringify(draft.value) !== JSON.stringify(stored.value))
+  const dirty = computed(() => !jsonEqual(draft.value, stored.value))
   const problem = ref<AssistantProblem | 'failed' | null>(null)
   const saved = ref(false)
   /** The assistant whose fields are shown. */

@@ -7,12 +7,12 @@ import { Latest } from '@/foundation/async/latest'
 import type { StorageSource } from '@/foundation/storage/deviceStorage'
 import { GpsTrackFilter } from '@/foundation/tracking/gpsTrackFilter'
 import { LapDetector } from '@/foundation/tracking/lapDetector'
-import { type GuidedStepProgress, workoutStepProgress } from '@/foundation/tracking/stepProgress'
-import type { LocationFix, TrackSummary } from '@/foundation/tracking/track'
 import { trackUntil } from '@/foundation/tracking/trackSeries'
+import type { LocationFix, TrackSummary } from '@/foundation/tracking/track'
 import type { VoiceCoachingConfig } from '@/foundation/tracking/voiceCoaching'
 import { type ActivityRecorderSource, LocationIssue, LocationIssueError, type Reading } from './recorderPort'
 import { type RecordingResult, recordingResult } from './recordingResult'
+import { type GuidedStepProgress, workoutStepProgress } from './stepProgress'
 import {
   releaseRecording,
   storedRecording,

@@ -4,9 +4,9 @@ import type { FieldValue } from '@/contract/exercises/exerciseFields'
 import type { DistanceUnit } from '@/contract/exercises/measurementPreferences'
 import { mostSplits } from '@/contract/records/limits'
 import { sum } from '@/foundation/numbers/statistics'
-import { type GuidedStepProgress, workoutStepResults } from '@/foundation/tracking/stepProgress'
-import type { TrackSummary } from '@/foundation/tracking/track'
 import { toDecimetres, trackSplitsAndSamples, trimSeriesToDuration } from '@/foundation/tracking/trackSeries'
+import type { TrackSummary } from '@/foundation/tracking/track'
+import { type GuidedStepProgress, workoutStepResults } from './stepProgress'
 import type { StoredRecordingSession } from './storedRecording'
 
 export const recordingSampleLimit = 10_000

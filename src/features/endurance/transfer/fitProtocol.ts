@@ -1,5 +1,5 @@
-import { fitCrc16 } from '@/foundation/training/fitCrc16'
-import { type FitField, littleEndianBytes } from '@/foundation/training/fitField'
+import { fitCrc16 } from './fitCrc16'
+import { type FitField, littleEndianBytes } from './fitField'
 
 const headerSize = 14
 const protocolVersion = 0x20

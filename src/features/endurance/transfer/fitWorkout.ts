@@ -13,7 +13,7 @@ import {
   fitInvalidUint32,
   fitStringField,
   isFitUint32,
-} from '@/foundation/training/fitField'
+} from './fitField'
 import { fitFile, fitMessage } from './fitProtocol'
 
 export interface FitExportIssue {

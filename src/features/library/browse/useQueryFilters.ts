@@ -1,5 +1,6 @@
 import { computed, type ComputedRef, type MaybeRefOrGetter, shallowRef, toValue, type WritableComputedRef } from 'vue'
 import type { LocationQuery } from 'vue-router'
+import { steadyComputed } from '@/foundation/async/steadyComputed'
 import { usePageQuery } from '@/foundation/storage/useQueryParam'
 
 type QueryChanges = Readonly<Record<string, string | string[] | undefined>>
@@ -31,15 +32,14 @@ export function useQueryFilters<Code extends string>(
   const page = usePageQuery()
   const underWay = shallowRef<QueryChanges>()
 
-  const values = computed<LocationQuery>((before) => {
-    const now = Object.fromEntries(
+  // When the address catches up with a change, the list has nothing to do again.
+  const values = steadyComputed<LocationQuery>(() =>
+    Object.fromEntries(
       Object.entries({ ...page.query.value, ...underWay.value }).flatMap(([name, value]) =>
         name.startsWith(prefix) && value !== undefined ? [[name.slice(prefix.length), value]] : [],
       ),
-    )
-    // When the address catches up with a change, the list has nothing to do again.
-    return before && JSON.stringify(before) === JSON.stringify(now) ? before : now
-  })
+    ),
+  )
 
   function update(changes: QueryChanges): void {
     const prefixed = Object.fromEntries(Object.entries(changes).map(([name, value]) => [prefix + name, value]))

@@ -1,11 +1,11 @@
 import type { ContentLanguage } from '@/contract/exercises/contentLanguage'
 import type { DeliveryIntent } from '@/contract/sync/notifications'
-import { groupNotificationsByDay } from '@/core/locale/notificationGroups'
 import { text } from '@/core/locale/textAccess'
 import { DateFormatter } from '@/foundation/dates/dateFormatter'
 import { formatTimeInZone } from '@/foundation/dates/dateTime'
 import { formatZonedDate } from '@/foundation/dates/dayKeys'
 import { compareInstants } from '@/foundation/dates/instants'
+import { groupNotificationsByDay } from './notificationGroups'
 import { type NotificationRow, scheduledNotificationRow } from './scheduledNotificationRow'
 
 export interface NotificationEntry extends NotificationRow {

@@ -2,11 +2,11 @@ import { type EnduranceSportDefinition, SpeedDisplay } from '@/contract/enduranc
 import { formatDistance, paceLabelKey } from '@/foundation/formatting/activityFormats'
 import type { Formatter } from '@/foundation/formatting/formatter'
 import { formatClock } from '@/foundation/timing/formatClock'
-import type { GuidedStepProgress } from '@/foundation/tracking/stepProgress'
 import { averageSpeed, type TrackSummary } from '@/foundation/tracking/track'
 import { type ActivityFigure, figureOf } from '@/features/endurance/activity/activityTexts'
 import { formatSportSpeed } from '@/features/endurance/training/formatSportSpeed'
 import { RunningStepFormatter } from '@/features/endurance/training/runningStepFormatter'
+import type { GuidedStepProgress } from '../stepProgress'
 
 function figuresOf(sport: EnduranceSportDefinition, summary: TrackSummary, formatting: Formatter) {
   const { text } = formatting

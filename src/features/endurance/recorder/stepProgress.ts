@@ -1,12 +1,12 @@
 import type { ExpandedEnduranceStep } from '@/contract/endurance/enduranceSteps'
 import { enduranceStepOutcome, type GuideObservations, GuideStepOutcome } from '@/contract/endurance/guidedObservations'
+import { toDecimetres } from '@/foundation/tracking/trackSeries'
 import {
   distanceAtActiveTime,
   elevationGainBetween,
   firstReaching,
   type MeasuredPoint,
 } from '@/foundation/training/trackMeasures'
-import { toDecimetres } from './trackSeries'
 
 export interface StepSpan {
   readonly step: ExpandedEnduranceStep

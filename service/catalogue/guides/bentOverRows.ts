@@ -191,7 +191,22 @@ export const bentOverRowGuides: Guides = {
     },
   },
   bent_over_row_dumbbell: twoDumbbellRow,
-  'dumbbell_row.bent_over_two_arm': twoDumbbellRow,
+  'dumbbell_row.bent_over_two_arm': {
+    en: {
+      ...twoDumbbellRow.en,
+      tips: [
+        ...twoDumbbellRow.en.tips,
+        'This is the “Bent-over row (dumbbell)”: record it there, so that your progress stays in one place.',
+      ],
+    },
+    de: {
+      ...twoDumbbellRow.de,
+      tips: [
+        ...twoDumbbellRow.de.tips,
+        'Das ist „Vorgebeugtes Rudern (Kurzhantel)“: Erfasse es dort, dann bleibt dein Fortschritt an einem Ort.',
+      ],
+    },
+  },
   dumbbell_row: {
     en: {
       steps: [

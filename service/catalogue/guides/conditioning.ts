@@ -124,7 +124,7 @@ export const conditioningGuides: Guides = {
     },
     de: {
       steps: [
-        'Leg die Langhantel auf den Boden, sicher sie gegen Wegrollen und stell dich daneben.',
+        'Leg die Langhantel auf den Boden, sichere sie gegen Wegrollen und stell dich daneben.',
         'Geh in die Hocke, setz die Hände auf und steig oder spring zurück.',
         'Senk die Brust zum Boden, drück dich hoch und hol die Füße wieder unter dich.',
         'Hüpf mit beiden Füßen seitlich über die Stange und lande mit weichen Knien.',

@@ -36,7 +36,7 @@ export const mobilityGuides: Guides = {
         'Return slowly to the middle and change sides.',
       ],
       tips: [
-        'Hold on to the edge of your chair with the lower hand for more stretch.',
+        'For more stretch hold on to the edge of your chair with the hand on the stretched side.',
         'Your nose keeps pointing forwards.',
       ],
     },
@@ -143,7 +143,7 @@ export const mobilityGuides: Guides = {
     },
     de: {
       steps: [
-        'Geh, radel oder hüpf drei bis fünf Minuten locker, bis dir warm ist und du etwas tiefer atmest.',
+        'Geh, radle oder hüpf drei bis fünf Minuten locker, bis dir warm ist und du etwas tiefer atmest.',
         'Kreis Arme, Hüfte und Fußgelenke und schwing jedes Bein vor und zur Seite, je zehnmal.',
         'Mach die erste Übung des Tages ohne Gewicht oder lauf ein paar Minuten langsam.',
         'Taste dich in zwei bis drei Stufen heran: mehr Gewicht und weniger Wiederholungen oder drei kurze Steigerungen.',

@@ -382,7 +382,7 @@ export const pullUpGuides: Guides = {
   muscle_up: {
     en: {
       steps: [
-        'Hang with your thumbs over the bar and start from a small swing, hollow to arched.',
+        'Hang with your thumbs around the bar and start from a small swing, hollow to arched.',
         'Pull hard as you swing back, and aim the bar at your hips, not your chin.',
         'At the highest point throw your chest over the bar and turn your wrists.',
         'Press out the dip until your arms are straight.',
@@ -395,7 +395,7 @@ export const pullUpGuides: Guides = {
     },
     de: {
       steps: [
-        'Häng mit den Daumen über der Stange und beginn mit einem kleinen Schwung zwischen Hollow- und Bogenposition.',
+        'Greif mit den Daumen um die Stange, häng dich hin und beginn mit einem kleinen Schwung zwischen Hollow- und Bogenposition.',
         'Zieh beim Zurückschwingen kräftig und ziel mit der Stange auf die Hüfte, nicht aufs Kinn.',
         'Wirf am höchsten Punkt die Brust über die Stange und dreh die Handgelenke.',
         'Drück den Dip aus, bis die Arme gestreckt sind.',

@@ -328,6 +328,7 @@ export const pushUpGuides: Guides = {
       tips: [
         'Begin with the way down only: touch the mat, keep pressing with your hands and bring one foot down after the other.',
         'Stack mats under your head and take one away every week or two.',
+        'Come down if you feel pressure in your eyes or get dizzy. With high blood pressure or glaucoma, leave it out.',
       ],
     },
     de: {
@@ -340,6 +341,7 @@ export const pushUpGuides: Guides = {
       tips: [
         'Beginn nur mit dem Weg nach unten: Berühr die Matte, drück mit den Händen weiter und hol einen Fuß nach dem anderen herunter.',
         'Leg Matten unter den Kopf und nimm alle ein, zwei Wochen eine weg.',
+        'Komm herunter, wenn du Druck in den Augen spürst oder dir schwindlig wird. Bei hohem Blutdruck oder grünem Star lass es aus.',
       ],
     },
   },
@@ -354,6 +356,7 @@ export const pushUpGuides: Guides = {
       tips: [
         'Hold a free handstand for thirty seconds before you try the first one.',
         'Know your way out: turn to one side and step down.',
+        'Come down if you feel pressure in your eyes or get dizzy. With high blood pressure or glaucoma, leave it out.',
       ],
     },
     de: {
@@ -366,6 +369,7 @@ export const pushUpGuides: Guides = {
       tips: [
         'Halt erst dreißig Sekunden freien Handstand, bevor du den ersten Versuch machst.',
         'Kenn deinen Ausstieg: Dreh dich zur Seite und steig ab.',
+        'Komm herunter, wenn du Druck in den Augen spürst oder dir schwindlig wird. Bei hohem Blutdruck oder grünem Star lass es aus.',
       ],
     },
   },

@@ -556,6 +556,7 @@ export const sportGuides: Guides = {
         'Step down at the end of the time, rest as planned and repeat.',
       ],
       tips: [
+        'Wait until you’ve finished growing, at about 16 to 18: before that, hard finger training can damage the growth plates in your fingers.',
         'Choose an edge on which you could hang for three seconds more.',
         'In your first year of climbing the wall itself is the better finger training.',
       ],
@@ -568,6 +569,7 @@ export const sportGuides: Guides = {
         'Steig am Ende der Zeit ab, mach die geplante Pause und wiederhol es.',
       ],
       tips: [
+        'Warte, bis du ausgewachsen bist, etwa mit 16 bis 18: Vorher kann hartes Fingertraining die Wachstumsfugen der Finger schädigen.',
         'Wähl eine Leiste, an der du noch drei Sekunden länger hängen könntest.',
         'Im ersten Kletterjahr ist die Wand selbst das bessere Fingertraining.',
       ],
@@ -582,6 +584,7 @@ export const sportGuides: Guides = {
         'Hold for the planned time, put it down gently and change hands.',
       ],
       tips: [
+        'Wait until you’ve finished growing, at about 16 to 18: before that, hard finger training can damage the growth plates in your fingers.',
         'Build up over three or four lighter lifts before the first real one.',
         'The finger position must not change: if it opens, take weight off.',
       ],
@@ -594,6 +597,7 @@ export const sportGuides: Guides = {
         'Halt die geplante Zeit, setz sanft ab und wechsle die Hand.',
       ],
       tips: [
+        'Warte, bis du ausgewachsen bist, etwa mit 16 bis 18: Vorher kann hartes Fingertraining die Wachstumsfugen der Finger schädigen.',
         'Steigere dich über drei bis vier leichtere Versuche bis zum ersten richtigen.',
         'Die Fingerstellung darf sich nicht ändern: Geht sie auf, nimm Gewicht weg.',
       ],

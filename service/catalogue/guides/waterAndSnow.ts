@@ -562,7 +562,7 @@ export const waterAndSnowGuides: Guides = {
       steps: [
         'Steh mit weichen Knien quer zu einem flachen Hang und drück die Bergkante in den Schnee. Gib nach zum Rutschen, drück zum Anhalten.',
         'Üb das mit dem Gesicht zum Tal und mit dem Gesicht zum Berg, bis du jederzeit anhalten kannst.',
-        'Verlager für den Schwung das Gewicht auf den vorderen Fuß und lass das Board talwärts zeigen.',
+        'Verlagere für den Schwung das Gewicht auf den vorderen Fuß und lass das Board talwärts zeigen.',
         'Schau, wohin du willst, dreh Knie und Hüfte dorthin und drück die neue Bergkante in den Schnee.',
       ],
       tips: [

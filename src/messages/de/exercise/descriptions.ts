@@ -818,7 +818,7 @@ export const descriptions: MessageTree = {
     'Trag das obere Ende einer senkrechten Hantel wie ein Tablett auf den Handflächen und halt es waagerecht.',
   walking_lunge: 'Geh von einem Ausfallschritt direkt in den nächsten, die Gewichte hängen ruhig an den Seiten.',
   walking_lunge_bodyweight:
-    'Durchquer den Raum in langen, tiefen Schritten und streif mit dem hinteren Knie den Boden.',
+    'Durchquere den Raum in langen, tiefen Schritten und streif mit dem hinteren Knie den Boden.',
   walking_lunge_dumbbell: 'Nimm Hanteln, die dein Griff zwanzig Schritte lang trägt, und dreh nach zehn um.',
   walking_lunge_sandbag:
     'Der Sand wandert mit; umarme den Sack oder leg ihn auf eine Schulter und wechsle auf halber Strecke.',

@@ -1,8 +1,9 @@
 import { operations } from '@/contract/operations/operations'
+import { withOthersChanges } from '@/contract/sync/withOthersChanges'
 import { answering, type Endpoint } from '../http/endpoint'
 import { changeClimbingSession, climbingSessions } from './climbingSessions'
 import { recordGuidedSession } from './guidedSession'
-import { hangboardPreferencesKind, readHangboarding } from './hangboarding'
+import { hangboardPreferences, hangboardPreferencesKind, readHangboarding } from './hangboarding'
 import { hangboardHistoryPage } from './hangboardLogs'
 import { changeHangboardProgramme } from './hangboardProgramme'
 
@@ -17,8 +18,9 @@ export const climbingEndpoints: readonly Endpoint[] = [
   answering(operations.loadHangboardHistory, hangboardHistoryPage),
   answering(operations.saveHangboardPreferences, {
     domains: [],
-    run(workspace, boards) {
-      workspace.saveSetting(hangboardPreferencesKind, boards)
+    run(workspace, { boards: sent, replaces }) {
+      const boards = withOthersChanges(hangboardPreferences(workspace).boards, sent, replaces)
+      workspace.saveSetting(hangboardPreferencesKind, { boards })
       return null
     },
   }),

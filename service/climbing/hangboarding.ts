@@ -15,6 +15,8 @@ import { contextOf, recentHangboardLogs } from './hangboardLogs'
 import { hangboardProgramme } from './hangboardProgramme'
 
 export const hangboardPreferencesKind = kind<HangboardPreferences>('hangboard_preferences')
+export const hangboardPreferences = (workspace: Workspace): HangboardPreferences =>
+  workspace.setting(hangboardPreferencesKind) ?? { boards: [] }
 
 const lookBackMilliseconds = 30 * dayMilliseconds
 const mostSessions = 100
@@ -63,7 +65,7 @@ function plannedSessions(workspace: Workspace): HangboardPlannedSession[] {
 }
 
 export const readHangboarding = (workspace: Workspace): HangboardingState => ({
-  preferences: workspace.setting(hangboardPreferencesKind) ?? { boards: [] },
+  preferences: hangboardPreferences(workspace),
   routines: savedRoutines(workspace).filter(({ exercises }) => exercises[0]?.prescription.hangboarding),
   programme: hangboardProgramme(workspace),
   records: recentHangboardLogs(workspace),

@@ -1,17 +1,25 @@
 import { isDeepStrictEqual } from 'node:util'
-import type { CycleCommand, CycleRead } from '@/contract/records/cycle'
+import { type CycleCommand, type CycleRead, mostAnsweredGaps } from '@/contract/records/cycle'
 import { ProfileFactCode } from '@/contract/records/profileFacts'
 import { startOfDay } from '@/foundation/dates/wallClock'
 import { cycleConflict } from '@/foundation/health/cycleEntries'
+import { withOthersChanges } from '@/contract/sync/withOthersChanges'
 import { Refusal } from '../http/refusal'
 import { replaceFact } from '../profile/profileFacts'
 import { correctRecord, retractRecord } from '../records/records'
 import type { Workspace } from '../storage/workspace'
 import { inKeptYears } from '../storage/years'
 import { textOf } from '../wording/texts'
-import { refusalFor } from '../wording/refusalFor'
+import { changedMeanwhile, refusalFor } from '../wording/refusalFor'
 import { cycleRead } from './cycleRead'
-import { cycleDayKind, cyclePreferencesKind, dayInstant, type PeriodData, periods } from './cycleRecords'
+import {
+  cycleDayKind,
+  cyclePreferences,
+  cyclePreferencesKind,
+  dayInstant,
+  type PeriodData,
+  periods,
+} from './cycleRecords'
 
 type DataOf<Kind> = Extract<CycleCommand, { kind: Kind }>['data']
 
@@ -21,7 +29,10 @@ const gone = (workspace: Workspace) =>
     de: 'Diesen Eintrag gibt es nicht mehr.',
   })
 
-function savePeriod(workspace: Workspace, { recordId, startedOn, endedOn, flow, notes, exactDates }: DataOf<'period'>) {
+function savePeriod(
+  workspace: Workspace,
+  { recordId, startedOn, endedOn, flow, notes, exactDates, replaces }: DataOf<'period'>,
+) {
   const data: PeriodData = {
     startedOn,
     endedOn,
@@ -34,7 +45,10 @@ function savePeriod(workspace: Workspace, { recordId, startedOn, endedOn, flow, 
   const stored = periods.find(workspace, recordId)
   if (!stored) throw gone(workspace)
   // These two are told by being there.
-  const { notes: _, approximate: __, ...before } = stored.body.data
+  const { notes: notesBefore = '', approximate = false, ...before } = stored.body.data
+  const { startedOn: from, endedOn: until, flow: flowBefore } = before
+  const shown = { startedOn: from, endedOn: until, flow: flowBefore, notes: notesBefore, exactDates: !approximate }
+  if (replaces && !isDeepStrictEqual(replaces, shown)) throw changedMeanwhile(workspace)
   correctRecord(workspace, recordId, { ...before, ...data }, before.startedOn === startedOn ? {} : { movedTo: at })
 }
 
@@ -45,10 +59,7 @@ function saveDay(workspace: Workspace, { recordId, details, notes, replaces }: D
   if (!stored) throw gone(workspace)
   const { sourceLabel: _, notes: notesBefore, ...before } = stored.body
   if (replaces && !isDeepStrictEqual(replaces, { details: before, notes: notesBefore }))
-    throw refusalFor(workspace, 409, {
-      en: 'This entry has been changed in the meantime. Close it and open it again to see how it stands now.',
-      de: 'Dieser Eintrag wurde inzwischen geändert. Schließe ihn und öffne ihn erneut, um den aktuellen Stand zu sehen.',
-    })
+    throw changedMeanwhile(workspace)
   const { dateUncertain: __, ...kept } = stored.body
   workspace.save(cycleDayKind, recordId, { ...kept, ...entry }, dayInstant(details.date))
 }
@@ -75,8 +86,14 @@ export function changeCycle(workspace: Workspace, command: CycleCommand): CycleR
   const { kind, data } = command
   if (kind === 'period') savePeriod(workspace, data)
   else if (kind === 'day') saveDay(workspace, data)
-  else if (kind === 'settings') workspace.saveSetting(cyclePreferencesKind, data.preferences)
-  else if (kind === 'remove') remove(workspace, data.recordId)
-  else replaceFact(workspace, ProfileFactCode.CycleFactors, data.factors.length > 0 ? [...new Set(data.factors)] : null)
+  else if (kind === 'settings') {
+    const preferences = withOthersChanges(cyclePreferences(workspace), data.preferences, data.replaces)
+    const answeredGaps = preferences.answeredGaps?.slice(-mostAnsweredGaps)
+    workspace.saveSetting(cyclePreferencesKind, { ...preferences, answeredGaps })
+  } else if (kind === 'remove') remove(workspace, data.recordId)
+  else {
+    const factors = withOthersChanges(before.factors, data.factors, data.replaces)
+    replaceFact(workspace, ProfileFactCode.CycleFactors, factors.length > 0 ? [...new Set(factors)] : null)
+  }
   return cycleRead(workspace, 'whole')
 }

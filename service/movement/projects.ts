@@ -1,11 +1,12 @@
 import type { ExerciseProjectCommand } from '@/contract/exercises/exerciseRecords'
 import type { ExerciseDefinition } from '@/contract/exercises/exerciseDefinition'
 import { isGradeFamily } from '@/contract/exercises/measurementPreferences'
+import { withOthersChanges } from '@/contract/sync/withOthersChanges'
 import { personExercises } from '../catalogue/personExercises'
 import { Refusal } from '../http/refusal'
 import { recordIndex } from '../storage/recordIndex'
 import { kind, type Stored, type Workspace } from '../storage/workspace'
-import { refusalFor } from '../wording/refusalFor'
+import { changedMeanwhile, refusalFor } from '../wording/refusalFor'
 
 /** A route or boulder that is being worked on. Whether it is sent follows from the climbs that name it. */
 export interface Project {
@@ -53,18 +54,32 @@ function existing(workspace: Workspace, projectId: number): Stored<Project> {
   return project
 }
 
+function edited(
+  workspace: Workspace,
+  { exerciseCode, setAside, ...stored }: Project,
+  command: Extract<ExerciseProjectCommand, { action: 'update' }>,
+): Project {
+  const { action: _, projectId: __, replaces, ...sent } = command
+  const fields = withOthersChanges(stored, sent, replaces, () => {
+    throw changedMeanwhile(workspace)
+  })
+  return { exerciseCode, setAside, ...fields }
+}
+
 export function changeProject(workspace: Workspace, command: ExerciseProjectCommand): number {
   if (command.action === 'create') {
     const { action: _, ...fields } = command
     return workspace.add(projectKind, workspace.now, checked(workspace, { ...fields, setAside: false }))
   }
-  const { action, projectId, ...fields } = command
+  const { projectId } = command
   // Its climbs stay in their sessions; they then name a project that is not there, which counts as none.
-  if (action === 'delete') workspace.remove(projectKind, projectId)
+  if (command.action === 'delete') workspace.remove(projectKind, projectId)
   else {
     const { body } = existing(workspace, projectId)
     const changed =
-      action === 'update' ? checked(workspace, { ...body, ...fields }) : { ...body, setAside: action === 'set_aside' }
+      command.action === 'update'
+        ? checked(workspace, edited(workspace, body, command))
+        : { ...body, setAside: command.action === 'set_aside' }
     workspace.save(projectKind, projectId, changed)
   }
   return projectId

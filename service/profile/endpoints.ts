@@ -1,13 +1,29 @@
-import type { AssistantPreferences } from '@/contract/assistant/preferences'
+import { type AssistantPreferences, AssistantPreferencesSchema } from '@/contract/assistant/preferences'
 import { operations } from '@/contract/operations/operations'
+import { withOthersChanges } from '@/contract/sync/withOthersChanges'
 import { answering, type Endpoint } from '../http/endpoint'
-import { kind } from '../storage/workspace'
+import { kind, type Workspace } from '../storage/workspace'
+import { changedMeanwhile } from '../wording/refusalFor'
 import { dailyActivityTargets, saveActivityTarget } from './activityTargets'
 import { readMeasurementPreferences, saveMeasurementPreferences } from './measurementPreferences'
 import { saveProfileFacts } from './profileFacts'
 import { readTutorials, saveTutorial } from './tutorials'
 
 const assistantPreferencesKind = kind<AssistantPreferences>('assistant_preferences')
+
+function withOthersAssistants(
+  workspace: Workspace,
+  stored: AssistantPreferences,
+  sent: AssistantPreferences,
+  replaces: AssistantPreferences | undefined,
+): AssistantPreferences {
+  const { defaultId, assistants } = withOthersChanges(stored, sent, replaces)
+  // An assistant that both have changed is in there twice, the person's own version first.
+  const unique = assistants.filter(({ id }, place) => assistants.findIndex((other) => other.id === id) === place)
+  const { data } = AssistantPreferencesSchema.safeParse({ defaultId, assistants: unique })
+  if (!data) throw changedMeanwhile(workspace)
+  return data
+}
 
 export const profileEndpoints: readonly Endpoint[] = [
   answering(operations.saveProfileFacts, {
@@ -43,10 +59,12 @@ export const profileEndpoints: readonly Endpoint[] = [
   })),
   answering(operations.saveAssistantPreferences, {
     domains: [],
-    run(workspace, { preferences, onlyIfAbsent }) {
-      const kept = onlyIfAbsent ? workspace.setting(assistantPreferencesKind) : undefined
-      if (!kept) workspace.saveSetting(assistantPreferencesKind, preferences)
-      return { preferences: kept ?? preferences }
+    run(workspace, { preferences: sent, replaces, onlyIfAbsent }) {
+      const stored = workspace.setting(assistantPreferencesKind)
+      if (stored && onlyIfAbsent) return { preferences: stored }
+      const preferences = stored ? withOthersAssistants(workspace, stored, sent, replaces) : sent
+      workspace.saveSetting(assistantPreferencesKind, preferences)
+      return { preferences }
     },
   }),
 

@@ -1,5 +1,6 @@
 import type { z } from 'zod'
 import {
+  mostItemsOfFact as mostItems,
   ProfileFactGroup,
   type ProfileFactsUpdate,
   type ProfileFactValue,
@@ -13,8 +14,10 @@ import { dayKey } from '@/contract/records/textFormats'
 import { TimelineChangeAction, TimelineEntityType } from '@/contract/records/timelineEntity'
 import { paths } from '@/contract/sync/paths'
 import { ProfileFactValues } from '@/foundation/health/profileFactValues'
+import { withOthersChanges } from '@/contract/sync/withOthersChanges'
 import { profileFactLabelKeys } from '@/messages/codes/profileFactKeys'
 import { Refusal } from '../http/refusal'
+import { changedMeanwhile } from '../wording/refusalFor'
 import { clip, textOf } from '../wording/texts'
 import { kind, type Stored, type Workspace } from '../storage/workspace'
 import { addChange } from '../timeline/changes'
@@ -45,7 +48,7 @@ const sectionLabelKeys: Readonly<Record<ProfileFactGroup, string>> = {
 function isValue({ code, valueType }: FactDefinition, value: ProfileFactValue): boolean {
   if (code === 'sex_at_birth') return Object.values<unknown>(SexAtBirth).includes(value)
   if (valueType === ProfileFactValueKind.Number) return typeof value === 'number'
-  if (valueType === ProfileFactValueKind.TextList) return Array.isArray(value)
+  if (valueType === ProfileFactValueKind.TextList) return Array.isArray(value) && value.length <= mostItems
   if (valueType === ProfileFactValueKind.Date) return dayKey.safeParse(value).success
   return typeof value === 'string'
 }
@@ -105,8 +108,13 @@ function addFactChange(
 
 export function saveProfileFacts(workspace: Workspace, { facts }: ProfileFactsUpdate, source?: RecordSource): null {
   const today = workspace.dayOf()
-  for (const { factCode, value } of facts) {
+  const recorded = factsInForce(workspace)
+  const refuse = () => {
+    throw changedMeanwhile(workspace)
+  }
+  for (const { factCode, value: sent, replaces } of facts) {
     const definition = factDefinitions.find(({ code }) => code === factCode)
+    const value = withOthersChanges(recorded.get(factCode) ?? null, sent, replaces, refuse)
     if (!definition || (value !== null && !isValue(definition, value))) {
       throw new Refusal(422, `This value does not fit: ${factCode}.`)
     }

@@ -97,6 +97,7 @@ it('says why a meal is refused, and offers no undo of an edit once the meal is r
   await button(page, 'Edit meal').click()
   await page.getByLabel('Amount of Oat biscuits with raisins').fill('10')
   await sheet(page, 'Edit meal').getByRole('button', { name: /^Save/ }).click()
+  await page.getByText('Meal saved: Oat biscuits with raisins').waitFor()
   await button(page, 'Undo').waitFor()
   await menu.click()
   await page.getByRole('button', { name: /^Remove.*Oat biscuits/ }).click()

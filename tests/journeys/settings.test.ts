@@ -89,3 +89,19 @@ it.each(['account', 'more', 'explanations/sleep-score'])('everyone can use /%s',
     }
   }
 })
+
+it('keeps the allergy that another device adds while this one is offline with the form open', async () => {
+  const [phone, laptop] = [await app().open('#/profile'), await app().open('#/profile')]
+  const addAllergy = async (page: Page, allergy: string) => {
+    await page.getByRole('textbox', { name: 'New entry for Allergies' }).fill(allergy)
+    await page.getByRole('button', { name: 'Save', exact: true }).click()
+    await page.getByRole('dialog').waitFor({ state: 'hidden' })
+  }
+  for (const page of [phone, laptop]) await page.getByRole('button', { name: 'Edit: Allergies' }).click()
+  app().expectFailedRequests()
+  await phone.context().setOffline(true)
+  await addAllergy(laptop, 'Nuts')
+  await phone.context().setOffline(false)
+  await addAllergy(phone, 'Sesame')
+  for (const allergy of ['Nuts', 'Sesame']) await phone.getByText(allergy).first().waitFor()
+})

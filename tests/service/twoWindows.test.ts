@@ -1,9 +1,14 @@
 import { randomUUID } from 'node:crypto'
 import { afterAll, beforeAll, expect, it } from 'vitest'
 import type { ExerciseEditDraft, SessionEditDraft } from '@/contract/reads/recordedEdits'
+import { type HangboardBoardId, hangboardBoards } from '@/contract/hangboard/boards'
+import type { CycleCommand, CyclePreferences } from '@/contract/records/cycle'
 import type { MealItem } from '@/contract/records/nutritionLog'
+import type { ProfileFactCode } from '@/contract/records/profileFacts'
 import { CompanionRepository } from '@/core/client/companionRepository'
 import { text } from '@/core/locale/textAccess'
+import { ProfileFactEditor } from '@/features/connections/profile/profileFactEditor'
+import { settingsChange } from '@/features/health/cycle/cycleDrafts'
 import { mealEditFromForm, mealForm } from '@/features/nutrition/meals/editing/mealEdit'
 import { exerciseEditDraft, exerciseEditFromDraft } from '@/features/recording/recorded/editing/exerciseEdit'
 import { sessionEditFromForm, sessionForm, type SessionForm } from '@/features/recording/recorded/editing/sessionEdit'
@@ -13,6 +18,7 @@ import {
   createRecordedMealEditor,
   createRecordedSessionEditor,
 } from '@/features/recording/recorded/recordedEditors'
+import { NotificationPreferencesForm } from '@/features/today/notifications/notificationPreferencesForm'
 import { loadLocaleMessages } from '@/core/locale/localisation'
 import { TestService } from '@tests/support/testService'
 import { fixedRandom } from '../../service/demo/fixedRandom'
@@ -228,4 +234,207 @@ it.each(
     expect(own.shown()).toEqual(await stored())
   }
   expect(refusals).toBeGreaterThan(0)
+})
+
+/** A form that saves a whole record or list, opened on two devices; the first one saves while the second is offline. */
+interface SharedForm {
+  readonly name: string
+  /** Makes what both are given. */
+  begin(): Promise<unknown>
+  /** Opens the form, and answers how it is saved with a change. */
+  open(): Promise<(change: never) => Promise<unknown>>
+  readonly first: unknown
+  readonly second: unknown
+  stored(): Promise<unknown>
+  readonly both: unknown
+}
+const sharedForm = <Change>(
+  form: Omit<SharedForm, 'open' | 'first' | 'second'> & {
+    open(): Promise<(change: Change) => Promise<unknown>>
+    first: Change
+    second: Change
+  },
+): SharedForm => form
+
+const profileForm = (code: ProfileFactCode) => {
+  const read = async () => {
+    const { workspace } = await client.loadBootstrap()
+    const profile = workspace?.profile ?? expect.fail('There is no profile.')
+    const facts = profile.sections.flatMap((section) => section.facts)
+    const value = facts.find((fact) => fact.code === code)?.input ?? null
+    const definition = profile.editable.find((each) => each.code === code) ?? expect.fail(`${code} can't be edited.`)
+    return { definition, value }
+  }
+  async function open() {
+    const { definition, value } = await read()
+    const measurements = () => ({ weightUnit: 'kg' }) as const
+    const editor = new ProfileFactEditor({ save: (update) => client.saveProfileFacts(update), measurements })
+    editor.start([definition], () => value)
+    return async (draft: string | string[]) => {
+      Object.assign(editor.state.fields[0] ?? {}, { draft })
+      return (await editor.save()) || editor.state.refusal
+    }
+  }
+  const save = async (draft: string | string[]) => (await open())(draft)
+  return { open, save, stored: async () => (await read()).value }
+}
+
+const listForm = (code: ProfileFactCode): SharedForm => {
+  const form = profileForm(code)
+  return sharedForm({
+    ...form,
+    name: code,
+    begin: () => form.save(['Kiwi', 'Milk']),
+    first: ['Kiwi', 'Milk', 'Nuts'],
+    second: ['Milk', 'Sesame'],
+    both: ['Milk', 'Sesame', 'Nuts'],
+  })
+}
+
+async function projectOf(label: string) {
+  const { projects } = await client.loadExerciseEvidence('bouldering')
+  const project = projects.find((each) => each.label === label)
+  if (!project) throw new Error('The project is gone.')
+  const { projectId, notes, identityValues } = project
+  const grade = identityValues[0]?.value ?? null
+  return { projectId, label, notes, grade, location: null, section: null, externalUrl: null }
+}
+async function openProject(label: string) {
+  const { projectId, ...replaces } = await projectOf(label)
+  return (change: Partial<typeof replaces>) =>
+    client.changeExerciseProject({ action: 'update', projectId, ...replaces, ...change, replaces })
+}
+const createProject = (label: string) =>
+  client.changeExerciseProject({
+    action: 'create',
+    exerciseCode: 'bouldering',
+    label,
+    notes: 'Steep',
+    grade: 8,
+    location: null,
+    section: null,
+    externalUrl: null,
+  })
+
+const cycleForm = {
+  open: async () => {
+    const { preferences } = (await client.loadCycle()) ?? expect.fail('There is no cycle.')
+    return (change: Partial<CyclePreferences>) => {
+      const { kind, data } = settingsChange({ ...preferences, ...change }, preferences)
+      return client.saveCycle({ kind, data: { ...data, requestId: randomUUID() } } as CycleCommand)
+    }
+  },
+  stored: async () => (await client.loadCycle())?.preferences,
+}
+
+const assistantNamed = (id: string) => ({
+  id,
+  provider: 'custom' as const,
+  name: id,
+  template: 'https://chat.example/?q={prompt}',
+  projectUrl: '',
+})
+
+it.each<SharedForm>([
+  listForm('allergies'),
+  listForm('food_dislikes'),
+  listForm('movement_limitations'),
+  sharedForm({
+    name: 'a climbing project',
+    begin: () => createProject('Roof'),
+    open: () => openProject('Roof'),
+    first: { notes: 'Heel first' },
+    second: { grade: 9 },
+    stored: () => projectOf('Roof'),
+    both: expect.objectContaining({ notes: 'Heel first', grade: 9 }),
+  }),
+  sharedForm({
+    name: 'the notification switches',
+    begin: async () => undefined,
+    async open() {
+      const { notificationPreferences } = await client.loadBootstrap()
+      const form = new NotificationPreferencesForm(notificationPreferences, async (...change) =>
+        Boolean(await client.saveNotificationPreferences(...change)),
+      )
+      return async (change: object) => {
+        Object.assign(form.form, change)
+        await expect.poll(() => form.saving).toBe(false)
+      }
+    },
+    first: { food: false },
+    second: { movement: false },
+    stored: async () => (await client.loadBootstrap()).notificationPreferences,
+    both: expect.objectContaining({ food: false, movement: false, care: true }),
+  }),
+  sharedForm({
+    ...cycleForm,
+    name: 'the cycle settings',
+    begin: () => profileForm('sex_at_birth').save('female'),
+    first: { reminders: true, answeredGaps: [{ startedOn: '2025-01-01', isCycle: true }] },
+    second: { fertileWindow: true, answeredGaps: [{ startedOn: '2025-06-01', isCycle: false }] },
+    both: expect.objectContaining({
+      reminders: true,
+      fertileWindow: true,
+      answeredGaps: [
+        { startedOn: '2025-06-01', isCycle: false },
+        { startedOn: '2025-01-01', isCycle: true },
+      ],
+    }),
+  }),
+  sharedForm({
+    name: 'the hangboards',
+    begin: () => client.saveHangboardPreferences({ boards: ['grindstone'] }),
+    async open() {
+      const { boards } = (await client.loadHangboarding()).preferences
+      return (change: HangboardBoardId[]) => client.saveHangboardPreferences({ boards: change, replaces: boards })
+    },
+    first: ['grindstone', hangboardBoards[3]?.id ?? 'grindstone'],
+    second: [hangboardBoards[4]?.id ?? 'grindstone', 'grindstone'],
+    stored: async () => (await client.loadHangboarding()).preferences.boards,
+    both: [hangboardBoards[4]?.id, 'grindstone', hangboardBoards[3]?.id],
+  }),
+  sharedForm({
+    name: 'the assistants',
+    begin: () =>
+      client.saveAssistantPreferences({
+        preferences: { defaultId: 'own', assistants: [assistantNamed('own')] },
+        onlyIfAbsent: false,
+      }),
+    async open() {
+      const replaces = await client.loadAssistantPreferences()
+      if (!replaces) throw new Error('There are no assistants.')
+      return (id: string) => {
+        const preferences = { ...replaces, assistants: [...replaces.assistants, assistantNamed(id)] }
+        return client.saveAssistantPreferences({ preferences, onlyIfAbsent: false, replaces })
+      }
+    },
+    first: 'first',
+    second: 'second',
+    stored: async () => (await client.loadAssistantPreferences())?.assistants.map(({ id }) => id),
+    both: ['own', 'second', 'first'],
+  }),
+])('keeps what another device has saved since the form was opened: $name', async (form) => {
+  await form.begin()
+  const [saveFirst, saveSecond] = [await form.open(), await form.open()]
+  await saveFirst(form.first as never)
+  await saveSecond(form.second as never)
+  expect(await form.stored()).toEqual(form.both)
+})
+
+it('refuses a text that another device has changed since, unless an older app doesn’t say what it replaces', async () => {
+  const notes = profileForm('assistant_context_notes')
+  await notes.save('Runs')
+  const offline = await notes.open()
+  await notes.save('Runs and climbs')
+  expect(await offline('Runs and swims')).toContain('changed in the meantime')
+  expect(await notes.stored()).toBe('Runs and climbs')
+  const facts = [{ factCode: 'assistant_context_notes' as const, value: 'From an older app' }]
+  await client.saveProfileFacts({ requestId: randomUUID(), facts })
+  expect(await notes.stored()).toBe('From an older app')
+
+  await createProject('Arete')
+  const [first, second] = [await openProject('Arete'), await openProject('Arete')]
+  await first({ notes: 'Heel first' })
+  await expect(second({ notes: 'Toe first' })).rejects.toThrow('changed in the meantime')
+  expect(await projectOf('Arete')).toMatchObject({ notes: 'Heel first' })
 })

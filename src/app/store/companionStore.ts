@@ -92,8 +92,7 @@ export class CompanionStore extends StoreWrites {
     {
       plan: (target) => this.client.removeRecord({ target, preview: true }),
       remove: (target) => {
-        // The "Undo" of an earlier edit would pass for that of the removal.
-        for (const editor of [this.exerciseEditor, this.sessionEditor, this.mealEditor]) editor.dismissReceipt()
+        this.endEditReceipts()
         return this.removeAtOnce(
           (snapshot) => removeTarget(snapshot, target),
           () => this.client.removeRecord({ target, preview: false }),
@@ -138,8 +137,8 @@ export class CompanionStore extends StoreWrites {
         loadBootstrap: () => repository.loadBootstrap(),
         markNotificationsRead: (command) => repository.markNotificationsRead(command),
         // As a write of the store, so that a read under way starts again instead of undoing the choice.
-        saveNotificationPreferences: (preferences) =>
-          this.mutate(() => repository.saveNotificationPreferences(preferences), 'none'),
+        saveNotificationPreferences: (preferences, replaces) =>
+          this.mutate(() => repository.saveNotificationPreferences(preferences, replaces), 'none'),
       },
       state,
       messages,
@@ -303,8 +302,11 @@ export class CompanionStore extends StoreWrites {
     return this.mutate(() => this.notificationController.markRead(ids), 'none')
   }
 
-  saveNotificationPreferences(preferences: NotificationPreferences): Promise<boolean> {
-    return this.notificationController.savePreferences(preferences)
+  saveNotificationPreferences(
+    preferences: NotificationPreferences,
+    replaces?: NotificationPreferences,
+  ): Promise<boolean> {
+    return this.notificationController.savePreferences(preferences, replaces)
   }
 
   setDeviceShowsDetails(show: boolean): Promise<void> {
@@ -329,6 +331,10 @@ export class CompanionStore extends StoreWrites {
 
   protected mutate<Result>(write: () => Promise<Result>, refresh: RefreshPolicy<Result>): Promise<Result> {
     return this.sessionController.mutate(write, { refresh })
+  }
+
+  protected endEditReceipts(): void {
+    for (const editor of [this.exerciseEditor, this.sessionEditor, this.mealEditor]) editor.dismissReceipt()
   }
 
   private async persistLast(): Promise<void> {
@@ -370,7 +376,7 @@ export class CompanionStore extends StoreWrites {
   /** Saving a recorded entry, and undoing it by removing the change that the save has made. */
   private editing<Edit>(save: (command: RecordedEditCommand<Edit>) => Promise<RecordedEditResult>) {
     return {
-      save: (command: RecordedEditCommand<Edit>) => this.mutate(() => save(command), 'background'),
+      save: (command: RecordedEditCommand<Edit>) => this.recording(save)(command),
       undo: (activityId: RecordId) => {
         const target = { kind: 'activity', activityId: String(activityId) } as const
         return this.mutate(() => this.client.removeRecord({ target, preview: false }), 'background')

@@ -27,9 +27,9 @@ export abstract class StoreWrites extends StoreReads {
   readonly saveNutrientTracking = this.writing(this.client.saveNutrientTracking, 'await')
   readonly saveNutritionTarget = this.writing(this.client.saveNutritionTarget, 'await')
   readonly saveClimbingSession = this.writing(this.client.saveClimbingSession, 'background')
-  readonly recordGuidedSession = this.writing(this.client.recordGuidedSession, 'background')
+  readonly recordGuidedSession = this.recording(this.client.recordGuidedSession)
   readonly saveCustomExercise = this.writing(this.client.saveCustomExercise, 'await')
-  readonly recordMeal = this.writing(this.client.recordMeal, 'background')
+  readonly recordMeal = this.recording(this.client.recordMeal)
   readonly planExerciseSession = this.writing(this.client.planExerciseSession, 'await')
   readonly reviewTrainingProgramme = this.writing(this.client.reviewTrainingProgramme, 'await')
   readonly saveDailyActivityTarget = this.writing(this.client.saveDailyActivityTarget, 'await')
@@ -37,13 +37,11 @@ export abstract class StoreWrites extends StoreReads {
   readonly saveCycle = this.writing(this.client.saveCycle, 'await')
   readonly saveTutorial = this.client.saveTutorial
 
-  recordExercise(recording: ExerciseRecording): Promise<{ recordId: number }> {
-    return this.mutate(async () => {
-      const receipt = await this.client.recordExercise(recording)
-      this.reads.exerciseEvidence.invalidate()
-      return receipt
-    }, 'background')
-  }
+  readonly recordExercise = this.recording(async (recording: ExerciseRecording) => {
+    const receipt = await this.client.recordExercise(recording)
+    this.reads.exerciseEvidence.invalidate()
+    return receipt
+  })
 
   changeExerciseProject(command: ExerciseProjectCommand): Promise<ExerciseProjectAnswer> {
     return this.mutate(async () => {
@@ -113,6 +111,9 @@ export abstract class StoreWrites extends StoreReads {
 
   abstract persist(): Promise<void>
 
+  /** The "Undo" of an earlier edit would pass for that of whatever is done next to a record. */
+  protected abstract endEditReceipts(): void
+
   /** For what the server has as well, and sends with the next snapshot. */
   protected async persistIfPossible(): Promise<void> {
     await this.persist().catch(() => undefined)
@@ -124,6 +125,16 @@ export abstract class StoreWrites extends StoreReads {
     refresh: RefreshMode,
   ) {
     return (...parameters: Parameters) => this.mutate(() => operation(...parameters), refresh)
+  }
+
+  /** A write that adds or corrects a record. */
+  protected recording<Parameters extends unknown[], Result>(operation: (...parameters: Parameters) => Promise<Result>) {
+    return (...parameters: Parameters) =>
+      this.mutate(async () => {
+        const result = await operation(...parameters)
+        this.endEditReceipts()
+        return result
+      }, 'background')
   }
 
   private async changeAccount(change: Partial<CompanionAccount>): Promise<void> {

@@ -24,6 +24,8 @@ export type AssistantPreferences = z.infer<typeof AssistantPreferencesSchema>
 
 export const AssistantPreferencesSaveSchema = z.object({
   preferences: AssistantPreferencesSchema,
+  /** As the form was given them, so that what was saved elsewhere since then stays. */
+  replaces: AssistantPreferencesSchema.optional(),
   /** Stores the preferences only when the account has none yet. */
   onlyIfAbsent: z.boolean().default(false),
 })

@@ -151,7 +151,13 @@ const projectFields = {
 
 export const ExerciseProjectCommandSchema = z.discriminatedUnion('action', [
   z.object({ action: z.literal('create'), exerciseCode: code, ...projectFields }),
-  z.object({ action: z.literal('update'), projectId: positiveId, ...projectFields }),
+  z.object({
+    action: z.literal('update'),
+    projectId: positiveId,
+    ...projectFields,
+    /** The project as the form was given it, so that what was saved elsewhere since then stays. */
+    replaces: z.object(projectFields).optional(),
+  }),
   z.object({ action: z.enum(['set_aside', 'resume', 'delete']), projectId: positiveId }),
 ])
 export type ExerciseProjectCommand = z.infer<typeof ExerciseProjectCommandSchema>

@@ -86,6 +86,12 @@ export const HangboardPreferencesSchema = z.object({
 })
 export type HangboardPreferences = z.infer<typeof HangboardPreferencesSchema>
 
+export const HangboardPreferencesSaveSchema = HangboardPreferencesSchema.extend({
+  /** The boards as the list showed them, so that what was saved elsewhere since then stays. */
+  replaces: HangboardPreferencesSchema.shape.boards.optional(),
+})
+export type HangboardPreferencesSave = z.infer<typeof HangboardPreferencesSaveSchema>
+
 const findProgramme = (id: HangboardProgrammeId) => hangboardProgrammes.find((programme) => programme.id === id)
 
 /** The context as an assisted session needs it; a load that was measured in another mode says nothing then. */

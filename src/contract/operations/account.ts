@@ -57,9 +57,13 @@ export const accountOperations = {
     ...noAnswer,
   }),
   saveNotificationPreferences: writes('notification-preferences.php', {
-    request: z.object({ preferences: NotificationPreferencesSchema }),
+    request: z.object({
+      preferences: NotificationPreferencesSchema,
+      /** As the screen had them, so that what was switched elsewhere since then stays. */
+      replaces: NotificationPreferencesSchema.optional(),
+    }),
     answer: NotificationPreferencesSchema,
-    ask: (preferences: NotificationPreferences) => ({ preferences }),
+    ask: (preferences: NotificationPreferences, replaces?: NotificationPreferences) => ({ preferences, replaces }),
   }),
 
   loadFavorites: reads('favorites.php', { answer: FavoriteReferenceSchema.array(), checked: false }),

@@ -1,5 +1,5 @@
 import { HangboardHistoryPageSchema, HangboardingStateSchema } from '@/contract/hangboard/hangboardingState'
-import { HangboardPreferencesSchema, HangboardProgrammeCommandSchema } from '@/contract/hangboard/programmes'
+import { HangboardPreferencesSaveSchema, HangboardProgrammeCommandSchema } from '@/contract/hangboard/programmes'
 import {
   ClimbingSessionCommandSchema,
   ClimbingSessionResultSchema,
@@ -29,7 +29,7 @@ export const climbingOperations = {
     checked: false,
   }),
   saveHangboardPreferences: writes('hangboard-preferences.php', {
-    request: HangboardPreferencesSchema,
+    request: HangboardPreferencesSaveSchema,
     refusal: HangboardProgrammeError,
     ...noAnswer,
   }),

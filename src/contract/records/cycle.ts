@@ -181,15 +181,21 @@ export type CycleRead = z.infer<typeof CycleReadSchema>
 const requestId = z.uuid()
 const notes = text(0, 4000)
 
+const periodFields = {
+  startedOn: dayKey,
+  endedOn: dayKey.nullable(),
+  flow: z.enum(MenstrualFlow),
+  notes,
+  exactDates: z.boolean(),
+}
+
 export const CyclePeriodCommandSchema = z
   .object({
     requestId,
     recordId: recordId.nullable(),
-    startedOn: dayKey,
-    endedOn: dayKey.nullable(),
-    flow: z.enum(MenstrualFlow),
-    notes,
-    exactDates: z.boolean(),
+    ...periodFields,
+    /** The entry as the form was given it. Once it has changed, the command is refused. */
+    replaces: z.object(periodFields).optional(),
   })
   .refine(({ startedOn, endedOn }) => endedOn === null || endedOn >= startedOn, {
     path: ['endedOn'],
@@ -205,9 +211,16 @@ export const CycleDayCommandSchema = z.object({
   replaces: z.object({ details: CycleDayDetailsSchema, notes }).optional(),
 })
 
-export const CycleSettingsCommandSchema = z.object({ requestId, preferences: CyclePreferencesSchema })
+// These two keep what was saved elsewhere since the form was given what it `replaces`.
 
-export const CycleFactorsCommandSchema = z.object({ requestId, factors: z.array(z.enum(cycleFactorCodes)).max(5) })
+export const CycleSettingsCommandSchema = z.object({
+  requestId,
+  preferences: CyclePreferencesSchema,
+  replaces: CyclePreferencesSchema.optional(),
+})
+
+const factors = z.array(z.enum(cycleFactorCodes)).max(5)
+export const CycleFactorsCommandSchema = z.object({ requestId, factors, replaces: factors.optional() })
 
 export const CycleRemoveCommandSchema = z.object({ requestId, recordId })
 

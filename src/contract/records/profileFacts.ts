@@ -145,13 +145,25 @@ export const energyRequirementFacts = {
   weight: ProfileFactCode.BaselineWeight,
 } as const satisfies Record<EnergyRequirementKey, ProfileFactCode>
 
-export const ProfileFactValueSchema = z.union([z.number(), trimmed(1, 12_000), z.array(trimmed(1, 512)).max(50)])
+export const mostItemsOfFact = 50
+export const ProfileFactValueSchema = z.union([
+  z.number(),
+  trimmed(1, 12_000),
+  z.array(trimmed(1, 512)).max(mostItemsOfFact),
+])
 export type ProfileFactValue = z.infer<typeof ProfileFactValueSchema>
+
+const ProfileFactChangeSchema = z.object({
+  factCode: z.enum(editableProfileFactCodes),
+  value: ProfileFactValueSchema.nullable(),
+  /** The value as the form was given it, so that what was saved elsewhere since then stays. */
+  replaces: ProfileFactValueSchema.nullable().optional(),
+})
 
 export const ProfileFactsUpdateSchema = z.object({
   requestId: z.uuid(),
   facts: z
-    .array(z.object({ factCode: z.enum(editableProfileFactCodes), value: ProfileFactValueSchema.nullable() }))
+    .array(ProfileFactChangeSchema)
     .min(1)
     .max(30)
     .refine((facts) => new Set(facts.map(({ factCode }) => factCode)).size === facts.length, {

@@ -6,7 +6,12 @@ export interface AssistantPreferencesPort {
   /** Null when the account has none. */
   load(): Promise<AssistantPreferences | null>
   /** Answers what the account has from then on. */
-  save(preferences: AssistantPreferences, onlyIfAbsent?: boolean): Promise<AssistantPreferences>
+  save(
+    preferences: AssistantPreferences,
+    onlyIfAbsent?: boolean,
+    /** As the form was given them; what was saved elsewhere since then stays. */
+    replaces?: AssistantPreferences,
+  ): Promise<AssistantPreferences>
 }
 export const assistantPreferences: InjectionKey<AssistantPreferencesPort> = Symbol('assistantPreferences')
 

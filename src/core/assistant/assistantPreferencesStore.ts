@@ -34,9 +34,9 @@ export class AssistantPreferencesStore {
     return this.remember(AssistantPreferencesSchema.parse(held ?? defaultAssistantPreferences()), held !== null)
   }
 
-  async save(preferences: AssistantPreferences): Promise<AssistantPreferences> {
+  async save(preferences: AssistantPreferences, replaces?: AssistantPreferences): Promise<AssistantPreferences> {
     if (!this.scope || !this.port) throw unavailable()
-    const held = await this.port.save(AssistantPreferencesSchema.parse(preferences), false)
+    const held = await this.port.save(AssistantPreferencesSchema.parse(preferences), false, replaces)
     return this.remember(AssistantPreferencesSchema.parse(held), true)
   }
 

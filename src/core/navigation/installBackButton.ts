@@ -1,4 +1,5 @@
 import { App } from '@capacitor/app'
+import { leaveTopLayer } from '@/foundation/kit/dialogs/escapeLayers'
 
 const openLayers = 'dialog[open], :popover-open'
 
@@ -27,7 +28,7 @@ export async function installBackButton(
   const previous = dataset.nativeBack
   dataset.nativeBack = 'true'
   const listener = await app.addListener('backButton', () => {
-    if (!closeTopDialog(page)) fallback(() => void app.minimizeApp())
+    if (!closeTopDialog(page) && !leaveTopLayer()) fallback(() => void app.minimizeApp())
   })
   return () => {
     if (previous === undefined) delete dataset.nativeBack

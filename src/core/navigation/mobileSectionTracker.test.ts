@@ -33,7 +33,7 @@ test('a page opened first, or after signing in, lights its own tab', async () =>
   expect(tracker.section.value).toBe('nutrition')
 })
 
-test.each(['/sign-in', '/current'])('the phone’s back button leaves the app from %s', async (path) => {
+test.each(['/sign-in', '/current', '/welcome'])('the phone’s back button leaves the app from %s', async (path) => {
   const { router, tracker } = track()
   await router.replace(path)
   const exit = vi.fn<() => void>()

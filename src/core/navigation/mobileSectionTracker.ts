@@ -47,7 +47,8 @@ export class MobileSectionTracker {
   /** The phone's own back button; `exit` leaves the app. */
   systemBack(exit: () => void): void {
     const { path, meta } = this.router.currentRoute.value
-    if (meta.navigation === 'standalone') exit()
+    // Until the welcome is done, every other page leads back to it.
+    if (meta.navigation === 'standalone' || path === paths.welcome) exit()
     else if (canReturnInApp(this.router)) this.router.back()
     else if (this.canReturn.value) this.back()
     else if (path === paths.current) exit()

@@ -1,6 +1,7 @@
 // @vitest-environment happy-dom
 import { beforeEach, expect, test, vi } from 'vitest'
 import { nextTick, ref } from 'vue'
+import { openEscapeLayer } from '@/foundation/kit/dialogs/escapeLayers'
 import { installBackButton } from './installBackButton'
 import { installPullToRefresh } from './installPullToRefresh'
 
@@ -39,6 +40,10 @@ test('the back button closes the dialog on top, one a press, before it leaves th
   expect([first?.open, second?.open]).toEqual([true, false])
   press()
   expect(first?.open).toBe(false)
+  expect(leave).not.toHaveBeenCalled()
+  // Cards that are being arranged, for one.
+  const close = openEscapeLayer({ escape: () => close() })
+  press()
   expect(leave).not.toHaveBeenCalled()
   press()
   expect(leave).toHaveBeenCalledOnce()

@@ -28,7 +28,8 @@ function installAssistant({ app, client }: AppContext): void {
     .provide(assistantContext, { load: (reference) => client.loadAssistantContext(reference) })
     .provide(assistantPreferences, {
       load: () => client.loadAssistantPreferences(),
-      save: (preferences, onlyIfAbsent = false) => client.saveAssistantPreferences({ preferences, onlyIfAbsent }),
+      save: (preferences, onlyIfAbsent = false, replaces) =>
+        client.saveAssistantPreferences({ preferences, onlyIfAbsent, replaces }),
     })
 }
 

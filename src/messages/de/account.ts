@@ -20,6 +20,7 @@ export const account: MessageTree = {
   invalidPassword:
     'Dieses Passwort erfüllt die Anforderungen des Kontos nicht. Verwende mindestens 8 Zeichen aus Buchstaben, Zahlen oder den unterstützten Sonderzeichen.',
   lastName: 'Nachname',
+  loadFailed: 'Deine Kontodaten konnten nicht geladen werden. Versuche es erneut.',
   nameHelp: 'So wird dein Name in der App angezeigt.',
   newPassword: 'Neues Passwort',
   passwordChanged: 'Dein Passwort wurde geändert.',

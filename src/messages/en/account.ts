@@ -19,6 +19,7 @@ export const account = {
   invalidPassword:
     "This password does not meet the account's password requirements. Use at least 8 characters, with letters, numbers or the supported special characters.",
   lastName: 'Last name',
+  loadFailed: 'Your account details could not be loaded. Try again.',
   nameHelp: 'This is how your name appears in the app.',
   newPassword: 'New password',
   passwordChanged: 'Your password has been changed.',

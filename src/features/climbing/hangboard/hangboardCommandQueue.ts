@@ -1,5 +1,5 @@
 import type { HangboardHistoryPage, HangboardingState } from '@/contract/hangboard/hangboardingState'
-import type { HangboardPreferences, HangboardProgrammeCommand } from '@/contract/hangboard/programmes'
+import type { HangboardPreferencesSave, HangboardProgrammeCommand } from '@/contract/hangboard/programmes'
 import type { HangboardPlanSession } from '@/contract/hangboard/routine'
 import type { TrainingHistoryQuery } from '@/contract/reads/historyQuery'
 import type { GuidedSessionResult, GuidedSessionSubmission } from '@/contract/workouts/guidedSession'
@@ -11,7 +11,7 @@ import type { StorageSource } from '@/foundation/storage/deviceStorage'
 export interface HangboardingRepository {
   read(): Promise<HangboardingState>
   history(query: TrainingHistoryQuery): Promise<HangboardHistoryPage>
-  preferences(input: HangboardPreferences): Promise<unknown>
+  preferences(input: HangboardPreferencesSave): Promise<unknown>
   programme(input: HangboardProgrammeCommand): Promise<unknown>
   saveRoutine(routine: HangboardPlanSession, requestId: string): Promise<unknown>
   record(input: GuidedSessionSubmission): Promise<GuidedSessionResult>
@@ -22,7 +22,7 @@ export type HangboardCommand =
   | { kind: 'routine'; input: HangboardPlanSession; requestId: string }
   | { kind: 'programme'; input: HangboardProgrammeCommand }
   | { kind: 'schedule'; input: PlanCommand }
-  | { kind: 'boards'; input: HangboardPreferences }
+  | { kind: 'boards'; input: HangboardPreferencesSave }
 
 export class HangboardCommandQueue extends PendingCommand<HangboardingState, HangboardCommand> {
   constructor(

@@ -54,7 +54,7 @@ it('saves tidied links, and keeps the changes through a failure and a return to 
 
   void settings.save()
   await save.answer(tidied)
-  expect(save.calls.at(-1)).toEqual([tidied, false])
+  expect(save.calls.at(-1)?.slice(0, 2)).toEqual([tidied, false])
   window.dispatchEvent(new Event('focus'))
   expect([settings.saved.value, settings.dirty.value, load.calls.length]).toEqual([true, false, 2])
 })

@@ -32,7 +32,7 @@ export function useAssistantSettings(scope: () => string | undefined) {
 
   const command = useCommand(async (preferences: AssistantPreferences) => {
     const asked = store.value
-    const answer = await asked.save(preferences)
+    const answer = await asked.save(preferences, stored.value)
     if (asked !== store.value) return
     loader.set(answer)
     saved.value = true

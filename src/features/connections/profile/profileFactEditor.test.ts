@@ -39,7 +39,9 @@ describe('editing a fact', () => {
     expect(await editor.save()).toBe(false)
     field.draft = '180'
     expect(await editor.save()).toBe(true)
-    expect(sent()).toEqual([{ requestId: expect.any(String), facts: [{ factCode: weight.code, value: 81.6466266 }] }])
+    expect(sent()).toEqual([
+      { requestId: expect.any(String), facts: [{ factCode: weight.code, value: 81.6466266, replaces: 80 }] },
+    ])
   })
 
   it.each([
@@ -67,18 +69,8 @@ describe('editing a fact', () => {
     const { editor, field } = editorOf(allergies, ['nuts'])
     field.draft = []
     expect(await editor.save()).toBe(true)
-    expect(sent()[0]?.facts).toEqual([{ factCode: 'allergies', value: [] }])
+    expect(sent()[0]?.facts).toEqual([{ factCode: 'allergies', value: [], replaces: ['nuts'] }])
     expect(await editorOf(allergies, null).editor.save()).toBe(false)
-  })
-
-  it('keeps what another window has added to a list meanwhile', async () => {
-    let recorded = ['nuts', 'kiwi']
-    const editor = new ProfileFactEditor({ save, measurements: () => ({ weightUnit }) })
-    editor.start([allergies], () => recorded)
-    recorded = ['nuts', 'kiwi', 'milk']
-    Object.assign(editor.state.fields[0] ?? {}, { draft: ['kiwi', 'sesame'] })
-    await editor.save()
-    expect(sent()[0]?.facts).toEqual([{ factCode: 'allergies', value: ['kiwi', 'milk', 'sesame'] }])
   })
 
   it('removes a fact on purpose only', async () => {
@@ -86,7 +78,21 @@ describe('editing a fact', () => {
     field.draft = ''
     expect(editor.canSave).toBe(false)
     await editor.remove(field)
-    expect(sent()[0]?.facts).toEqual([{ factCode: weight.code, value: null }])
+    expect(sent()[0]?.facts).toEqual([{ factCode: weight.code, value: null, replaces: 80 }])
+  })
+
+  it('takes what it has saved itself for no change from elsewhere, though the answer was lost', async () => {
+    let recorded = ['nuts']
+    const editor = new ProfileFactEditor({ save, measurements: () => ({ weightUnit }) })
+    editor.start([allergies], () => recorded)
+    const [field = expect.fail('No field')] = editor.state.fields
+    save.mockRejectedValueOnce(new Error('offline'))
+    field.draft = ['nuts', 'milk']
+    await editor.save()
+    recorded = ['nuts', 'milk']
+    field.draft = ['nuts', 'sesame']
+    await editor.save()
+    expect(sent().map(({ facts }) => facts[0]?.replaces)).toEqual([['nuts'], ['nuts', 'milk']])
   })
 
   it('retries the same change under the same id, and another one under a new id', async () => {

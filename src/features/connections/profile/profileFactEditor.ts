@@ -9,8 +9,10 @@ import {
   type WorkspaceProfile,
 } from '@/contract/records/profileFacts'
 import { isPlausibleProfileFact } from '@/contract/records/profileFactLimits'
+import { isRefusal, refusalReason } from '@/foundation/async/refusal'
 import { RequestIds } from '@/foundation/async/requestIds'
 import { formatZonedDate } from '@/foundation/dates/dayKeys'
+import { jsonEqual } from '@/foundation/storage/json'
 import { unitTable } from '@/foundation/units/unit'
 
 export type ProfileFactDefinition = WorkspaceProfile['editable'][number]
@@ -27,6 +29,7 @@ export interface ProfileFactField {
   /** Whether there was a value when the editing began. */
   readonly recorded: boolean
   readonly initialValue: string
+  readonly replaces: ProfileFactValue | null
 }
 
 const FactsSchema = ProfileFactsUpdateSchema.shape.facts
@@ -41,9 +44,13 @@ export class ProfileFactEditor {
     fields: ProfileFactField[]
     saving: boolean
     errorCode: 'invalid' | 'implausible' | 'save' | null
-  }>({ fields: [], saving: false, errorCode: null })
+    /** The server's own words for a save that it refused. */
+    refusal: string | null
+  }>({ fields: [], saving: false, errorCode: null, refusal: null })
   private readonly requestIds = new RequestIds()
   private recordedValue: RecordedValue = () => null
+  /** What was sent and never answered; it may have arrived. */
+  private unanswered: Facts = []
 
   constructor(private readonly port: ProfileFactPort) {}
 
@@ -53,11 +60,18 @@ export class ProfileFactEditor {
 
   start(definitions: readonly ProfileFactDefinition[], recordedValue = this.recordedValue): void {
     this.requestIds.forget()
+    this.unanswered = []
     this.recordedValue = recordedValue
     this.state.errorCode = null
     this.state.fields = definitions.map((definition) => {
       const value = recordedValue(definition.code)
-      const field = { definition, draft: this.draft(definition, value), recorded: value !== null, initialValue: '' }
+      const field = {
+        definition,
+        draft: this.draft(definition, value),
+        recorded: value !== null,
+        initialValue: '',
+        replaces: value,
+      }
       return reactive({ ...field, initialValue: JSON.stringify(this.read(field)) })
     })
   }
@@ -69,19 +83,17 @@ export class ProfileFactEditor {
       const value = this.read(field)
       if (value === invalid) return null
       if (value !== null && JSON.stringify(value) !== field.initialValue) {
-        changes.push({ factCode: field.definition.code, value: this.withOthersItems(field, value) })
+        changes.push({ factCode: field.definition.code, value, replaces: this.replacedValue(field) })
       }
     }
     return changes
   }
 
-  /** A list may have grown in another window since: an allergy that was added there must stay. */
-  private withOthersItems({ definition, initialValue }: ProfileFactField, value: ProfileFactValue): ProfileFactValue {
-    const recorded = this.recordedValue(definition.code)
-    if (!Array.isArray(value) || !Array.isArray(recorded)) return value
-    const before: readonly string[] = JSON.parse(initialValue) ?? []
-    const kept = recorded.filter((item) => value.includes(item) || !before.includes(item))
-    return [...kept, ...value.filter((item) => !before.includes(item) && !kept.includes(item))]
+  /** The value as the editing began, or what this editor itself has put in its place since. */
+  private replacedValue({ definition: { code }, replaces }: ProfileFactField): ProfileFactValue | null {
+    const recorded = this.recordedValue(code)
+    const isOwn = this.unanswered.some(({ factCode, value }) => factCode === code && jsonEqual(value, recorded))
+    return isOwn ? recorded : replaces
   }
 
   /** An entry that cannot be saved counts too. */
@@ -114,14 +126,15 @@ export class ProfileFactEditor {
     return changes !== null && changes.length > 0 && this.send(changes)
   }
 
-  remove({ definition }: ProfileFactField): Promise<boolean> {
-    return this.send([{ factCode: definition.code, value: null }])
+  remove(field: ProfileFactField): Promise<boolean> {
+    return this.send([{ factCode: field.definition.code, value: null, replaces: this.replacedValue(field) }])
   }
 
   private async send(facts: Facts): Promise<boolean> {
     const { state } = this
     if (state.saving) return false
-    const update = ProfileFactsUpdateSchema.safeParse({ requestId: this.requestIds.idFor(facts), facts })
+    const requestId = this.requestIds.idFor(facts.map(({ factCode, value }) => [factCode, value]))
+    const update = ProfileFactsUpdateSchema.safeParse({ requestId, facts })
     if (!update.success) {
       state.errorCode = 'invalid'
       return false
@@ -132,7 +145,10 @@ export class ProfileFactEditor {
       await this.port.save(update.data)
       this.requestIds.forget()
       return true
-    } catch {
+    } catch (error) {
+      const isRefused = isRefusal(error)
+      state.refusal = isRefused ? refusalReason(error) : null
+      if (!isRefused) this.unanswered.push(...facts)
       state.errorCode = 'save'
       return false
     } finally {

@@ -4,6 +4,7 @@ import { expect, it, vi } from 'vitest'
 import { WorkspaceProfileSchema } from '@/contract/records/profileFacts'
 import { emptyShareScope } from '@/contract/social/shareScope'
 import type { SocialPort } from '@/features/social/host/socialHost'
+import { leaveTopLayer } from '@/foundation/kit/dialogs/escapeLayers'
 import { mountWithApp } from '@tests/support/mountWithApp'
 import WelcomeSetup from './WelcomeSetup.vue'
 
@@ -75,6 +76,13 @@ it('leads from the basics over the social profile to the end, which it reaches o
 
   const [handle, name] = view.findAll('form:not(dialog form) input')
   await handle?.setValue('nora')
+  expect(leaveTopLayer()).toBe(true)
+  await flushPromises()
+  expect(document.activeElement?.textContent).toBe('welcome.title')
+  expect(leaveTopLayer()).toBe(false)
+  await button('welcome.toSocial').trigger('click')
+  await flushPromises()
+  expect(handle?.element).toHaveProperty('value', 'nora')
   await name?.setValue('Nora')
   await view.get('.social-identity-editor form').trigger('submit')
   await flushPromises()

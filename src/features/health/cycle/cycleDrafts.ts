@@ -24,6 +24,8 @@ export interface PeriodDraft extends Draft {
   /** Empty while the period lasts. */
   endedOn: string
   flow: MenstrualFlow
+  /** The entry that is edited, as it was. */
+  readonly replaces?: PeriodFields
 }
 
 export interface DayDraft extends Draft {
@@ -32,6 +34,16 @@ export interface DayDraft extends Draft {
   /** The entry that is edited, as it was. */
   readonly replaces?: { readonly details: CycleDayDetails; readonly notes: string }
 }
+
+type PeriodFields = NonNullable<Extract<CycleChange, { kind: 'period' }>['data']['replaces']>
+
+const recordedPeriod = (period: CyclePeriod): PeriodFields => ({
+  startedOn: period.startedOn,
+  endedOn: period.endedOn,
+  flow: period.flow,
+  notes: period.notes ?? '',
+  exactDates: isExactPeriod(period),
+})
 
 function recordedDay({ recordId: _id, sourceLabel: _label, notes, ...details }: CycleDay) {
   return { details, notes }
@@ -48,6 +60,7 @@ export function periodDraft(date: string, period?: CyclePeriod): PeriodDraft {
     notes: period?.notes ?? '',
     exact,
     asksExact: !exact,
+    ...(period && { replaces: recordedPeriod(period) }),
   }
 }
 
@@ -82,15 +95,17 @@ export function changeOf(draft: PeriodDraft | DayDraft): CycleChange {
     const details = { ...draft.details, symptoms: [...draft.details.symptoms], dateUncertain: !exact }
     return { kind: 'day', data: { recordId, notes, details, replaces: draft.replaces } }
   }
-  const { startedOn, endedOn, flow } = draft
-  return { kind: 'period', data: { recordId, startedOn, endedOn: endedOn || null, flow, notes, exactDates: exact } }
+  const { startedOn, endedOn, flow, replaces } = draft
+  const fields = { startedOn, endedOn: endedOn || null, flow, notes, exactDates: exact }
+  return { kind: 'period', data: { recordId, ...fields, replaces } }
 }
 
 const wholeDays = (days: number | null) => Math.round(days ?? 0) || null
 
-export const settingsChange = (preferences: CyclePreferences): CycleChange => ({
+export const settingsChange = (preferences: CyclePreferences, replaces: CyclePreferences): CycleChange => ({
   kind: 'settings',
   data: {
+    replaces,
     preferences: {
       ...preferences,
       initialCycleDays: wholeDays(preferences.initialCycleDays),
@@ -101,10 +116,13 @@ export const settingsChange = (preferences: CyclePreferences): CycleChange => ({
 
 /** Tells whether a gap was one long cycle; otherwise its days don't count. */
 export const gapAnswer = (preferences: CyclePreferences, { startedOn }: CycleGap, isCycle: boolean): CycleChange =>
-  settingsChange({
-    ...preferences,
-    answeredGaps: [...(preferences.answeredGaps ?? []), { startedOn, isCycle }].slice(-mostAnsweredGaps),
-  })
+  settingsChange(
+    {
+      ...preferences,
+      answeredGaps: [...(preferences.answeredGaps ?? []), { startedOn, isCycle }].slice(-mostAnsweredGaps),
+    },
+    preferences,
+  )
 
 /** The chosen codes after one was ticked or unticked, in the order of all codes. */
 export const withChoice = <Code>(all: readonly Code[], chosen: readonly Code[], code: Code, on: boolean): Code[] =>

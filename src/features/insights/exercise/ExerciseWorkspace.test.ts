@@ -8,6 +8,9 @@ import ExerciseWorkspace from './ExerciseWorkspace.vue'
 import { useRecordedTarget } from './useRecordedTarget'
 import type { WorkspaceInputs } from './useWorkspacePresenters'
 
+// This document has no popovers.
+HTMLElement.prototype.showPopover = () => undefined
+
 const squats = historyOf('back_squat', inMarch(1, [{ weight: 100, repetitions: 5 }]))
 const indoors = inMarch(2, [{ attempts: 3, ascent_outcome: 'attempted' }], { climbing_setting: 'indoor' })
 const boulders = { input: historyOf('bouldering', indoors), projects: [boulderProject(7, [indoors])] }
@@ -61,6 +64,25 @@ it('returns to the list when the open project is gone, and links only to the web
   expect(view.text()).not.toContain('Open link')
   await view.setProps({ projects: [] })
   await flushPromises()
+  expect(query()).toEqual({ view: 'projects' })
+})
+
+it('leaves the form of a project open that is deleted elsewhere meanwhile', async () => {
+  const changeProject = async () => ({ projectId: 7 })
+  const { view, query } = await open('view=projects&project=7', { ...boulders, changeProject })
+  const press = async (name: RegExp) => {
+    const controls = view.findAll('button, summary')
+    await controls.find((control) => name.test(control.attributes('aria-label') ?? ''))?.trigger('click')
+    await flushPromises()
+  }
+  await press(/^More/)
+  await press(/^Edit project/)
+  await view.get('dialog[open] textarea').setValue('Heel first')
+  await view.setProps({ projects: [] })
+  await flushPromises()
+  expect(view.get('dialog[open] textarea').element).toHaveProperty('value', 'Heel first')
+  await view.get('dialog[open] textarea').setValue('')
+  await press(/^Cancel/)
   expect(query()).toEqual({ view: 'projects' })
 })
 

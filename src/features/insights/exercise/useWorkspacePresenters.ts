@@ -60,12 +60,19 @@ export function useWorkspacePresenters(
   const current = computed(() => selected({ variants: inputs.variants.length > 0 ? [inputs.variantCode ?? ''] : null }))
   const recent = computed(() => filtered(current.value, 'all'))
 
+  const heldProject = shallowRef<ExerciseProjectRecord>()
+  const projects = computed(() => {
+    const held = heldProject.value
+    const isGone = held && inputs.projects.every(({ projectId }) => projectId !== held.projectId)
+    return isGone ? [...inputs.projects, held] : inputs.projects
+  })
+
   const projectContext = computed((): ProjectContext => {
-    const { input, projects, now, formatting, changeProject, recordExercise } = inputs
+    const { input, now, formatting, changeProject, recordExercise } = inputs
     const isNarrowed = climbing.value && (filter.value.setting !== 'all' || filter.value.type !== 'all')
     const presenter = new ClimbingProjects(
       recent.value,
-      isNarrowed ? projectsWithin(recent.value, projects) : projects,
+      isNarrowed ? projectsWithin(recent.value, projects.value) : projects.value,
       now,
       formatting,
     )
@@ -76,6 +83,7 @@ export function useWorkspacePresenters(
       formatting,
       sendSessions: sendSessionChoices(input, now, formatting),
       change: changeProject,
+      hold: (held) => (heldProject.value = inputs.projects.find(({ projectId }) => projectId === held)),
       recordSend:
         recordExercise &&
         ((project, send) => recordExercise(presenter.sendCommand(input.exerciseCode, project, send)).then(onSent)),

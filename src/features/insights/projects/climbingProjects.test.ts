@@ -10,7 +10,7 @@ import {
 } from '@tests/support/exerciseHistories'
 import { ClimbingProjects } from './climbingProjects'
 import { projectFacts } from './projectCard'
-import { canSaveProject, projectFields, projectForm, withOthersChanges } from './projectForm'
+import { canSaveProject, projectFields, projectForm } from './projectForm'
 import { sendSessionChoices } from './sendSessionChoices'
 
 const presenterOf = (...projects: ExerciseProjectRecord[]) =>
@@ -102,11 +102,4 @@ it('takes from a prefill only what the edited project lacks', () => {
     externalUrl: null,
     notes: null,
   })
-})
-
-it('saves over another window’s change only what the person has changed', () => {
-  const opened = { ...projectForm(null, { label: 'Roof', notes: 'Steep' }, []), grade: 12 }
-  const form = { ...opened, label: 'Cave roof' }
-  const latest = { ...opened, label: 'Big roof', notes: 'Heel first', grade: 13 }
-  expect(withOthersChanges(form, opened, latest)).toEqual({ ...latest, label: 'Cave roof' })
 })

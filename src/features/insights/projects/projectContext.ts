@@ -13,5 +13,7 @@ export interface ProjectContext {
   readonly formatting: Formatter
   readonly sendSessions: SendSessionChoices
   readonly change?: ChangeProject
+  /** Keeps a project in the lists while it has an open form, which would go with it when it is deleted elsewhere. */
+  readonly hold?: (projectId: number | undefined) => void
   readonly recordSend?: (project: ClimbingProject, send: ProjectSend) => Promise<unknown>
 }

@@ -31,12 +31,6 @@ export function projectForm(
   }
 }
 
-/** What the person left as it was when the form opened follows what another window has saved since. */
-export const withOthersChanges = (form: ProjectForm, opened: ProjectForm, latest: ProjectForm): ProjectForm => ({
-  ...eachText((field) => (form[field] === opened[field] ? latest : form)[field]),
-  grade: (form.grade === opened.grade ? latest : form).grade,
-})
-
 export const hasValidLink = ({ externalUrl }: ProjectForm): boolean => /^(https:\/\/\S+)?$/.test(externalUrl.trim())
 
 export const canSaveProject = (form: ProjectForm): boolean =>

@@ -28,9 +28,15 @@ function withKey(keys: ReadonlySet<string>, key: string, included: boolean): Rea
   return changed
 }
 
+interface State {
+  items: ReadonlySet<string>
+  problem: 'favorites.loadFailed' | 'favorites.failed' | null
+}
+
 /** The person's favourites: read on first use, changed at once, and sent to the server one change after another. */
 export class FavoritesStore {
-  private readonly state = shallowReactive({ items: keysOf([]), failed: false })
+  private readonly state = shallowReactive<State>({ items: keysOf([]), problem: null })
+  private wasRead = false
   private reading: Promise<void> | null = null
   /** The latest wish for each favourite whose write has not ended. */
   private readonly desired = new Map<string, FavoriteChange>()
@@ -43,9 +49,9 @@ export class FavoritesStore {
     return this.state.items
   }
 
-  /** The last read or write failed. */
-  get failed(): boolean {
-    return this.state.failed
+  /** The text for a last read or write that failed. After a first read, the list stays as it was without a word. */
+  get problem(): State['problem'] {
+    return this.state.problem
   }
 
   has(scope: string, code: string): boolean {
@@ -63,7 +69,7 @@ export class FavoritesStore {
     const key = favoriteKey(scope, code)
     const favorite = !this.items.has(key)
     this.state.items = withKey(this.items, key, favorite)
-    this.state.failed = false
+    this.state.problem = null
     this.desired.set(key, { scope, code, favorite })
     this.changes += 1
     this.writes = this.writes.then(() => this.write(key))
@@ -88,10 +94,11 @@ export class FavoritesStore {
       const items = keysOf(await this.readSettled())
       if (reading !== this.reading) return
       this.state.items = items
-      this.state.failed = false
+      this.state.problem = null
+      this.wasRead = true
     } catch {
       if (reading !== this.reading) return
-      this.state.failed = true
+      if (!this.wasRead) this.state.problem = 'favorites.loadFailed'
       this.reading = null
     }
   }
@@ -119,7 +126,7 @@ export class FavoritesStore {
         this.desired.delete(key)
         this.state.items = withKey(this.items, key, !change.favorite)
       }
-      this.state.failed = true
+      this.state.problem = 'favorites.failed'
     }
   }
 }

@@ -76,6 +76,19 @@ describe('RecordedEditor', () => {
     expect(editor.state).toMatchObject({ failed: false, saved: null, recordLocation: { from: 9, to: 7 } })
   })
 
+  it('names what was saved, and offers no undo that the server has refused', async () => {
+    const editor = editorOver()
+    await editor.open(7, 2)
+    await editor.save({ title: 'Legs' }, 'Legs')
+    expect(editor.state.saved?.name).toBe('Legs')
+    undo.mockRejectedValueOnce(new Error('offline'))
+    await editor.undo()
+    expect([editor.state.failed, editor.state.undoRefusal]).toEqual([true, null])
+    undo.mockRejectedValueOnce(Object.assign(new Error('It was corrected later.'), { refused: true }))
+    await editor.undo()
+    expect([editor.state.failed, editor.state.undoRefusal]).toEqual([true, 'It was corrected later.'])
+  })
+
   it('ignores a draft that arrives after the dialog was closed or opened again', async () => {
     const editor = editorOver()
     const first = editor.open(7, 2)

@@ -1,7 +1,7 @@
 import { shallowReactive } from 'vue'
 import type { RecordedEditResult } from '@/contract/reads/recordedEdits'
 import { Latest } from '@/foundation/async/latest'
-import { isRefusal } from '@/foundation/async/refusal'
+import { isRefusal, refusalReason } from '@/foundation/async/refusal'
 import { RequestIds } from '@/foundation/async/requestIds'
 
 export type RecordId = number | string
@@ -43,7 +43,9 @@ export interface RecordedEditorState<Draft> {
   unconfirmed: boolean
   draft: Draft | null
   /** Stands until it is undone, dismissed or replaced. */
-  saved: RecordedEditResult | null
+  saved: (RecordedEditResult & { readonly name: string }) | null
+  /** Why the undo can't succeed, so that it is no longer offered. */
+  undoRefusal: string | null
   recordLocation: RecordLocation | null
 }
 
@@ -58,6 +60,7 @@ export class RecordedEditor<Draft extends EditDraft, Edit, Details extends unkno
     unconfirmed: false,
     draft: null,
     saved: null,
+    undoRefusal: null,
     recordLocation: null,
   })
   private readonly loads = new Latest()
@@ -95,7 +98,8 @@ export class RecordedEditor<Draft extends EditDraft, Edit, Details extends unkno
     return this.state.saving || this.state.unconfirmed
   }
 
-  async save(edit: Edit): Promise<void> {
+  /** The receipt speaks of the record by its `name`. */
+  async save(edit: Edit, name = ''): Promise<void> {
     const { state } = this
     if (state.saving || state.loading || !state.draft) return
     if (state.unconfirmed && !this.requestIds.isLast(edit)) return
@@ -106,7 +110,8 @@ export class RecordedEditor<Draft extends EditDraft, Edit, Details extends unkno
       try {
         const saved = await this.port.save(command)
         state.unconfirmed = false
-        state.saved = saved
+        state.saved = { ...saved, name }
+        state.undoRefusal = null
         state.recordLocation = { from: command.recordId, to: saved.recordId }
         this.end()
       } catch (error) {
@@ -138,7 +143,12 @@ export class RecordedEditor<Draft extends EditDraft, Edit, Details extends unkno
     const { saved } = state
     if (state.saving || !saved) return
     await this.write(async () => {
-      await this.port.undo(saved.activityId)
+      try {
+        await this.port.undo(saved.activityId)
+      } catch (error) {
+        state.undoRefusal = isRefusal(error) ? (refusalReason(error) ?? '') : null
+        throw error
+      }
       if (state.recordLocation) {
         const { from, to } = state.recordLocation
         state.recordLocation = { from: to, to: from }

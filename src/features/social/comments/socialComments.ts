@@ -146,11 +146,13 @@ export class SocialComments {
     this.reads.cancel()
     Object.assign(state, { busy: true, loading: false, errorKey: '', isTextUnsaved: false, notice: '' })
     try {
-      await this.port.command({ ...command, idempotencyKey: requestId ?? this.requestIds.idFor(command) })
+      const idempotencyKey = requestId ?? this.requestIds.idFor(command)
+      const { replayed } = await this.port.command({ ...command, idempotencyKey })
       if (!ticket.current) return true
       this.requestIds.forget()
       if (command.op === 'report_comment') state.notice = 'social.commentReported'
-      this.changed(delta)
+      // The first try had arrived, and its answer alone was lost: it has been counted by the reads since.
+      this.changed(replayed ? 0 : delta)
       if (delta !== 0) await this.read((target) => this.readAgain(target, delta > 0 ? Infinity : state.comments.length))
       return true
     } catch (error) {

@@ -28,6 +28,7 @@ const nutrition = (history: boolean, targets = false): ShareScope => ({
 async function openPanel(recipientHandle?: string) {
   const sent: SocialCommandDraft[] = []
   let publicScope = emptyShareScope()
+  let savedElsewhere = 0
   const controller = new SocialController({
     async read(request) {
       const { op } = request
@@ -47,7 +48,7 @@ async function openPanel(recipientHandle?: string) {
       return {
         kind: 'settings',
         profile: profileOf('mara'),
-        revision: 1 + sent.length,
+        revision: 1 + sent.length + savedElsewhere,
         publicScope,
         shareRoutes: false,
         ...lists,
@@ -75,7 +76,14 @@ async function openPanel(recipientHandle?: string) {
     panel.findAll('label').find((label) => label.text().startsWith(name))?.element.control as HTMLInputElement
   const button = (name: string) => panel.get<HTMLButtonElement>(`button[aria-label="${name}"]`).element
   const press = (control: HTMLElement) => (control.click(), flushPromises())
-  return { panel, sent, box, button, press }
+  /** And the person reloads, as they are asked to once a save was refused. */
+  const shareElsewhere = async (scope: ShareScope) => {
+    publicScope = scope
+    savedElsewhere++
+    await controller.reload()
+    await flushPromises()
+  }
+  return { panel, sent, box, button, press, shareElsewhere }
 }
 
 test('unsaved ticks outlast the new revision of another command, and are saved against it', async () => {
@@ -87,6 +95,14 @@ test('unsaved ticks outlast the new revision of another command, and are saved a
   await press(button('Save sharing'))
   expect(sent[1]).toEqual({ op: 'sharing', audience: 'public', scope: nutrition(true), expectedRevision: 2 })
   expect(panel.text()).not.toContain('Not saved yet')
+})
+
+test('unsaved ticks are saved beside what another device has shared since', async () => {
+  const { sent, box, button, press, shareElsewhere } = await openPanel()
+  await press(box('Daily totals'))
+  await shareElsewhere(nutrition(false, true))
+  await press(button('Save sharing'))
+  expect(sent[0]).toMatchObject({ scope: nutrition(true, true) })
 })
 
 test('a share is edited and ended, and what it held is not offered to the next person', async () => {

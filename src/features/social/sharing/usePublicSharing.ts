@@ -1,6 +1,7 @@
 import { computed, onScopeDispose, reactive, ref, shallowRef, watch } from 'vue'
 import { emptyShareScope, sameShareScope, type ShareScope } from '@/contract/social/shareScope'
 import { jsonClone } from '@/foundation/storage/json'
+import { withOthersChanges } from '@/contract/sync/withOthersChanges'
 import { SocialController } from '../host/socialController'
 
 /** The public scope as the person has ticked it, and its preview. */
@@ -13,6 +14,13 @@ export function usePublicSharing(controller: SocialController) {
     get: () => edited.value ?? saved.value,
     set: (next) => (edited.value = sameShareScope(next, saved.value) ? null : next),
   })
+  // What was shared or hidden elsewhere meanwhile stays so when the person's own ticks are saved.
+  watch(
+    () => state.settings?.publicScope,
+    (now, before) => {
+      if (edited.value && now && before) edited.value = withOthersChanges(now, edited.value, before)
+    },
+  )
   const isUnsaved = computed(() => !sameShareScope(scope.value, saved.value))
 
   const preview = new SocialController(controller.port)

@@ -35,7 +35,11 @@ export class NotificationPreferencesForm {
 
   constructor(
     initial: NotificationPreferences | null,
-    private readonly persist: (preferences: NotificationPreferences) => Promise<boolean>,
+    /** Is also told what the form was given, because other switches may have been turned elsewhere since. */
+    private readonly persist: (
+      preferences: NotificationPreferences,
+      replaces: NotificationPreferences | undefined,
+    ) => Promise<boolean>,
   ) {
     this.confirmed = initial && withNotificationDefaults(initial)
     this.form = reactive({ ...this.confirmed })
@@ -84,7 +88,8 @@ export class NotificationPreferencesForm {
   private async write(preferences: NotificationPreferences): Promise<void> {
     this.pending = null
     if (this.confirmed && isEqual(this.confirmed, preferences)) return
-    if (!(await this.persist(preferences))) throw new Error('Notification preferences were not saved')
+    if (!(await this.persist(preferences, this.confirmed ?? undefined)))
+      throw new Error('Notification preferences were not saved')
     this.confirmed = preferences
     this.flags.saved = true
   }

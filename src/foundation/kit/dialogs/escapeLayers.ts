@@ -1,6 +1,8 @@
 export interface EscapeLayer {
   /** Answers the Escape key while no later layer is open. */
   escape(): void
+  /** Answers the phone's back button, where that does something else. */
+  back?(): void
 }
 
 const layers: EscapeLayer[] = []
@@ -12,6 +14,14 @@ function onKeydown(event: KeyboardEvent): void {
   // Left to the platform, a second press in a row would close a dialog whose owner has refused to close.
   event.preventDefault()
   layers.at(-1)?.escape()
+}
+
+/** The phone's back button ends what is open before it leaves the page; false when nothing is. */
+export function leaveTopLayer(): boolean {
+  const top = layers.at(-1)
+  if (top?.back) top.back()
+  else top?.escape()
+  return top !== undefined
 }
 
 /** Makes an opened dialog or panel the one that Escape is for; the returned function takes it off again. */

@@ -49,7 +49,8 @@ it('ends the attempt with a refusal, so that the correction goes out as a new me
   const draft = reviewOf([skyr])
   await draft.save(send)
   expect(draft).toMatchObject({ failed: true, hasAttempt: false, rejection: 'Choose another year.' })
-  expect(reviewOf([oats], draft).failed).toBe(false)
+  // The read that follows every save prepares the form anew.
+  expect(reviewOf([skyr], draft)).toMatchObject({ failed: true, rejection: 'Choose another year.' })
   draft.title = 'Corrected'
   await draft.save(send)
   const [first, second] = send.mock.calls.map(([meal]) => meal)

@@ -52,7 +52,6 @@ export class MealReviewDraft {
     timeZone: string,
   ): void {
     if (this.hasAttempt) return
-    this.failed = false
     this.items = mealItemsFromCapture(captured, tracked)
     const names = this.items.map(({ name }) => name)
     const title = cutText(names.join(', '), 180)

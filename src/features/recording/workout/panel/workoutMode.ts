@@ -39,6 +39,7 @@ export function workoutTrouble(controller: WorkoutSessionController, isLive: boo
   const { pending, failed, closing, conflict, errorCode, error } = controller
   if (controller.discardPending) return ''
   if (isLive && !closing && pending?.action === 'finish') return text('workout.finishWaits')
+  if (failed && !pending) return text('mobile.feedback.loadFailed')
   if (failed) return text(isLive && pending?.action === 'update' ? 'workout.needsConnection' : 'workout.saveFailed')
   return errorCode && !conflict ? error : ''
 }

@@ -217,13 +217,11 @@ describe('saved preferences', () => {
 describe('turning reminders on', () => {
   it('asks for the permission, then switches them on for the account', async () => {
     state.notificationPermission = 'prompt'
-    state.bootstrap = { ...fixture, notificationPreferences: { ...fixture.notificationPreferences, enabled: false } }
+    const before = { ...fixture.notificationPreferences, enabled: false }
+    state.bootstrap = { ...fixture, notificationPreferences: before }
     await controller.turnOn()
     expect(state.notice).toBe('mobile.feedback.remindersEnabled')
-    expect(repository.saveNotificationPreferences).toHaveBeenCalledWith({
-      ...fixture.notificationPreferences,
-      enabled: true,
-    })
+    expect(repository.saveNotificationPreferences).toHaveBeenCalledWith({ ...before, enabled: true }, before)
   })
 
   it('leads to the phone’s settings where the permission was refused, if it has any', async () => {

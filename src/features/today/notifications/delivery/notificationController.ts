@@ -163,13 +163,16 @@ export class NotificationController {
   }
 
   /** Tells whether the server has the preferences. */
-  async savePreferences(preferences: NotificationPreferences): Promise<boolean> {
+  async savePreferences(
+    preferences: NotificationPreferences,
+    replaces = this.dependencies.state.bootstrap?.notificationPreferences,
+  ): Promise<boolean> {
     const { gateway, repository, state, messages, persist } = this.dependencies
     if (!state.bootstrap) return false
     messages.clearError()
     let saved: NotificationPreferences
     try {
-      saved = await repository.saveNotificationPreferences(preferences)
+      saved = await repository.saveNotificationPreferences(preferences, replaces)
     } catch {
       messages.showError(text('mobile.feedback.reminderSettingsFailed'))
       return false

@@ -9,12 +9,12 @@ import { groupBy } from '@/foundation/numbers/groupBy'
 import { sumOfKnown } from '@/foundation/numbers/statistics'
 import { personExercises } from '../catalogue/personExercises'
 import { enduranceWorkout } from '../endurance/activity/activityDetail'
-import { withoutTwins } from '../endurance/clearTwins'
 import { enduranceProgress } from '../endurance/enduranceProgress'
 import { recentTrainings } from '../movement/movementRead'
 import { muscleLoad } from '../movement/muscleLoad'
 import { personContext } from '../movement/personContext'
 import { instanceIdOf, type Training, trainings, trainingsByDomain, trainingsByExercise } from '../movement/trainings'
+import { newestSessions, withoutTwins } from '../movement/twins'
 import { programInSnapshot } from '../programmes/programs'
 import { savedRoutines } from '../routines/savedRoutines'
 import type { Workspace } from '../storage/workspace'
@@ -87,20 +87,20 @@ export function workoutDetail(workspace: Workspace, recordId: number, instanceId
 
 export function recentSessions(workspace: Workspace, domain: SessionDomain, period?: Period): Evidence {
   const span = period ? spanOf(workspace, period) : { before: workspace.now.toISOString() }
-  const sessions = trainings
-    .list(workspace, { ...span, where: [trainingsByDomain.is(domain)], newestFirst: true, limit: mostSessions })
-    .map((training) => ({
-      ...outline(workspace, training),
-      exercises: training.body.data.details.exercises.map(({ exerciseCode }) => exerciseCode),
-    }))
+  const where = [trainingsByDomain.is(domain)]
+  const sessions = newestSessions(workspace, { ...span, where }, mostSessions).map((training) => ({
+    ...outline(workspace, training),
+    exercises: training.body.data.details.exercises.map(({ exerciseCode }) => exerciseCode),
+  }))
   return evidence(tools.queryHistory, { domain, ...period, limit: mostSessions }, sessions)
 }
 
 export function exerciseHistoryEvidence(workspace: Workspace, exerciseCode: string): Evidence {
   const limit = mostSessionsOfExercise
-  const sessions = trainings
-    .list(workspace, { where: [trainingsByExercise.is(exerciseCode)], newestFirst: true, limit })
-    .map((training) => trainingInFull(workspace, training, exerciseCode))
+  const where = [trainingsByExercise.is(exerciseCode)]
+  const sessions = newestSessions(workspace, { where }, limit).map((training) =>
+    trainingInFull(workspace, training, exerciseCode),
+  )
   return evidence(tools.queryHistory, { exerciseCode, limit }, sessions)
 }
 

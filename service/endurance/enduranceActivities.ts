@@ -3,7 +3,6 @@ import { type EnduranceSport, findEnduranceSport } from '@/contract/endurance/sp
 import type { HistoryPage } from '@/contract/reads/historyPage'
 import type { HistoryQuery } from '@/contract/reads/historyQuery'
 import { formatZonedDate } from '@/foundation/dates/dayKeys'
-import { isLeftToImport } from './clearTwins'
 import type { Workspace } from '../storage/workspace'
 import { pausedSecondsOf } from './activity/measuredActivity'
 import { totalOf } from '../movement/fieldNumbers'
@@ -17,6 +16,7 @@ import {
   trainingPage,
   trainingsByExercise,
 } from '../movement/trainings'
+import { isLeftOut } from '../movement/twins'
 
 export interface EnduranceActivity {
   readonly training: Training
@@ -61,7 +61,7 @@ function toActivityRow(
     ...timesOf({ training, exercise }),
     elevationGainMeters: totalOf(exercise, 'elevation_gain'),
     activeEnergyKcal: energy && Math.round(energy.value),
-    ...(isLeftToImport(workspace, training) && { leftToImport: true }),
+    ...(isLeftOut(workspace, training) && { isLeftOut: true }),
   }
 }
 

@@ -11,13 +11,13 @@ import { addDays, firstOfMonth, formatZonedDate, lastOfMonth, weekStart } from '
 import { spanOfDays } from '@/foundation/dates/wallClock'
 import { meanOfKnown, sum, sumOfKnown } from '@/foundation/numbers/statistics'
 import type { Workspace } from '../storage/workspace'
-import { withoutTwins } from './clearTwins'
 import { activitiesOf, type EnduranceActivity, paceOf, timesOf } from './enduranceActivities'
 import { bestEffortsOf } from './activity/measuredActivity'
 import { planProgress, type ProgressPeriod } from './planProgress'
 import { numbersOf, totalOf } from '../movement/fieldNumbers'
 import { assumedEffort } from '../movement/trainingLoad'
 import { instanceIdOf, type Training, trainings } from '../movement/trainings'
+import { withoutTwins } from '../movement/twins'
 
 const daysInWeek = 7
 const weeksToCompare = 4

@@ -9,6 +9,8 @@ import { groupBy } from '@/foundation/numbers/groupBy'
 import { sum } from '@/foundation/numbers/statistics'
 import { planItemKind, planItemsByPlan, planKind, type StoredPlanItem } from '../plans/plans'
 import type { Stored, Workspace } from '../storage/workspace'
+import { trainings } from '../movement/trainings'
+import { twinsOf } from '../movement/twins'
 import { planItemsBySport, plannedActivities, recordedFor } from './training/plannedSessions'
 
 type Session = RunningPlan['sessions'][number] & { scheduledOn: string }
@@ -83,7 +85,7 @@ function weekOf(
   startsOn: string,
   sessions: readonly Session[],
   recorded: EnduranceWeekSummary | undefined,
-  linked: ReadonlySet<number>,
+  isLinked: (recordId: number) => boolean,
 ): RunningPlan['weeks'][number] {
   const upcoming = sessions.filter((session) => session.upcoming)
   const distances = (list: readonly Session[]) => list.map(({ distanceMeters }) => distanceMeters)
@@ -104,7 +106,7 @@ function weekOf(
     sessionsWithDuration: count(sessions, ({ durationComplete }) => durationComplete),
     recordedDistanceMeters: recorded?.recordedDistanceMeters ?? null,
     recordedSessions: recorded?.sessions ?? 0,
-    extraRecordedSessions: recorded?.recordIds.filter((recordId) => !linked.has(recordId)).length ?? 0,
+    extraRecordedSessions: recorded?.recordIds.filter((recordId) => !isLinked(recordId)).length ?? 0,
   }
 }
 
@@ -131,6 +133,10 @@ export function planProgress(
   })
   const everySession = plans.flatMap((plan) => plan.sessions)
   const linked = new Set(everySession.flatMap(({ recordIds }) => recordIds))
+  function isLinked(recordId: number): boolean {
+    const training = linked.has(recordId) ? undefined : trainings.find(workspace, recordId)
+    return training === undefined || twinsOf(workspace, training).some(({ id }) => linked.has(id))
+  }
   const sessions = everySession
     .filter(({ scheduledOn }) => scheduledOn >= fromOn && scheduledOn <= throughOn)
     .sort((first, second) => first.scheduledOn.localeCompare(second.scheduledOn))
@@ -143,7 +149,7 @@ export function planProgress(
         monday,
         planned,
         recordedWeeks.find(({ startsOn }) => startsOn === monday),
-        linked,
+        isLinked,
       ),
     ),
     blocks: plans.map(({ planId, title, sessions: planned }) => {

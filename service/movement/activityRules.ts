@@ -6,11 +6,11 @@ import { entriesBetween, spanOfDays } from '@/foundation/dates/wallClock'
 import { goalQuantityKind } from '@/foundation/targets/goalProgress'
 import { isUnitCode, unitTable } from '@/foundation/units/unit'
 import { personExercises } from '../catalogue/personExercises'
-import { withoutTwins } from '../endurance/clearTwins'
 import { kind, type Workspace } from '../storage/workspace'
 import { activityEvidence } from './activityEvidence'
 import { type Period, periodAround, periodsBefore, verdict } from './commitmentPeriods'
 import { trainings, trainingsByDomain } from './trainings'
+import { withoutTwins } from './twins'
 
 /** What a person has set out to do in training, apart from any goal. It is dated by when it was set. */
 export const activityTargetKind = kind<{ label: string; rule: ActivityTargetRule }>('activity_target')

@@ -5,10 +5,10 @@ import { groupBy } from '@/foundation/numbers/groupBy'
 import type { ProjectObservation } from '@/foundation/training/projectProgress'
 import { occurrenceValue } from '@/foundation/training/setRecordValues'
 import { personExercises } from '../catalogue/personExercises'
-import { withoutTwins } from '../endurance/clearTwins'
 import type { Workspace } from '../storage/workspace'
 import { projectGradeField, projectKind, projectsByExercise } from './projects'
 import { instanceIdOf, type Training, trainings, trainingsByExercise } from './trainings'
+import { withoutTwins } from './twins'
 
 const instancesOf = (sessions: readonly Training[], exerciseCode: string) =>
   sessions.flatMap((training) =>

@@ -8,6 +8,7 @@ import { firstMonday } from '../endurance/enduranceProgress'
 import { exerciseMinutes } from './movementSession'
 import { trainingDays } from './trainingDays'
 import { type Training, trainings } from './trainings'
+import { withoutTwins } from './twins'
 import { commitmentsOf } from './commitments'
 
 function practiceOf(sessions: readonly Training[]) {
@@ -24,9 +25,9 @@ export function mindfulnessProgress(workspace: Workspace, weeks: number): Mindfu
   const { timezone } = workspace.person()
   const today = formatZonedDate(workspace.now, timezone)
   const fromOn = firstMonday(today, weeks)
-  const sessions = trainings
-    .list(workspace, { from: startOfDay(fromOn, timezone) })
-    .filter(({ body }) => body.data.domain === SessionDomain.Mindfulness)
+  const sessions = withoutTwins(trainings.list(workspace, { from: startOfDay(fromOn, timezone) })).filter(
+    ({ body }) => body.data.domain === SessionDomain.Mindfulness,
+  )
   return {
     contractVersion: 1,
     generatedAt: workspace.now.toISOString(),

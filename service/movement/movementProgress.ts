@@ -7,7 +7,6 @@ import { addDays, formatZonedDate } from '@/foundation/dates/dayKeys'
 import { rounded } from '../snapshot/workspaceValue'
 import { dailyActivityTargets } from '../profile/activityTargets'
 import type { Workspace } from '../storage/workspace'
-import { withoutTwins } from '../endurance/clearTwins'
 import { enduranceProgressRecord, firstMonday } from '../endurance/enduranceProgress'
 import { raceGoals } from '../endurance/raceGoals'
 import { exerciseCohorts } from './exerciseCohorts'
@@ -29,6 +28,7 @@ import {
 } from '@/foundation/training/movementSessionPeriods'
 import { commitmentsOf } from './commitments'
 import { trainingsByDomain } from './trainings'
+import { withoutTwins } from './twins'
 
 type Progress = z.input<typeof MovementProgressSchema>
 

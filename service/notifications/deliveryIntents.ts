@@ -1,6 +1,6 @@
 import { ContentLanguage } from '@/contract/exercises/contentLanguage'
 import { GoalStatus } from '@/contract/records/vocabulary'
-import { NotificationKind } from '@/contract/sync/notificationVocabulary'
+import { NotificationDestinationKind, NotificationKind } from '@/contract/sync/notificationVocabulary'
 import type { DeliveryIntent } from '@/contract/sync/notifications'
 import { addDays, formatZonedDate } from '@/foundation/dates/dayKeys'
 import { dayMilliseconds } from '@/foundation/dates/instants'
@@ -10,7 +10,7 @@ import { goalKind, reviewsByGoal } from '../goals/goals'
 import { readingsOf } from '../health/observations'
 import { sleepMetric } from '../health/sleepNights'
 import type { PlansInView } from '../plans/planSnapshot'
-import { commentsSeenBy } from '../social/workoutInView'
+import { commentsSeenBy, workoutsStillSeen } from '../social/workoutInView'
 import { kind, type Workspace } from '../storage/workspace'
 import { weekSleep } from '../week/weekSleep'
 import { clip } from '../wording/texts'
@@ -123,14 +123,24 @@ export function keepSentNotifications(workspace: Workspace, plans: PlansInView):
   return open.filter(({ scheduledFor }) => scheduledFor > now)
 }
 
-/** The words of a comment are kept nowhere else: here too they are corrected and deleted, and hidden with their workout. */
-function withComments(workspace: Workspace, sent: readonly SentNotification[]): PlannedNotification[] {
+/**
+ * Without those about workouts that the person no longer sees. The words of a comment are kept nowhere else: here too
+ * they are corrected and deleted.
+ */
+function stillSeen(workspace: Workspace, sent: readonly SentNotification[]): PlannedNotification[] {
   const seen = commentsSeenBy(
     workspace,
     sent.flatMap(({ comment }) => comment ?? []),
   )
+  const workoutOf = ({ destination }: SentNotification) =>
+    destination.kind === NotificationDestinationKind.SocialSession ? destination.id : null
+  const workouts = workoutsStillSeen(
+    workspace,
+    sent.flatMap((notification) => (notification.comment ? [] : (workoutOf(notification) ?? []))),
+  )
   return sent.flatMap(({ comment, ...notification }) => {
-    if (comment === undefined) return notification
+    const workout = workoutOf(notification)
+    if (comment === undefined) return workout === null || workouts.has(workout) ? notification : []
     const body = seen.get(comment)
     return body === undefined ? [] : { ...notification, body: clip(body, 240) }
   })
@@ -143,7 +153,7 @@ export function deliveryIntents(workspace: Workspace, plans: PlansInView): Deliv
   const read = workspace.setting(readKind) ?? {}
   const items = new Set(plans.items.map(({ id }) => id))
   const { locale } = workspace.person()
-  const delivered = withComments(
+  const delivered = stillSeen(
     workspace,
     sent.map(({ body: { translations, ...notification } }) => translations?.[locale] ?? notification),
   )

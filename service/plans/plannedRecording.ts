@@ -12,6 +12,7 @@ import { addDays, formatZonedDate } from '@/foundation/dates/dayKeys'
 import { spanOfDays } from '@/foundation/dates/wallClock'
 import { Refusal } from '../http/refusal'
 import { type Training, trainings } from '../movement/trainings'
+import { areTwins, withoutTwins } from '../movement/twins'
 import { isKeptYear } from '../storage/years'
 import { recordSession } from '../workouts/recordSession'
 import { refusalFor } from '../wording/refusalFor'
@@ -156,11 +157,14 @@ export function planTrainingSessions(
   const isNear = ({ at }: Training) => Math.abs(Date.parse(at) - time) <= nearMilliseconds
 
   const around = trainings.list(workspace, spanOfDays(addDays(day, -1), addDays(day, 2), timezone))
-  const free = around.filter((training) => {
-    const { domain, details } = training.body.data
-    const isTaken = details.planItemId !== undefined && workspace.get(planItemKind, details.planItemId) !== undefined
+  const taken = around.filter(({ body }) => {
+    const { planItemId } = body.data.details
+    return planItemId !== undefined && workspace.get(planItemKind, planItemId) !== undefined
+  })
+  const free = withoutTwins(around).filter((training) => {
+    const isTaken = taken.some((other) => other.id === training.id || areTwins(other, training))
     const isOfDay = isNear(training) || formatZonedDate(training.at, timezone) === day
-    return isOfDay && !isTaken && (domain === SessionDomain.Mindfulness) === isPractice
+    return isOfDay && !isTaken && (training.body.data.domain === SessionDomain.Mindfulness) === isPractice
   })
   const sessions = query.wholeDay ? free : free.filter(isNear)
   const linked = item.outcomeRecordIds?.[0] ?? around.find(({ body }) => body.data.details.planItemId === stored.id)?.id

@@ -13,6 +13,7 @@ import { spanOfDays } from '@/foundation/dates/wallClock'
 import { sum } from '@/foundation/numbers/statistics'
 import { Refusal } from '../http/refusal'
 import { trainings, trainingsByDomain } from '../movement/trainings'
+import { withoutTwins } from '../movement/twins'
 import { kind, type Workspace } from '../storage/workspace'
 import { addChange } from '../timeline/changes'
 import { targetText } from '../wording/targetText'
@@ -59,11 +60,11 @@ function recordedRate(workspace: Workspace) {
   const { timezone } = workspace.person()
   const tomorrow = addDays(formatZonedDate(workspace.now, timezone), 1)
   const span = spanOfDays(addDays(tomorrow, -calibration.days), tomorrow, timezone)
-  const sessions = trainings
-    .list(workspace, { ...span, where: [trainingsByDomain.is(SessionDomain.Movement)] })
-    .flatMap(({ body: { data } }) =>
-      data.energyKcal && data.durationMinutes ? [{ kcal: data.energyKcal, minutes: data.durationMinutes }] : [],
-    )
+  const sessions = withoutTwins(
+    trainings.list(workspace, { ...span, where: [trainingsByDomain.is(SessionDomain.Movement)] }),
+  ).flatMap(({ body: { data } }) =>
+    data.energyKcal && data.durationMinutes ? [{ kcal: data.energyKcal, minutes: data.durationMinutes }] : [],
+  )
   if (sessions.length < calibration.leastSessions) return null
   const perMinute = sum(sessions.map(({ kcal }) => kcal)) / sum(sessions.map(({ minutes }) => minutes))
   return { perMinute, sessions: sessions.length }

@@ -6,7 +6,7 @@ import { goalReviewKind, reviewsByRecord } from '../goals/goals'
 import { instanceIdOf, trainings } from '../movement/trainings'
 import { planItemKind, planItemsByOutcome } from '../plans/plans'
 import { moveKudosAndComments } from '../social/kudos'
-import { showImportWithout } from '../social/recordingVisibility'
+import { keepTwinsPrivate, showImportWithout } from '../social/recordingVisibility'
 import { addChange, changeKind, changesByRecord } from '../timeline/changes'
 import { type Merge, mergesAmong } from '../timeline/merges'
 import type { Workspace } from '../storage/workspace'
@@ -66,6 +66,7 @@ function removalOfRecord(workspace: Workspace, recordId: number): RemovalPlan {
     reversible: true,
     recordId,
     carryOut() {
+      keepTwinsPrivate(workspace, recordId)
       retractRecord(workspace, recordId)
       const outcomeOf = detachFromPlans(workspace, recordId)
       workspace.save(recordKindOf(found.type), recordId, { ...found.record.body, retracted: true, outcomeOf })
@@ -114,6 +115,7 @@ function undoOfChange(workspace: Workspace, changeId: number): RemovalPlan {
         reversible: false,
         recordId,
         carryOut() {
+          keepTwinsPrivate(workspace, recordId)
           workspace.remove(recordKindOf(found.type), recordId)
           workspace.remove(changeKind, changeId)
           detachFromPlans(workspace, recordId)

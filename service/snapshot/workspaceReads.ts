@@ -5,7 +5,6 @@ import type { WorkspaceSchema } from '@/contract/sync/workspace'
 import { formatZonedDate } from '@/foundation/dates/dayKeys'
 import { personExercises } from '../catalogue/personExercises'
 import { cycleRead } from '../cycle/cycleRead'
-import { withoutTwins } from '../endurance/clearTwins'
 import { goalsInSnapshot } from '../goals/goalsInSnapshot'
 import { bodyRead, observationViews } from '../health/bodyRead'
 import { nextCare, pregnancyRead } from '../health/careRead'
@@ -14,6 +13,7 @@ import { wellbeingRead } from '../health/wellbeingRead'
 import { exerciseHistoryRead, movementRead, recentRecordings } from '../movement/movementRead'
 import { muscleLoad } from '../movement/muscleLoad'
 import { trainingStatus } from '../movement/trainingStatus'
+import { withoutTwins } from '../movement/twins'
 import { energyRead } from '../nutrition/energyRead'
 import { mealDays } from '../nutrition/mealDays'
 import { nutrientTargets, nutritionRead } from '../nutrition/nutritionRead'
@@ -86,10 +86,7 @@ export function workspaceReads(workspace: Workspace, plans: PlansInView): z.inpu
     goals,
     nutrition: nutritionRead(workspace, basics, days, program?.phaseStart ?? null),
     movement: movementRead(workspace, { recordings, trainings }, plans, context),
-    exerciseHistory: exerciseHistoryRead(
-      workspace,
-      recordings.filter((training) => !trainings.includes(training)),
-    ),
+    exerciseHistory: exerciseHistoryRead(workspace, recordings),
     timeline: timelineInSnapshot(workspace),
     profile: { ...profile, ...healthProfile(workspace, targets, basics, program) },
     observations: readings,

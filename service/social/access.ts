@@ -4,6 +4,7 @@ import { RecordingVisibility } from '@/contract/social/social'
 import { dayMilliseconds } from '@/foundation/dates/instants'
 import { personExercises } from '../catalogue/personExercises'
 import type { RecordedExercise, Training } from '../movement/trainings'
+import { areTwins, recordingsAround, twinsOf, withoutTwins } from '../movement/twins'
 import type { Workspace } from '../storage/workspace'
 import { Circle, type Follow, type Member, unavailable } from './circle'
 import { componentOf, type Exercises, intersection, lists, union } from './scopes'
@@ -20,7 +21,10 @@ export interface Access {
   readonly available: ByComponent
   /** What of it the viewer asked for. */
   readonly seen: ByComponent
+  /** None where another recording of the same session is shown. */
   exercisesOf(training: Training): RecordedExercise[]
+  /** The recording of the same session that the viewer sees, be it this one or another. */
+  shownFor(training: Training): Training | undefined
   /** What a best may be measured against: all that the owner's scopes share, however old. */
   comparableOf(training: Training): readonly RecordedExercise[]
 }
@@ -39,6 +43,20 @@ export function visibilityOf({ database }: Workspace, recordId: number) {
   const visibility = Object.values(RecordingVisibility).find((value) => value === row?.['visibility'])
   return { visibility: visibility ?? RecordingVisibility.Inherit, revision: Number(row?.['revision'] ?? 0) }
 }
+
+const isPrivateRecording = (workspace: Workspace, { id }: Training): boolean =>
+  visibilityOf(workspace, id).visibility === RecordingVisibility.Private
+
+/** What is kept private doesn't come to light with another recording of the same session. */
+export const hasPrivateTwin = (workspace: Workspace, training: Training): boolean =>
+  twinsOf(workspace, training).some((twin) => isPrivateRecording(workspace, twin))
+
+/** Whoever has cheered or commented finds it again, whatever recording is imported later. */
+const isTalkedAbout = ({ database }: Workspace, { id }: Training): boolean =>
+  database.get(
+    'SELECT 1 FROM social_kudos WHERE record = ?1 UNION ALL SELECT 1 FROM social_comment WHERE record = ?1 LIMIT 1',
+    id,
+  ) !== undefined
 
 const byComponent = (scopeOf: (component: FollowComponent) => ShareScope): ByComponent => ({
   history: scopeOf(FollowComponent.History),
@@ -73,7 +91,8 @@ export function accessTo(circle: Circle, owner: Member, { scopeMode, previewScop
       return exercise && lists(scope[exercise.domain], exercise)
     })
 
-  function exercisesOf(training: Training): RecordedExercise[] {
+  /** What the share holds of a recording, whatever others there are of the same session. */
+  function sharedOf(training: Training): RecordedExercise[] {
     const { visibility } = visibilityOf(workspace, training.id)
     if (visibility === RecordingVisibility.Public) {
       return training.body.data.details.exercises.filter(({ exerciseCode }) => exercises.has(exerciseCode))
@@ -82,13 +101,23 @@ export function accessTo(circle: Circle, owner: Member, { scopeMode, previewScop
     return isShared ? within(seen.history, training) : []
   }
 
+  function shownFor(training: Training): Training | undefined {
+    if (sharedOf(training).length === 0 || hasPrivateTwin(workspace, training)) return undefined
+    const shared = recordingsAround(workspace, training).filter((recording) => sharedOf(recording).length > 0)
+    const shown = withoutTwins(shared, (recording) => isTalkedAbout(workspace, recording)).map(({ id }) => id)
+    const recordings = shared.filter(({ id }) => shown.includes(id))
+    return recordings.find(({ id }) => id === training.id) ?? recordings.find((other) => areTwins(training, other))
+  }
+
+  const exercisesOf = (training: Training) => (shownFor(training)?.id === training.id ? sharedOf(training) : [])
+
   const comparableOf = (training: Training) =>
-    visibilityOf(workspace, training.id).visibility === RecordingVisibility.Private
+    isPrivateRecording(workspace, training) || hasPrivateTwin(workspace, training)
       ? []
       : within(available.history, training)
 
   const isPrivate = toViewer !== null
-  return { owner, workspace, exercises, follow, isPrivate, available, seen, exercisesOf, comparableOf }
+  return { owner, workspace, exercises, follow, isPrivate, available, seen, exercisesOf, shownFor, comparableOf }
 }
 
 /** To anyone who can't see a workout, even a signal without content would tell that there is one. */
@@ -98,6 +127,6 @@ export function tellViewers(circle: Circle, owner: number, training: Training): 
     const theirs = new Circle(circle.workspace.of(account))
     const member = theirs.visible().find((one) => one.account === owner)
     const access = member && accessTo(theirs, member, { scopeMode: ScopeMode.Available })
-    if (access?.exercisesOf(training).length) circle.tell(account)
+    if (access?.shownFor(training)) circle.tell(account)
   }
 }

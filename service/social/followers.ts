@@ -2,6 +2,7 @@ import { RecordType } from '@/contract/records/timelineEntity'
 import { dayMilliseconds } from '@/foundation/dates/instants'
 import type { AlsoChanges } from '../http/endpoint'
 import { trainings } from '../movement/trainings'
+import { twinsOf } from '../movement/twins'
 import type { Workspace } from '../storage/workspace'
 import { changeKind } from '../timeline/changes'
 import { accessTo } from './access'
@@ -35,15 +36,18 @@ export function watchWorkouts(workspace: Workspace): (alsoChanges: AlsoChanges) 
       const circle = new Circle(workspace.of(Number(follower)))
       const owner = circle.visible().find((member) => member.account === account)
       if (!owner) continue
-      const { exercisesOf } = accessTo(circle, owner)
-      const seen = touched.filter(({ training }) => exercisesOf(training).length > 0)
+      const { shownFor } = accessTo(circle, owner)
+      const seen = touched.filter(({ training }) => shownFor(training))
       if (seen.length === 0) continue
       const { displayName, handle, profileRef } = owner.profile
       const news = seen.filter(({ training, isNew }) => isNew && +now - Date.parse(training.at) < newsForMilliseconds)
-      // Without a word of what was done: a notification stays when its workout is made private.
+      // Without a word of what was done: a phone may go on showing it when the workout has been made private.
       for (const { training } of news) {
         const destination = { kind: 'social-session', id: `${profileRef}:${training.id}` } as const
-        notify(circle.workspace, displayName, { kind: 'social_activity', body: `@${handle}`, destination })
+        // Another recording of the same session is no news.
+        const first = Math.min(training.id, ...twinsOf(workspace, training).map(({ id }) => id))
+        const once = `${account} trained ${first}`
+        notify(circle.workspace, displayName, { kind: 'social_activity', body: `@${handle}`, destination, once })
       }
       // What is removed takes its comments out of their notifications.
       const snapshot = news.length > 0 || seen.some(({ training }) => training.body.retracted)

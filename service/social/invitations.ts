@@ -26,18 +26,21 @@ const lifetime = 7 * dayMilliseconds
 export const isOpen = ({ state }: { state: InvitationState }): boolean =>
   state === InvitationState.Pending || state === InvitationState.Claimed
 
-function toInvitation({ workspace }: Circle, row: Row) {
+function toInvitation(circle: Circle, row: Row) {
   const state = row['state'] as InvitationState
+  const [publisher, recipient] = [Number(row['publisher']), row['recipient'] === null ? null : Number(row['recipient'])]
+  // What was accepted says what holds now: the share may have been narrowed since, or ended.
+  const share = state === InvitationState.Accepted ? circle.privateShare(publisher, recipient ?? 0) : undefined
   const expiresAt = String(row['expires_at'])
-  const hasExpired = isOpen({ state }) && Date.parse(expiresAt) <= workspace.now.getTime()
+  const hasExpired = isOpen({ state }) && Date.parse(expiresAt) <= circle.workspace.now.getTime()
   return {
     id: Number(row['id']),
     ref: String(row['ref']),
-    publisher: Number(row['publisher']),
-    recipient: row['recipient'] === null ? null : Number(row['recipient']),
+    publisher,
+    recipient,
     mode: row['mode'] as InvitationMode,
-    state: hasExpired ? InvitationState.Expired : state,
-    scope: JSON.parse(String(row['scope'])) as ShareScope,
+    state: hasExpired ? InvitationState.Expired : share === null ? InvitationState.Revoked : state,
+    scope: share ?? (JSON.parse(String(row['scope'])) as ShareScope),
     /** What the person who claimed the link wants to follow once they are confirmed. */
     selection: parsed<FollowSelection>(row['selection']),
     expiresAt,
@@ -186,6 +189,10 @@ export function answerInvitation(circle: Circle, command: Command<'invitation'>)
 
   const recipient = action === InvitationAction.Claim ? circle.account : invitation.recipient
   const selection = command.selection ?? invitation.selection
+  if (state === InvitationState.Accepted) {
+    const earlier = "publisher = ? AND recipient = ? AND state = 'accepted'"
+    circle.database.run(`UPDATE social_invitation SET state = 'revoked' WHERE ${earlier}`, publisher, recipient)
+  }
   const sql = 'UPDATE social_invitation SET state = ?, recipient = ?, selection = ? WHERE ref = ?'
   circle.database.run(sql, state, recipient, selection && JSON.stringify(selection), ref)
   for (const party of [publisher, recipient]) if (party !== null) circle.tell(party)

@@ -3,8 +3,9 @@ import { RecordingAudience, RecordingVisibility } from '@/contract/social/social
 import { personExercises } from '../catalogue/personExercises'
 import { Refusal } from '../http/refusal'
 import { type Training, trainings } from '../movement/trainings'
+import { twinsOf } from '../movement/twins'
 import type { Workspace } from '../storage/workspace'
-import { tellViewers, visibilityOf } from './access'
+import { hasPrivateTwin, tellViewers, visibilityOf } from './access'
 import { type Answer, type Asked, type Circle, type Command, parsed, profileKind, unavailable } from './circle'
 import { lists } from './scopes'
 
@@ -36,6 +37,14 @@ export function showImportWithout(workspace: Workspace, recordId: number, import
   if (isPrivate(workspace, recordId)) workspace.database.run(sql, importedId)
 }
 
+/** To be called before a recording goes: with a private one, the others of its session would come to light. */
+export function keepTwinsPrivate(workspace: Workspace, recordId: number): void {
+  const training = isPrivate(workspace, recordId) ? trainings.find(workspace, recordId) : undefined
+  for (const { id } of training ? twinsOf(workspace, training) : []) {
+    if (!isPrivate(workspace, id)) keepVisibility(workspace, id, RecordingVisibility.Private)
+  }
+}
+
 export function ownTraining({ workspace }: Circle, recordId: number): Training {
   const training = trainings.find(workspace, recordId)
   if (!training) throw unavailable()
@@ -64,13 +73,15 @@ export function readVisibility(
   circle: Circle,
   { subject }: Asked<'recording_visibility'>,
 ): Answer<'recording_visibility'> {
-  const codes = 'recordId' in subject ? exerciseCodesOf(ownTraining(circle, subject.recordId)) : subject.exerciseCodes
+  const training = 'recordId' in subject ? ownTraining(circle, subject.recordId) : undefined
+  const codes = 'exerciseCodes' in subject ? subject.exerciseCodes : training ? exerciseCodesOf(training) : []
   return {
     kind: 'recording_visibility',
-    ...visibilityOf(circle.workspace, 'recordId' in subject ? subject.recordId : 0),
+    ...visibilityOf(circle.workspace, training?.id ?? 0),
     profileEnabled: hasProfile(circle.workspace),
     defaultAudience: defaultAudiences(circle)(codes),
     shareRoutes: circle.me?.profile.shareRoutes ?? false,
+    ...(training && hasPrivateTwin(circle.workspace, training) && { hiddenWithOther: true }),
   }
 }
 

@@ -3,8 +3,7 @@ import { SocialDomain } from '@/contract/social/social'
 import type { ShareSummary } from '@/contract/social/socialReads'
 import { addDays, daysEnding, formatZonedDate } from '@/foundation/dates/dayKeys'
 import { spanOfDays } from '@/foundation/dates/wallClock'
-import { withoutTwins } from '../endurance/clearTwins'
-import { type Training, trainings } from '../movement/trainings'
+import { trainings } from '../movement/trainings'
 import { meals } from '../nutrition/meals'
 import type { Access } from './access'
 
@@ -37,11 +36,6 @@ export function sharedWeek({ workspace, seen, exercises, exercisesOf }: Access) 
   }
 }
 
-function counted<Occurrence extends { readonly training: Training }>(occurrences: readonly Occurrence[]): Occurrence[] {
-  const trainings = new Set(withoutTwins(occurrences.map(({ training }) => training)))
-  return occurrences.filter(({ training }) => trainings.has(training))
-}
-
 export function weekSummary(access: Access): ShareSummary {
   const week = sharedWeek(access)
   const followed = (domain: SocialDomain, dated: readonly { date: string }[]) => ({
@@ -52,7 +46,7 @@ export function weekSummary(access: Access): ShareSummary {
   const activity = (domain: SessionDomain) => {
     const occurrences = week.occurrences(domain)
     const shared = followed(domain, occurrences)
-    return { ...shared, recordings: shared.history ? counted(occurrences).length : null }
+    return { ...shared, recordings: shared.history ? occurrences.length : null }
   }
   const eaten = week.meals()
   const nutrition = followed('nutrition', eaten)

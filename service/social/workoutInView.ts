@@ -32,11 +32,13 @@ export function sharedWorkout(
 ): WorkoutInView & { access: Access; exercises: readonly RecordedExercise[] } {
   const access = accessTo(circle, owner, { scopeMode })
   const id = /^\d{1,15}/.exec(occurrenceRef)?.[0]
-  const training = id === undefined ? undefined : trainings.find(access.workspace, Number(id))
+  const named = id === undefined ? undefined : trainings.find(access.workspace, Number(id))
+  // Another recording of the same session may have taken its place since the viewer heard of it.
+  const training = named && owner !== circle.me ? access.shownFor(named) : named
   if (!training) throw unavailable()
   const exercises = owner === circle.me ? training.body.data.details.exercises : access.exercisesOf(training)
   const names = (exercise: RecordedExercise) => [id, occurrenceRefOf(training, exercise)].includes(occurrenceRef)
-  if (!exercises.some(names)) throw unavailable()
+  if (training.id === named?.id && !exercises.some(names)) throw unavailable()
   return { ...inView(circle, owner.account, training), access, exercises }
 }
 
@@ -65,6 +67,25 @@ export function commentInView(circle: Circle, commentRef: string) {
     thread: Number(row['thread'] ?? row['id']),
     body: String(row['body']),
   }
+}
+
+/** Which workouts of others the person may still see, of those named by their owner's profile and their record. */
+export function workoutsStillSeen(workspace: Workspace, names: readonly string[]): ReadonlySet<string> {
+  if (names.length === 0) return new Set()
+  const circle = new Circle(workspace)
+  const visible = circle.visible()
+  const accesses = new Map<string, Access | undefined>()
+  function isSeen(name: string): boolean {
+    const [profileRef = '', recordId] = name.split(':')
+    if (!accesses.has(profileRef)) {
+      const owner = visible.find(({ profile }) => profile.profileRef === profileRef)
+      accesses.set(profileRef, owner && accessTo(circle, owner, { scopeMode: ScopeMode.Available }))
+    }
+    const access = accesses.get(profileRef)
+    const training = access && trainings.find(access.workspace, Number(recordId))
+    return training !== undefined && access?.shownFor(training) !== undefined
+  }
+  return new Set(names.filter(isSeen))
 }
 
 /** The words of those comments that the person sees, or still sees, by their references. */

@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core'
 import { expect, it } from 'vitest'
+import { trainings } from '../../service/movement/trainings'
 import { routineKind } from '../../service/routines/savedRoutines'
 import { useApp } from '../support/appUnderTest'
 import { signIn } from '../support/signIn'
@@ -106,4 +107,37 @@ it('lets one person invite another by link, talk about a shared workout, and tak
   await button(nora, 'Block').dispatchEvent('click', { detail: 2 })
   await button(nora, 'Block').click()
   await nora.getByText('You don’t follow anyone yet').waitFor()
+})
+
+it('shows a friend one run of the two that the app and the watch recorded, and none once either is hidden', async () => {
+  const { service } = app().service
+  const sessions = trainings.list(service.workspace(service.accounts.idOf('mara') ?? 0))
+  const own = sessions.find(({ body }) => body.data.title === 'Guided run')
+  const imported = sessions.findLast(({ body }) => body.data.title === 'Long run')
+  const idsOfTwins = [own, imported].map((training) => String(training?.id))
+
+  const mara = await app().open('#/exercises/running_session')
+  await mara.getByText('Recorded more than once: another recording counts.').waitFor()
+
+  const jonas = await app().open('#/sign-in')
+  await signIn(jonas, 'jonas')
+  await jonas.getByRole('heading', { name: 'Aktuell' }).waitFor()
+  await go(jonas, '/social')
+  const runs = jonas.getByRole('article').getByRole('heading').getByRole('link')
+  const shown = async () => {
+    const addresses = await runs.evaluateAll((links) => links.map((link) => String(link.getAttribute('href'))))
+    return idsOfTwins.filter((id) => addresses.some((address) => address.endsWith(id)))
+  }
+  await expect.poll(shown).toEqual([String(own?.id)])
+
+  await go(mara, '/movement?section=sessions')
+  await mara.getByLabel('More: Long run').first().click()
+  await button(mara, 'Share').click()
+  await mara.getByLabel('Only you').check()
+  await button(mara, 'Save').click()
+  await expect.poll(shown).toEqual([])
+
+  await mara.getByLabel('More: Guided run').first().click()
+  await button(mara, 'Share').click()
+  await mara.getByText('so nobody sees this one either').waitFor()
 })

@@ -355,8 +355,12 @@ describe('kudos and comments', () => {
 
     const [activityId = 0] = workspace.latestIds(changesByRecord, [recordOfInstance(targetInstanceId)])
     removeRecord(workspace, { target: { kind: 'activity', activityId } })
-    expect(await seen(own)).toMatchObject({ commentCount: 1, nice: { count: 2, mine: true } })
-    expect(await seen(imported)).toMatchObject({ commentCount: 0, nice: { count: 1, mine: false } })
+    for (const target of [own, imported])
+      expect(await seen(target)).toMatchObject({
+        occurrenceRef: own.occurrenceRef,
+        commentCount: 1,
+        nice: { count: 2, mine: true },
+      })
   })
 
   it('need the owner to follow whoever comments, and tell nothing to someone who lost access', async () => {

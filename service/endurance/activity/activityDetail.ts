@@ -10,9 +10,9 @@ import { totalOf } from '../../movement/fieldNumbers'
 import { categoryOf } from '../../movement/movementSession'
 import { personContext } from '../../movement/personContext'
 import { sessionEnergy } from '../../movement/sessionEnergy'
+import { isLeftOut } from '../../movement/twins'
 import { measurementPreferencesKind } from '../../profile/measurementPreferencesKind'
 import type { Workspace } from '../../storage/workspace'
-import { isLeftToImport } from '../clearTwins'
 import { paceOf, timesOf } from '../enduranceActivities'
 import { activityHistory } from './activityHistory'
 import { routeOf } from './activityRoute'
@@ -115,7 +115,7 @@ export function enduranceWorkout(workspace: Workspace, instanceId: number): Endu
     zones: zoneDistributions(workspace, training.at, samples, zoneMetrics),
     history: activityHistory(workspace, recording),
     canMergeWithImported: pairingsOf(workspace, recording).length > 0,
-    leftToImport: isLeftToImport(workspace, training),
+    isLeftOut: isLeftOut(workspace, training),
     mergedFromLithmore: exercise.mergedFrom !== undefined,
   }
 }

@@ -2,9 +2,9 @@ import type { EnduranceActivityDetail } from '@/contract/endurance/activities'
 import { EnduranceSport, enduranceSportForExercise } from '@/contract/endurance/sports'
 import { formatZonedDate } from '@/foundation/dates/dayKeys'
 import { totalOf } from '../../movement/fieldNumbers'
-import { trainings, trainingsByExercise } from '../../movement/trainings'
+import { trainingsByExercise } from '../../movement/trainings'
+import { areTwins, newestSessions } from '../../movement/twins'
 import type { Workspace } from '../../storage/workspace'
-import { areClearTwins } from '../clearTwins'
 import { activitiesOf, type EnduranceActivity, timesOf } from '../enduranceActivities'
 import { isSameRoute } from './activityRoute'
 import { activityDigest, idOfActivity } from './activitySeries'
@@ -20,14 +20,10 @@ const mostSimilar = 5
 export function activityHistory(workspace: Workspace, activity: EnduranceActivity): History | undefined {
   const sport = enduranceSportForExercise(activity.exercise.exerciseCode)
   if (!sport || !comparedSports.includes(sport.sport)) return undefined
-  const earlier = trainings
-    .list(workspace, {
-      before: activity.training.at,
-      where: [trainingsByExercise.is(...sport.exerciseCodes)],
-      newestFirst: true,
-      limit: mostExamined + 2,
-    })
-    .filter((other) => !areClearTwins(other, activity.training) && !areClearTwins(activity.training, other))
+  const span = { before: activity.training.at, where: [trainingsByExercise.is(...sport.exerciseCodes)] }
+  const earlier = newestSessions(workspace, span, mostExamined + 2).filter(
+    (other) => !areTwins(other, activity.training),
+  )
   if (earlier.length === 0) return undefined
   const { timezone } = workspace.person()
 

@@ -9,13 +9,13 @@ import { Refusal } from '../../http/refusal'
 import { refusalFor } from '../../wording/refusalFor'
 import { numbersOf, totalOf } from '../../movement/fieldNumbers'
 import type { RecordedExercise, TrainingData } from '../../movement/trainings'
+import { timeOf } from '../../movement/twins'
 import { planItemKind, planItemsByOutcome } from '../../plans/plans'
 import { removeRecord } from '../../records/recordRemoval'
 import { correctRecord } from '../../records/records'
 import { moveKudosAndComments } from '../../social/kudos'
 import { hideImportWith } from '../../social/recordingVisibility'
 import { kind, type Workspace } from '../../storage/workspace'
-import { areClearTwins } from '../clearTwins'
 import { correctActivitySeries, findActivity } from './activitySeries'
 import {
   neighboursOf,
@@ -34,6 +34,9 @@ export const mergePreferenceKind = kind<EnduranceMergePreference>('endurance_mer
 
 export const mergePreference = (workspace: Workspace): EnduranceMergePreference =>
   workspace.setting(mergePreferenceKind) ?? { enabled: false }
+
+/** What two recordings have in common at least, of their time and of their distance, to be merged unasked. */
+const clearShare = 0.9
 
 const changedMeanwhile = (workspace: Workspace) =>
   refusalFor(workspace, 409, {
@@ -152,13 +155,27 @@ export function mergeRecordings(workspace: Workspace, command: EnduranceMergeCom
   return targetInstanceId
 }
 
+const share = (one: number, other: number) => Math.min(one, other) / Math.max(one, other)
+
+/** Beyond doubt one activity, of nearly the same time and distance. */
+function isClear({ own, imported, addsReadings }: Pairing): boolean {
+  const [[start, end], [importedStart, importedEnd]] = [timeOf(own.training), timeOf(imported.training)]
+  const shared = Math.min(end, importedEnd) - Math.max(start, importedStart)
+  const [metres, importedMetres] = [own, imported].map(({ exercise }) => totalOf(exercise, 'distance'))
+  return (
+    !addsReadings &&
+    shared >= clearShare * Math.max(end - start, importedEnd - importedStart) &&
+    (!metres || !importedMetres || share(metres, importedMetres) >= clearShare)
+  )
+}
+
 /** Merges a new import where the person allows it, and nothing is left for them to decide. */
 export function mergeIfClear(workspace: Workspace, instanceId: number): void {
   const activity = mergePreference(workspace).enabled ? findActivity(workspace, instanceId) : undefined
   if (!activity) return
   const imported = recordingOf(workspace, activity)
   const [pairing, another] = neighboursOf(workspace, imported).flatMap((own) => pairingOf(own, imported) ?? [])
-  if (!pairing || another || !areClearTwins(pairing.own.training, imported.training)) return
+  if (!pairing || another || !isClear(pairing)) return
   const [route, otherRoute] = routeChoices(pairing)
   if (route && !otherRoute) mergeIntoImport(workspace, pairing, route)
 }

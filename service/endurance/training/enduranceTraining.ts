@@ -4,7 +4,8 @@ import type { EndurancePlannedSession, EnduranceTrainingRead } from '@/contract/
 import { addDays } from '@/foundation/dates/dayKeys'
 import { startOfDay } from '@/foundation/dates/wallClock'
 import { zonedDateAndTime } from '@/foundation/dates/zonedDateAndTime'
-import { trainings, trainingsByExercise } from '../../movement/trainings'
+import { trainingsByExercise } from '../../movement/trainings'
+import { newestSessions } from '../../movement/twins'
 import { planItemKind } from '../../plans/plans'
 import { plannedDaysBack } from '../../plans/planSnapshot'
 import { itemsOfPlan } from '../../plans/sessionPlans'
@@ -50,8 +51,7 @@ export function enduranceTraining(workspace: Workspace, sport: EnduranceSport, a
     exercises.some(({ exerciseCode }) => codes.includes(exerciseCode)),
   )
   const { routines, nextCursor } = routinesAfter(saved, after)
-  const where = [trainingsByExercise.is(...codes)]
-  const recent = trainings.list(workspace, { where, newestFirst: true, limit: recentRecords })
+  const recent = newestSessions(workspace, { where: [trainingsByExercise.is(...codes)] }, recentRecords)
   return {
     routines,
     nextRoutineCursor: nextCursor,

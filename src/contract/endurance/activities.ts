@@ -14,8 +14,8 @@ const count = z.int().min(0)
 const numberOrNull = z.number().nullable()
 const textOrNull = z.string().nullable()
 
-/** The activity was imported too, and until both are merged the import alone counts. */
-const leftToImport = z.boolean().optional()
+/** The activity was recorded more than once, and another recording counts. */
+const isLeftOut = z.boolean().optional()
 
 export const EnduranceActivityRowSchema = z.object({
   recordId: id,
@@ -31,7 +31,7 @@ export const EnduranceActivityRowSchema = z.object({
   workTime: z.boolean().optional(),
   elevationGainMeters: numberOrNull,
   activeEnergyKcal: numberOrNull,
-  leftToImport,
+  isLeftOut,
 })
 export type EnduranceActivityRow = z.infer<typeof EnduranceActivityRowSchema>
 
@@ -171,7 +171,7 @@ export const EnduranceActivityDetailSchema = z.object({
   routeImportSource: RouteImportSourceSchema.optional(),
   guide: EnduranceGuideSchema.optional(),
   canMergeWithImported: z.boolean().optional(),
-  leftToImport,
+  isLeftOut,
   mergedFromLithmore: z.boolean().optional(),
   connectedService: textOrNull.optional(),
   sessionTitle: textOrNull.optional(),

@@ -4,10 +4,12 @@ export const recordingVisibility: MessageTree = {
   apply: 'Übernehmen',
   conflict: 'Die Sichtbarkeit dieser Aufzeichnung wurde geändert. Lade sie vor dem Speichern neu.',
   currentDefault: 'Derzeit: {audience}',
+  hiddenWithOther:
+    'Eine andere Aufzeichnung dieser Einheit siehst nur du. Darum sieht auch diese niemand sonst. Ändere zuerst die andere.',
   inherit: 'Wie in deinen Freigabe-Einstellungen',
   inheritHelp: 'Richtet sich nach deinen Einstellungen, auch wenn du sie später änderst.',
   menuLabel: 'Wer das sehen kann',
-  onlyThis: 'Gilt nur für diese Aufzeichnung.',
+  onlyThis: 'Gilt nur für diese Einheit.',
   private: 'Nur du',
   privateHelp: 'Niemand sonst kann diese Aufzeichnung sehen.',
   profileRequired: 'Richte dein soziales Profil ein oder aktiviere es, um diese Aufzeichnung öffentlich zu teilen.',

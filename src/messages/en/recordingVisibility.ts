@@ -4,10 +4,12 @@ export const recordingVisibility = {
   apply: 'Apply',
   conflict: 'Who can see this recording has been changed. Reload it before you save.',
   currentDefault: 'Currently: {audience}',
+  hiddenWithOther:
+    'You keep another recording of this session to yourself, so nobody sees this one either. Change the other one first.',
   inherit: 'As in your sharing settings',
   inheritHelp: 'Follows your settings, even if you change them later.',
   menuLabel: 'Who can see this',
-  onlyThis: 'Applies only to this recording.',
+  onlyThis: 'Applies only to this session.',
   private: 'Only you',
   privateHelp: 'Nobody else can see this recording.',
   profileRequired: 'Set up or enable your social profile to share this recording publicly.',

@@ -1,0 +1,117 @@
+import { afterAll, beforeAll, expect, it } from 'vitest'
+import { emptyShareScope } from '@/contract/social/shareScope'
+import type { CompanionSnapshot } from '@/contract/sync/snapshot'
+import { exerciseOf } from '../../service/connections/importedRecords'
+import { recordOfInstance } from '../../service/movement/trainings'
+import { watchWorkouts } from '../../service/social/followers'
+import { recordActivity } from '../support/recordedActivities'
+import { historyOf, SocialTester } from '../support/socialPeople'
+import { TestService } from '../support/testService'
+
+const now = new Date('2026-03-11T15:00:00Z')
+let running: TestService
+beforeAll(async () => {
+  running = await TestService.start({ now: () => now })
+})
+afterAll(() => running.close())
+
+let made = 0
+const person = () => SocialTester.withProfile(running, `runner${++made}`)
+const onlyEasyRuns = {
+  ...emptyShareScope(),
+  movement: { history: true, targets: false, categoryCodes: [], exerciseCodes: ['easy_run'] },
+}
+
+/** One run, or workout, as the app and the watch know it; the followers hear of each. */
+function recordBoth({ workspace }: SocialTester, exerciseCode = 'easy_run') {
+  const record = (imported: boolean) => {
+    const tellFollowers = watchWorkouts(workspace)
+    const [code, seconds, distance] = imported ? ['running_session', 1860, 5100] : [exerciseCode, 1800, 5000]
+    const exercise = exerciseCode === 'easy_run' ? exerciseOf(code, [{ duration: seconds, distance }]) : strength
+    const startedAt = new Date(now.getTime() - 3_600_000).toISOString()
+    const instanceId = recordActivity(workspace, { startedAt, seconds, exercise, imported })
+    tellFollowers(() => undefined)
+    return recordOfInstance(instanceId)
+  }
+  const strength = exerciseOf('back_squat', [{ duration: 1800, weight: 60, repetitions: 5 }])
+  return { own: record(false), imported: record(true) }
+}
+
+async function seenBy(friend: SocialTester, { source }: SocialTester) {
+  const { items } = await friend.read('feed', { op: 'feed' })
+  const { days } = await friend.read('activity', { op: 'activity', source, domain: 'movement' })
+  const { people } = await friend.read('people', { op: 'following' })
+  return {
+    feed: items.map(({ occurrenceRef }) => Number(occurrenceRef)),
+    metres: days.at(-1)?.distanceMeters ?? 0,
+    recordings: people[0]?.summary?.movement.recordings ?? 0,
+  }
+}
+
+async function notificationsOf({ token }: SocialTester) {
+  const { data } = (await running.call('companion.php', undefined, token)).body
+  return (data as CompanionSnapshot).deliveryIntents.filter(({ kind }) => kind === 'social_activity').length
+}
+
+const hide = (owner: SocialTester, recordId: number) =>
+  owner.act({ op: 'recording_visibility', recordId, visibility: 'private', expectedRevision: 0 })
+
+it.each(['easy_run', 'back_squat'])(
+  'shows friends one %s of two recordings, and none once either is private',
+  async (code) => {
+    for (const hidden of ['own', 'imported'] as const) {
+      const [owner, friend] = [await person(), await person()]
+      await owner.grant(friend, historyOf('running', 'strength'))
+      const records = recordBoth(owner, code)
+      const metres = code === 'easy_run' ? 5000 : 0
+      expect(await seenBy(friend, owner)).toEqual({ feed: [records.own], metres, recordings: 1 })
+      expect(await notificationsOf(friend)).toBe(1)
+      for (const id of Object.values(records)) {
+        const session = { op: 'session', source: owner.source, occurrenceRef: String(id) } as const
+        expect((await friend.read('session', session)).item.occurrenceRef).toBe(String(records.own))
+      }
+
+      await hide(owner, records[hidden])
+      expect(await seenBy(friend, owner)).toEqual({ feed: [], metres: 0, recordings: 0 })
+      expect(await notificationsOf(friend)).toBe(0)
+      const other = hidden === 'own' ? records.imported : records.own
+      const visibility = { op: 'recording_visibility', subject: { recordId: other } } as const
+      expect(await owner.read('recording_visibility', visibility)).toMatchObject({
+        visibility: 'inherit',
+        hiddenWithOther: true,
+      })
+      const target = { kind: 'record', recordId: records[hidden] }
+      await running.call('record_removal.php', { target }, owner.token)
+      expect((await seenBy(friend, owner)).feed).toEqual([])
+    }
+  },
+)
+
+it('shows the recording that is shared, whatever others there are of the same run', async () => {
+  const [owner, friend] = [await person(), await person()]
+  await owner.grant(friend, onlyEasyRuns)
+  const { own } = recordBoth(owner)
+  expect((await seenBy(friend, owner)).feed).toEqual([own])
+
+  const [runner, stranger] = [await person(), await person()]
+  await stranger.follow(runner)
+  const { imported } = recordBoth(runner)
+  await runner.act({ op: 'recording_visibility', recordId: imported, visibility: 'public', expectedRevision: 0 })
+  expect((await seenBy(stranger, runner)).feed).toEqual([imported])
+})
+
+it('takes back with a share what told of it', async () => {
+  const [owner, friend] = [await person(), await person()]
+  await owner.grant(friend, historyOf('running', 'cycling'))
+  recordBoth(owner)
+  const invitation = async (reader: SocialTester) => {
+    const { invitations } = await reader.read('inbox', { op: 'inbox' })
+    return invitations.map(({ state, scope }) => [state, ...scope.movement.categoryCodes])
+  }
+  await owner.share(historyOf('running'), friend)
+  expect(await invitation(friend)).toEqual([['accepted', 'running']])
+  expect(await notificationsOf(friend)).toBe(1)
+  await owner.share(emptyShareScope(), friend)
+  for (const reader of [owner, friend]) expect((await invitation(reader))[0]?.[0]).toBe('revoked')
+  expect(await notificationsOf(friend)).toBe(0)
+})

@@ -1,23 +1,26 @@
 import { SessionDomain } from '@/contract/records/timelineEntity'
 
-/** In the order in which the library lists them. */
+/**
+ * In the order in which the library lists them, and with them the hits of a search: the few runs and walks come before
+ * the hundreds of exercises whose names also hold their letters, and what needs no weights before what does.
+ */
 export const categoryDomains = {
-  strength: SessionDomain.Movement,
-  calisthenics: SessionDomain.Movement,
-  climbing: SessionDomain.Movement,
   running: SessionDomain.Movement,
   walking: SessionDomain.Movement,
   hiking: SessionDomain.Movement,
   cycling: SessionDomain.Movement,
   swimming: SessionDomain.Movement,
   open_water_swimming: SessionDomain.Movement,
+  rowing: SessionDomain.Movement,
+  calisthenics: SessionDomain.Movement,
+  strength: SessionDomain.Movement,
+  climbing: SessionDomain.Movement,
   conditioning: SessionDomain.Movement,
   mobility: SessionDomain.Movement,
   mind_body: SessionDomain.Movement,
   alpine: SessionDomain.Movement,
   snowshoeing: SessionDomain.Movement,
   skating: SessionDomain.Movement,
-  rowing: SessionDomain.Movement,
   kayaking: SessionDomain.Movement,
   canoeing: SessionDomain.Movement,
   stand_up_paddleboarding: SessionDomain.Movement,

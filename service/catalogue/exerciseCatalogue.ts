@@ -39,6 +39,16 @@ export function exercisesByCode(locale: ContentLanguage): ReadonlyMap<string, Ex
   return table
 }
 
+/** As the library lists them: by category, then by name. */
+export function inLibraryOrder(
+  locale: ContentLanguage,
+): (first: ExerciseDefinition, second: ExerciseDefinition) => number {
+  const { compare } = new Intl.Collator(locale)
+  const categories = Object.keys(categoryDomains)
+  const place = ({ categoryCode }: ExerciseDefinition) => categories.indexOf(categoryCode)
+  return (first, second) => place(first) - place(second) || compare(first.label, second.label)
+}
+
 function exerciseCategories(locale: ContentLanguage): ExerciseCategory[] {
   return Object.entries(categoryDomains).map(([code, domain]) => ({
     code,
@@ -58,7 +68,6 @@ function exerciseDefinitions(locale: ContentLanguage): ExerciseDefinition[] {
     schemas.set(key, built)
     return built
   }
-  const byLabel = new Intl.Collator(locale)
   return exerciseGroups
     .flatMap(({ exercises, ...shared }) =>
       Object.entries(exercises).map(([code, own]): ExerciseDefinition => {
@@ -83,7 +92,7 @@ function exerciseDefinitions(locale: ContentLanguage): ExerciseDefinition[] {
         }
       }),
     )
-    .sort((first, second) => byLabel.compare(first.label, second.label))
+    .sort(inLibraryOrder(locale))
 }
 
 export function scaleFamiliesOf(

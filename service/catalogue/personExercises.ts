@@ -1,7 +1,7 @@
 import type { ExerciseDefinition } from '@/contract/exercises/exerciseDefinition'
 import type { Workspace } from '../storage/workspace'
 import { customExercises } from './customExercises'
-import { type ExerciseCatalogue, exerciseCatalogue, exercisesByCode } from './exerciseCatalogue'
+import { type ExerciseCatalogue, exerciseCatalogue, exercisesByCode, inLibraryOrder } from './exerciseCatalogue'
 
 /** The service's catalogue with the person's own exercises. These are only ever added, so they show in its version. */
 export function personCatalogue(workspace: Workspace): ExerciseCatalogue {
@@ -9,11 +9,10 @@ export function personCatalogue(workspace: Workspace): ExerciseCatalogue {
   const catalogue = exerciseCatalogue(locale)
   const own = customExercises(workspace, locale)
   if (own.length === 0) return catalogue
-  const byLabel = new Intl.Collator(locale)
   return {
     ...catalogue,
     version: `${catalogue.version}-${own.length}-${own.at(-1)?.code}`,
-    exercises: [...catalogue.exercises, ...own].sort((first, second) => byLabel.compare(first.label, second.label)),
+    exercises: [...catalogue.exercises, ...own].sort(inLibraryOrder(locale)),
   }
 }
 

@@ -1,10 +1,13 @@
 import type { EnduranceGuide } from '@/contract/endurance/guidedObservations'
 import type { RouteImportSource } from '@/contract/endurance/routeImport'
+import { supportedLanguages } from '@/contract/exercises/contentLanguage'
 import type { ExerciseRecord } from '@/contract/exercises/exerciseRecords'
+import { exerciseSearchNames } from '@/contract/exercises/exerciseSearch'
 import type { HangboardObservation } from '@/contract/hangboard/log'
 import type { WorkoutHeartRate } from '@/contract/reads/movement'
 import { RecordType, type SessionDomain } from '@/contract/records/timelineEntity'
 import type { WorkoutRecord } from '@/contract/sync/workoutRecord'
+import { exercisesByCode } from '../catalogue/exerciseCatalogue'
 import { historyOf } from '../records/historyPage'
 import { recordsOf } from '../records/recordsOf'
 import type { StoredRecord } from '../records/records'
@@ -56,7 +59,15 @@ export const trainingsByDomain = recordIndex(trainings.kind, 'domain', ({ data }
 export const trainingsByExercise = recordIndex(trainings.kind, 'exercise', ({ data }) =>
   data.details.exercises.map(({ exerciseCode }) => exerciseCode),
 )
-export const trainingPage = historyOf(trainings)
+
+const exerciseNames = ({ details }: TrainingData): string[] =>
+  supportedLanguages.flatMap((locale) =>
+    details.exercises.flatMap(({ exerciseCode }) => {
+      const exercise = exercisesByCode(locale).get(exerciseCode)
+      return exercise ? exerciseSearchNames(exercise) : []
+    }),
+  )
+export const trainingPage = historyOf(trainings, undefined, exerciseNames)
 
 const exercisesInSession = 1000
 

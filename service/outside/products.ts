@@ -1,7 +1,13 @@
 import type { NutrientAmounts } from '../nutrition/meals'
 import { type Diet, isDiet } from '../nutrition/foods/plainFoods'
 import table from '../nutrition/foods/table/products.csv?raw'
-import { nutrientsOf, tableRows } from '../nutrition/foods/tableRows'
+import {
+  type FurtherNames,
+  furtherNameColumns,
+  furtherNamesOf,
+  nutrientsOf,
+  tableRows,
+} from '../nutrition/foods/tableRows'
 
 /**
  * A packaged food of a brand that we made up. Barcodes that begin with 2 are for use inside one shop, so none of them
@@ -11,6 +17,7 @@ export interface Product {
   readonly barcode: string
   readonly brand: string
   readonly name: { readonly en: string; readonly de: string }
+  readonly also: FurtherNames
   readonly packageSize: string
   readonly serving: string
   readonly diet: Diet
@@ -26,6 +33,7 @@ const columns = [
   'brand',
   'English',
   'German',
+  ...furtherNameColumns,
   'package',
   'serving',
   'diet',
@@ -41,6 +49,7 @@ export const products: readonly Product[] = tableRows(table, columns).map((row):
     barcode,
     brand,
     name: { en, de },
+    also: furtherNamesOf(row),
     packageSize: row['package'] ?? '',
     serving: row['serving'] ?? '',
     diet,

@@ -1,5 +1,5 @@
 import type { HistoryPage } from '@/contract/reads/historyPage'
-import type { HistoryQuery } from '@/contract/reads/historyQuery'
+import { type HistoryQuery, latestSearched } from '@/contract/reads/historyQuery'
 import { addDays } from '@/foundation/dates/dayKeys'
 import { startOfDay } from '@/foundation/dates/wallClock'
 import { Refusal } from '../http/refusal'
@@ -12,8 +12,6 @@ import type { StoredRecord } from './records'
 import type { RecordsOf } from './recordsOf'
 
 const itemsOnPage = 30
-/** A search looks through these unless it asks for older ones. */
-const latestSearched = 100
 
 /** Where a page ends: the instant and the id of its last record. */
 function readCursor(cursor: string): { at: string; id: number } {
@@ -32,14 +30,18 @@ export type HistoryPager<Data extends ChangeData> = <Item>(
 
 /**
  * Gives a type of record a history that can be paged, filtered and searched; once for each type, at the top level of a
- * module. `isListed` spares the indexes the records that no history shows.
+ * module. `isListed` spares the indexes the records that no history shows; `namesIn` gives the search the names that a
+ * history shows for codes.
  */
 export function historyOf<Data extends ChangeData>(
   { kind }: RecordsOf<Data>,
   isListed: (data: Data) => boolean = () => true,
+  namesIn: (data: Data) => readonly string[] = () => [],
 ): HistoryPager<Data> {
   const bySource = recordIndex(kind, 'source', ({ data, source }) => (isListed(data) ? [source?.type] : []))
-  const search = searchIndex(kind, 'texts', (body) => (isListed(body.data) ? textsIn(body) : []))
+  const search = searchIndex(kind, 'texts and names', (body) =>
+    isListed(body.data) ? [...textsIn(body), ...namesIn(body.data)] : [],
+  )
 
   return (workspace, { from, through, source, record, q, includeOlder, before }, ownFilters, toItem) => {
     const { timezone } = workspace.person()

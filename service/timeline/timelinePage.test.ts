@@ -41,6 +41,28 @@ it('cuts a page to what it may hold, and says that there is more', async () => {
   expect(new Set(care.entries.map(({ category }) => category))).toEqual(new Set(['care']))
 })
 
+it('goes on where a page ended', async () => {
+  const first = await read()
+  const second = await read(`&before=${first.entries.at(-1)?.id}`)
+  const ids = new Set(first.entries.map(({ id }) => id))
+  expect(second.entries.length).toBeGreaterThan(0)
+  expect(second.entries.filter(({ id }) => ids.has(id))).toEqual([])
+  expect(Date.parse(second.entries[0]?.occurredAt ?? '')).toBeLessThanOrEqual(
+    Date.parse(first.entries.at(-1)?.occurredAt ?? ''),
+  )
+  expect((await running.call('companion_timeline.php?before=0', undefined, token)).status).toBe(422)
+})
+
+it.each([
+  ['Body weight', 'body_weight'],
+  ['Körpergewicht', 'body_weight'],
+  ['Haemoglobin', 'hemoglobin'],
+  ['Hämoglobin', 'hemoglobin'],
+])('finds a measurement by the name that it shows: %s', async (name, metricCode) => {
+  const { entries } = await read(`&q=${encodeURIComponent(name)}`)
+  expect(entries.map(({ afterData }) => afterData?.['metricCode'])).toContain(metricCode)
+})
+
 it('finds by words, source, entry and highlight', async () => {
   const ferritin = await read('&q=FERRITIN')
   expect(ferritin.entries.filter(({ entityType }) => entityType === 'observation')).toHaveLength(3)

@@ -1,9 +1,22 @@
+import { supportedLanguages } from '@/contract/exercises/contentLanguage'
 import { highlightEntityTypes, type TimelineEntry, TimelineHighlights } from '@/contract/reads/timeline'
 import type { TimelinePage, TimelineQuery } from '@/contract/reads/timelineQuery'
 import { RecordType, TimelineChangeAction, TimelineEntityType } from '@/contract/records/timelineEntity'
+import { metricNameKeys } from '@/messages/codes/metricKeys'
+import { profileFactLabelKeys } from '@/messages/codes/profileFactKeys'
+import { Refusal } from '../http/refusal'
 import { type Filter, recordIndex, searchIndex, textsIn } from '../storage/recordIndex'
 import type { Stored, Workspace } from '../storage/workspace'
-import { categoryOfChange, changeKind, changesByRecord, shownData, type StoredChange, toTimelineEntry } from './changes'
+import { textOf } from '../wording/texts'
+import {
+  categoryOfChange,
+  type ChangeData,
+  changeKind,
+  changesByRecord,
+  shownData,
+  type StoredChange,
+  toTimelineEntry,
+} from './changes'
 import { mergesAmong } from './merges'
 
 const entriesOnPage = 200
@@ -25,10 +38,22 @@ const byCategory = recordIndex(changeKind, 'category', (change) => [
 const bySource = recordIndex(changeKind, 'source', ({ source }) => [source?.type])
 const byAction = recordIndex(changeKind, 'action', ({ action }) => [action])
 const byType = recordIndex(changeKind, 'type', ({ entityType }) => [entityType])
-const search = searchIndex(changeKind, 'texts', ({ beforeData, afterData, reason, source, action, entityType }) => {
+
+/** What the timeline writes for the codes of a change, in each language that the person may read it in. */
+function namesIn(data: ChangeData | null): string[] {
+  const { metricCode, factCode, programCode, phaseCode } = data ?? {}
+  const keys = [metricNameKeys[String(metricCode)], profileFactLabelKeys[String(factCode)]]
+  return [
+    ...supportedLanguages.flatMap((locale) => keys.flatMap((key) => (key ? textOf(locale, key) : []))),
+    ...textsIn([metricCode, factCode, programCode, phaseCode]).map((code) => code.replaceAll('_', ' ')),
+  ]
+}
+
+const search = searchIndex(changeKind, 'texts and names', (change) => {
+  const { beforeData, afterData, reason, source, action, entityType } = change
   const shown = [shownData(beforeData), shownData(afterData)]
   const figures = shown.flatMap((data) => Object.values(data ?? {}).filter((value) => typeof value === 'number'))
-  return [...textsIn([shown, reason, source, action, entityType]), ...figures.map(String)]
+  return [...textsIn([shown, reason, source, action, entityType]), ...shown.flatMap(namesIn), ...figures.map(String)]
 })
 
 type Change = Stored<StoredChange>
@@ -66,16 +91,27 @@ const waysToMatch = ({ q, actions = [], types = [] }: TimelineQuery): Filter[][]
     ? [[search.has(q)], ...actions.map((action) => [byAction.is(action)]), ...types.map((type) => [byType.is(type)])]
     : [[]]
 
+function endOfPage(workspace: Workspace, entry: string): { at: string; id: number } {
+  const last = workspace.get(changeKind, Number(entry) || 0)
+  if (!last) throw new Refusal(422, 'This page no longer exists.')
+  return last
+}
+
 const newestFirst = (a: Change, b: Change) => Date.parse(b.at) - Date.parse(a.at) || b.id - a.id
 
 export function timelinePage(workspace: Workspace, query: TimelineQuery): TimelinePage {
-  const { entry, record, source, category } = query
+  const { entry, record, source, category, before } = query
   const shared = [
     ...(record === undefined ? [] : [changesByRecord.is(record)]),
     ...(category ? [byCategory.is(category)] : []),
     ...(source === undefined ? [] : [bySource.is(source)]),
   ]
-  const span = { newestFirst: true, limit: entriesOnPage + 1, ...(entry !== undefined && { id: Number(entry) || 0 }) }
+  const span = {
+    newestFirst: true,
+    limit: entriesOnPage + 1,
+    ...(entry !== undefined && { id: Number(entry) || 0 }),
+    ...(before !== undefined && { olderThan: endOfPage(workspace, before) }),
+  }
   const found = waysToMatch(query).flatMap((way) => workspace.list(changeKind, { ...span, where: [...shared, ...way] }))
   const changes = [...new Map(found.map((change) => [change.id, change])).values()].sort(newestFirst)
   return { entries: toEntries(workspace, changes.slice(0, entriesOnPage)), hasMore: changes.length > entriesOnPage }

@@ -131,6 +131,14 @@ describe('an edit of a recorded session', () => {
     expect(items).toMatchObject([{ exercises: [], activeEnergy: null }])
   })
 
+  it('is found by the names of its exercises, in either language', async () => {
+    const { recordId } = await record('2024-03-05', squats(set(60, 5)))
+    for (const q of ['Kniebeugen', 'back squat']) {
+      const { items } = await nora.loadTrainingHistory({ q, includeOlder: true })
+      expect(items.map(({ id }) => id)).toContain(String(recordId))
+    }
+  })
+
   it('can’t reach another person’s session', async () => {
     const { recordId } = await record('2024-03-05', squats(set(60, 5)))
     const command = { recordId, mutationId: randomUUID(), edit: { sessionTitle: 'Mine' } }

@@ -1,3 +1,4 @@
+import type { ContentLanguage } from '@/contract/exercises/contentLanguage'
 import type { z } from 'zod'
 import {
   type FoodBrands,
@@ -9,7 +10,7 @@ import {
 } from '@/contract/reads/foodSearch'
 import { nutrientCatalogue, nutrientReferences } from '@/contract/records/nutrients'
 import { FoodSource } from '@/contract/records/vocabulary'
-import { type FoodLanguage, folded, nearestWord, singular, wordsOf } from './foodWords'
+import { folded, nearestWord, singular, wordsOf } from './foodWords'
 import { type Diet, type PlainFood, plainFoods } from './plainFoods'
 import { type Product, products } from '../../outside/products'
 
@@ -22,7 +23,7 @@ const foodTableVersion = '1'
 const { authority, title, url: sourceUrl } = nutrientReferences.foodComposition
 const attribution = `${title}, ${authority}`
 
-function toPlainHit({ id, name, density, serving, nutrients }: PlainFood, language: FoodLanguage): FoodProduct {
+function toPlainHit({ id, name, density, serving, nutrients }: PlainFood, language: ContentLanguage): FoodProduct {
   const source = { sourceUrl, attribution }
   return {
     provider: FoodSource.SwissFoodComposition,
@@ -52,7 +53,7 @@ function toPlainHit({ id, name, density, serving, nutrients }: PlainFood, langua
   }
 }
 
-const toProductHit = ({ barcode, name, brand, packageSize }: Product, language: FoodLanguage): FoodProduct => ({
+const toProductHit = ({ barcode, name, brand, packageSize }: Product, language: ContentLanguage): FoodProduct => ({
   provider: FoodSource.OpenFoodFacts,
   foodId: barcode,
   name: name[language],
@@ -66,62 +67,72 @@ function hasLabel(food: { readonly diet: Diet; readonly organic?: boolean }, lab
   return label === FoodLabel.Any || food.organic === true
 }
 
-interface SearchableFood {
-  readonly food: { readonly diet: Diet; readonly organic?: boolean }
-  readonly brand: string
-  /** Name and brand. */
+interface FoodName {
+  /** With the brand. */
   readonly text: string
   readonly singulars: readonly string[]
   /** What the food is: rice is the kind of "white rice" and of "Naturreis", but cake that of "rice cakes". */
   readonly kind: string
-  /** The length of the name without what only describes it: of "white rice" in "White rice, cooked". */
-  readonly length: number
+  /** Without what only describes the food: "white rice" of "White rice, cooked". */
+  readonly plain: string
+}
+
+interface SearchableFood {
+  readonly food: { readonly diet: Diet; readonly organic?: boolean }
+  readonly brand: string
+  /** The name that it shows, then what else people call it. */
+  readonly names: readonly FoodName[]
   readonly toHit: () => FoodProduct
 }
 
 const description = /,| \d| (?:with|without|made|in|mit|ohne|aus) /
 const withoutDescription = (name: string) => wordsOf(name.split(description, 1)[0] ?? '')
 
-function searchableFoods(language: FoodLanguage): SearchableFood[] {
-  const lastWord = (name: string) => singular(withoutDescription(name).at(-1) ?? '', language)
-  const kinds = new Set([...plainFoods, ...products].map(({ name }) => lastWord(name[language])))
+const namesOf = ({ name, also }: PlainFood | Product, language: ContentLanguage) => [name[language], ...also[language]]
+
+function searchableFoods(language: ContentLanguage): SearchableFood[] {
+  const plainWords = (name: string) => withoutDescription(name).map((word) => singular(word, language))
+  const lastWord = (name: string) => plainWords(name).at(-1) ?? ''
+  const kinds = new Set([...plainFoods, ...products].flatMap((food) => namesOf(food, language).map(lastWord)))
   const kindOf = (word: string) => {
     // German writes "whole milk" as one word.
     const endings = language === 'de' ? Array.from(word, (_, index) => word.slice(index)).slice(3, -2) : []
     return endings.find((ending) => kinds.has(ending)) ?? word
   }
-  const searchable = (food: SearchableFood['food'], name: string, brand: string) => {
-    const words = wordsOf(`${name} ${brand}`)
-    return {
-      food,
-      brand: folded(brand),
-      text: words.join(' '),
-      singulars: words.map((word) => singular(word, language)),
-      kind: kindOf(lastWord(name)),
-      length: withoutDescription(name).join(' ').length,
-    }
-  }
+  const searchable = (food: PlainFood | Product, brand: string) => ({
+    food,
+    brand: folded(brand),
+    names: namesOf(food, language).map((name) => {
+      const words = wordsOf(`${name} ${brand}`)
+      return {
+        text: words.join(' '),
+        singulars: words.map((word) => singular(word, language)),
+        kind: kindOf(lastWord(name)),
+        plain: plainWords(name).join(' '),
+      }
+    }),
+  })
   return [
-    ...plainFoods.map((food) => ({
-      ...searchable(food, food.name[language], ''),
-      toHit: () => toPlainHit(food, language),
-    })),
-    ...products.map((food) => ({
-      ...searchable(food, food.name[language], food.brand),
-      toHit: () => toProductHit(food, language),
-    })),
+    ...plainFoods.map((food) => ({ ...searchable(food, ''), toHit: () => toPlainHit(food, language) })),
+    ...products.map((food) => ({ ...searchable(food, food.brand), toHit: () => toProductHit(food, language) })),
   ]
 }
 
 const foodsIn = { en: searchableFoods('en'), de: searchableFoods('de') }
-const wordsIn = (foods: readonly SearchableFood[]) => new Set(foods.flatMap(({ text }) => text.split(' ')))
-const knownWords = { en: wordsIn(foodsIn.en), de: wordsIn(foodsIn.de) }
+const wordsIn = (language: ContentLanguage) =>
+  new Set([...plainFoods, ...products].flatMap((food) => namesOf(food, language).flatMap(withoutDescription)))
+const knownWords = { en: wordsIn('en'), de: wordsIn('de') }
 
-const hasWord = ({ text, singulars }: SearchableFood, word: string, language: FoodLanguage): boolean =>
-  text.includes(word) || singulars.includes(singular(word, language))
+/** A part of a word counts in the name that the food shows; one of a name that nobody sees would look like a mistake. */
+const hasWord = ({ names }: SearchableFood, word: string, language: ContentLanguage): boolean =>
+  names.some(
+    ({ text, singulars }, index) =>
+      (index === 0 ? text.includes(word) : ` ${text}`.includes(` ${word}`)) ||
+      singulars.includes(singular(word, language)),
+  )
 
 /** The words to look for: one that no food has is taken for a slip. */
-const understood = (query: string, language: FoodLanguage): string[] =>
+const understood = (query: string, language: ContentLanguage): string[] =>
   wordsOf(query).map((word) =>
     foodsIn[language].some((food) => hasWord(food, word, language))
       ? word
@@ -129,18 +140,24 @@ const understood = (query: string, language: FoodLanguage): string[] =>
   )
 
 /** The smaller, the nearer the food is to what was asked for. */
-function distance({ text, length, kind }: SearchableFood, words: readonly string[], language: FoodLanguage): number {
+function distance({ names }: SearchableFood, words: readonly string[], language: ContentLanguage): number {
   const [first = ''] = words
-  const isKind = (fits: (word: string) => boolean) => words.some((word) => fits(singular(word, language)))
-  const signs = [
-    isKind((word) => kind === word),
-    language === 'de' && isKind((word) => kind.endsWith(word) && kind.length > word.length + 2),
-    isKind((word) => kind.startsWith(word)),
-    text.startsWith(first),
-    text.includes(` ${first}`),
-    true,
-  ]
-  return signs.indexOf(true) * 1000 + length
+  const asked = words.map((word) => singular(word, language))
+  const distances = names.map(({ text, singulars, kind, plain }, index) => {
+    const signs = [
+      plain === asked.join(' '),
+      asked.includes(kind),
+      language === 'de' && asked.some((word) => kind.endsWith(word) && kind.length > word.length + 2),
+      asked.every((word) => singulars.includes(word)),
+      asked.some((word) => kind.startsWith(word)),
+      text.startsWith(first),
+      text.includes(` ${first}`),
+      true,
+    ]
+    // Of two foods that are as near, the one that shows the name comes first.
+    return signs.indexOf(true) * 1000 + (index > 0 ? 500 : 0) + plain.length
+  })
+  return Math.min(...distances)
 }
 
 /** Plain foods and products by their name in the person's language, the nearest names first. */

@@ -1,4 +1,4 @@
-export type FoodLanguage = 'en' | 'de'
+import type { ContentLanguage } from '@/contract/exercises/contentLanguage'
 
 /** Without accents and capitals, and the same for every way to write ä, ö, ü and yoghurt. */
 export const folded = (text: string): string =>
@@ -13,10 +13,10 @@ export const folded = (text: string): string =>
 export const wordsOf = (text: string): string[] => folded(text).match(/[\p{L}\p{N}]+/gu) ?? []
 
 /** Roughly: it only has to be the same for one tomato and for several. */
-export const singular = (word: string, language: FoodLanguage): string =>
+export const singular = (word: string, language: ContentLanguage): string =>
   language === 'de'
-    ? word.replace(/(?<=..)(?:e[nr]?|(?<=[lr])n)$/, '')
-    : word.replace(/ies$/, 'y').replace(/(?<=..[^s])s$/, '')
+    ? word.replace(/(?<=..)(?:e[nr]?|(?<=[lr])n|(?<=.{4})(?<![ae]i|s)s)$/, '')
+    : word.replace(/ies?$/, 'y').replace(/(?<=ch|sh|x|ss)es$|(?<=..[^s])s$/, '')
 
 /** How many letters must be changed, added, left out or swapped until the word is how the other one begins. */
 function slips(word: string, other: string): number {
@@ -40,10 +40,13 @@ function slips(word: string, other: string): number {
   return Math.min(...last)
 }
 
-/** The known word that a misspelt one most likely means: one letter in four may be wrong, but not the first. */
+/**
+ * The known word that a misspelt one most likely means: one letter in four may be wrong, but not the first. A short word
+ * is as near to others that mean something else, as coke is to cake.
+ */
 export function nearestWord(word: string, known: Iterable<string>): string | undefined {
   let nearest: string | undefined
-  let fewest = word.length > 3 ? Math.floor((word.length + 1) / 4) + 1 : 0
+  let fewest = word.length > 5 ? Math.floor((word.length + 1) / 4) + 1 : 0
   for (const candidate of known) {
     if (candidate[0] !== word[0]) continue
     // Of two words that begin alike, the one of about the same length is meant.

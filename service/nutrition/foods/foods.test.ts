@@ -106,7 +106,7 @@ describe('the food search', () => {
     ['en', 'egg', ['Egg', 'Boiled egg'], 'Egg noodles, cooked'],
     ['de', 'Apfel', ['Apfel', 'Grüner Apfel'], 'Apfelsaft'],
     ['de', 'Milch', ['Vollmilch', 'Magermilch'], 'Milchschokolade'],
-    ['de', 'Reis', ['Naturreis, gekocht', 'Naturreis, roh'], 'Reiswaffeln'],
+    ['de', 'Reis', ['Weißer Reis, gekocht', 'Naturreis, gekocht'], 'Reiswaffeln'],
     ['de', 'Brot', ['Pitabrot', 'Weißbrot'], 'Brötchen'],
     ['de', 'Eis', ['Vanilleeis'], 'Naturreis, gekocht'],
   ])('in %s puts what is %s before what only has it in its name', (language, q, first, later) => {
@@ -132,7 +132,12 @@ describe('the food search', () => {
 
   it('guesses nothing where a word is known or too far from all others', () => {
     expect(search({ q: 'milk', brand: 'pellavino' }).names).toEqual([])
-    expect(['sushi', 'cereal', 'xyz'].flatMap((q) => search({ q }).names)).toEqual([])
+    expect(['sushi', 'lasagne', 'xyz'].flatMap((q) => search({ q }).names)).toEqual([])
+  })
+
+  it('takes no short word for another, and no part of a name that it does not show', () => {
+    expect(['cike', 'selad'].flatMap((q) => search({ q }).names)).toEqual([])
+    expect(search({ q: 'cola' }).names).not.toContain('Rocket')
   })
 
   it('narrows by brand and label and goes on page by page', () => {

@@ -10,7 +10,7 @@ import pastaRiceAndGrains from './table/pastaRiceAndGrains.csv?raw'
 import potatoesAndLegumes from './table/potatoesAndLegumes.csv?raw'
 import sweetsAndSnacks from './table/sweetsAndSnacks.csv?raw'
 import vegetables from './table/vegetables.csv?raw'
-import { nutrientsOf, tableRows } from './tableRows'
+import { type FurtherNames, furtherNameColumns, furtherNamesOf, nutrientsOf, tableRows } from './tableRows'
 
 /** `vegan` food is vegetarian as well. */
 export type Diet = 'vegan' | 'vegetarian' | ''
@@ -18,6 +18,7 @@ export type Diet = 'vegan' | 'vegetarian' | ''
 export interface PlainFood {
   readonly id: string
   readonly name: { readonly en: string; readonly de: string }
+  readonly also: FurtherNames
   readonly diet: Diet
   /** Per 100 g; carbohydrate includes fibre. */
   readonly nutrients: NutrientAmounts
@@ -43,7 +44,17 @@ const groups = [
   drinks,
 ]
 
-const columns = ['id', 'English', 'German', 'diet', 'serving', 'serving in German', 'grams', 'density']
+const columns = [
+  'id',
+  'English',
+  'German',
+  ...furtherNameColumns,
+  'diet',
+  'serving',
+  'serving in German',
+  'grams',
+  'density',
+]
 
 export const isDiet = (text: string): text is Diet => text === 'vegan' || text === 'vegetarian' || text === ''
 
@@ -54,6 +65,7 @@ export const plainFoods: readonly PlainFood[] = groups.flatMap((table) =>
     return {
       id,
       name: { en, de },
+      also: furtherNamesOf(row),
       diet,
       nutrients: { ...(diet === 'vegan' && onlyInAnimals), ...nutrientsOf(row) },
       density: density ? Number(density) : null,

@@ -22,3 +22,16 @@ export function nutrientsOf(row: Row): NutrientAmounts {
   for (const { code } of nutrientCatalogue) if (row[code]) amounts[code] = Number(row[code])
   return amounts
 }
+
+/** What else people call a food, in columns of their own. */
+export interface FurtherNames {
+  readonly en: readonly string[]
+  readonly de: readonly string[]
+}
+
+export const furtherNameColumns = ['also', 'also in German']
+
+export function furtherNamesOf({ also = '', 'also in German': german = '' }: Row): FurtherNames {
+  const parted = (names: string) => names.split(', ').filter(Boolean)
+  return { en: parted(also), de: parted(german) }
+}

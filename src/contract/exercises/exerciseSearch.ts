@@ -60,6 +60,23 @@ export function matchesSearch(query: string, texts: readonly string[]): boolean 
   return holdsWords(prepare(texts), queryWords(query))
 }
 
+const preparedEntries = new WeakMap<object, SearchText>()
+
+/** As `matchesSearch`, for the entries of a long list: their texts are normalised once and not for each letter. */
+export function entriesMatching<Entry extends object>(
+  entries: readonly Entry[],
+  query: string,
+  textsOf: (entry: Entry) => readonly string[],
+): readonly Entry[] {
+  const words = queryWords(query)
+  if (words.length === 0) return entries
+  return entries.filter((entry) => {
+    const text = preparedEntries.get(entry) ?? prepare(textsOf(entry))
+    preparedEntries.set(entry, text)
+    return holdsWords(text, words)
+  })
+}
+
 type Named = Pick<SearchableExercise, 'code' | 'label' | 'custom'>
 
 export function exerciseSearchNames(exercise: Named): string[] {

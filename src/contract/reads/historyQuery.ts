@@ -3,6 +3,9 @@ import { dayKey, text, trimmed } from '@/contract/records/textFormats'
 import { SessionDomain } from '@/contract/records/timelineEntity'
 import { RecordSourceType } from '@/contract/records/vocabulary'
 
+/** A search looks through these unless it asks for older ones. */
+export const latestSearched = 100
+
 const numericId = z.coerce.number().int().positive().optional()
 
 export const HistoryQuerySchema = z.strictObject({

@@ -20,6 +20,8 @@ export const TimelineQuerySchema = z.object({
   category: z.enum(timelineFilterCategories).optional(),
   entry: entryKey,
   record: entryKey,
+  /** The last entry of the page before. */
+  before: entryKey,
 })
 export type TimelineQuery = z.infer<typeof TimelineQuerySchema>
 
@@ -30,6 +32,7 @@ export const timelineQueryParams = (query: TimelineQuery): Record<string, string
     category: query.category,
     entry: query.entry,
     record: query.record,
+    before: query.before,
     actions: query.actions?.join(','),
     types: query.types?.join(','),
   })

@@ -10,6 +10,7 @@ export const historySearch: MessageTree = {
   includeOlder: 'Ältere Einträge einbeziehen',
   invalidDates: 'Das Enddatum muss am oder nach dem Startdatum liegen.',
   more: 'Mehr anzeigen',
+  noRecentMatches: 'Nichts unter den letzten {count} Einträgen',
   noMatches: 'Keine passenden Einträge',
   reset: 'Filter zurücksetzen',
   search: 'Alle Einträge durchsuchen',

@@ -2,8 +2,7 @@ import type { MessageTree } from '../messageTree'
 
 export const timeline: MessageTree = {
   category: 'Kategorie',
-  truncated:
-    'Ältere Einträge werden nicht angezeigt. Grenze die Suche ein oder wähle eine Kategorie, um sie zu finden.',
+  truncated: 'Das sind die letzten {count}, zurück bis zum {date}.',
   filter: 'Einträge filtern',
   highlights: 'Wichtiges',
   search: 'Chronik durchsuchen',
@@ -11,8 +10,10 @@ export const timeline: MessageTree = {
   filters: 'Filter',
   clear: 'Filter zurücksetzen',
   entryCount: '{count} Eintrag | {count} Einträge',
+  entryCountSoFar: 'Mindestens {count}',
   pastWeeks: 'Vergangene Wochen',
   olderMonths: 'Frühere Monate',
+  noSavedMatch: 'Von den letzten {count} Einträgen, die auf diesem Gerät gespeichert sind, passt keiner.',
   noMatch: 'Keine passenden Einträge',
   noMatchHint: 'Versuche ein anderes Wort oder setze die Filter zurück.',
 }

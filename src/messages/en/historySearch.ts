@@ -10,6 +10,7 @@ export const historySearch = {
   includeOlder: 'Include older entries',
   invalidDates: 'The end date must be on or after the start date.',
   more: 'Show more',
+  noRecentMatches: 'Nothing among the latest {count} entries',
   noMatches: 'No matching entries',
   reset: 'Clear filters',
   search: 'Search all entries',

@@ -2,7 +2,7 @@ import type { MessageTree } from '../messageTree'
 
 export const timeline = {
   category: 'Category',
-  truncated: 'Older entries are not shown. Narrow the search or choose a category to find them.',
+  truncated: 'These are the latest {count}, back to {date}.',
   filter: 'Filter entries',
   highlights: 'Highlights',
   search: 'Search timeline',
@@ -10,8 +10,10 @@ export const timeline = {
   filters: 'Filters',
   clear: 'Clear filters',
   entryCount: '{count} entry | {count} entries',
+  entryCountSoFar: 'At least {count}',
   pastWeeks: 'Past weeks',
   olderMonths: 'Earlier months',
+  noSavedMatch: 'None of the latest {count} entries, which are saved on this device, matches.',
   noMatch: 'No matching entries',
   noMatchHint: 'Try another word or clear the filters.',
 } satisfies MessageTree

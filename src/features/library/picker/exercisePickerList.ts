@@ -1,4 +1,4 @@
-import { matchesSearch } from '@/contract/exercises/exerciseSearch'
+import { entriesMatching, exerciseSearchNames, variantSearchNames } from '@/contract/exercises/exerciseSearch'
 import type { TextFunction } from '@/foundation/formatting/textFunction'
 
 export interface ExercisePickerOption {
@@ -30,16 +30,20 @@ export interface PickerEntry<Option> {
 export const optionIdentity = ({ exerciseCode, variantCode }: ExercisePickerOption): string =>
   `${exerciseCode}:${variantCode ?? ''}`
 
+/** What the library finds an exercise by, but for its description. */
+function searchNames({ exerciseCode, variantCode, label, detail = '' }: ExercisePickerOption): string[] {
+  const exercise = { code: exerciseCode, label }
+  const variant = variantCode ? variantSearchNames(exercise, { code: variantCode, label }) : []
+  return [...exerciseSearchNames(exercise), ...variant, detail]
+}
+
 /** The options that match. Favourites stand on top, and again in their usual place. */
 export function pickerEntries<Option extends ExercisePickerOption>(
   options: readonly Option[],
   search: string,
   favorites?: FavoriteGroups & { readonly codes: ReadonlySet<string> },
 ): PickerEntry<Option>[] {
-  const matching = options.filter(
-    ({ label, exerciseCode, variantCode, detail }) =>
-      !search || matchesSearch(search, [label, exerciseCode, variantCode ?? '', detail ?? '']),
-  )
+  const matching = entriesMatching(options, search, searchNames)
   const lifted = matching.filter(({ exerciseCode, variantCode }) => !variantCode && favorites?.codes.has(exerciseCode))
   const others = lifted.length > 0 ? favorites?.others : undefined
   const grouped = [

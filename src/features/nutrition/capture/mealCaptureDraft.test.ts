@@ -23,6 +23,16 @@ it('looks up only a valid barcode, and applies only the latest answer', async ()
   expect(report).not.toHaveBeenCalled()
 })
 
+it('keeps the name under which a product was found', async () => {
+  const draft = new MealCaptureDraft(() => Promise.resolve(packaged()))
+  const found = { provider: 'open_food_facts', foodId: barcode, brands: '', packageSize: '' } as const
+  await draft.selectProduct({ ...found, name: 'Quark nach isländischer Art' })
+  expect(draft.product).toMatchObject({ barcode, name: 'Quark nach isländischer Art' })
+  draft.setBarcode(barcode)
+  await draft.findProduct()
+  expect(draft.product?.name).toBe('Skyr')
+})
+
 it('gives a look-up up after 12 seconds, and still takes the bare barcode', async () => {
   vi.useFakeTimers()
   const report = vi.fn()

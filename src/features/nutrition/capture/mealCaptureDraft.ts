@@ -96,7 +96,7 @@ export class MealCaptureDraft {
   async selectProduct(result: FoodProduct, formatNumber?: NumberFormat): Promise<void> {
     if (result.provider === FoodSource.OpenFoodFacts) {
       this.setBarcode(result.foodId)
-      return this.findProduct()
+      return this.findProduct(result.name)
     }
     this.setBarcode('')
     this.product = productFromFoodComposition(result, formatNumber)
@@ -113,7 +113,8 @@ export class MealCaptureDraft {
     this.lookupComplete = true
   }
 
-  async findProduct(): Promise<void> {
+  /** The database knows one name of a product, the search the one in the person's language. */
+  async findProduct(chosenName?: string): Promise<void> {
     this.cancelLookup()
     this.product = null
     this.lookupComplete = false
@@ -126,7 +127,7 @@ export class MealCaptureDraft {
     try {
       const product = await withDeadline(lookupDeadlineMs, ticket.signal, (signal) => this.lookup(gtin, signal))
       if (!ticket.current) return
-      this.product = product
+      this.product = product && { ...product, name: chosenName || product.name }
       if (!product) this.lookupMessage = 'mealAssistant.notFound'
     } catch (error) {
       if (!ticket.current) return

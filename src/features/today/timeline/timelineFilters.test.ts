@@ -26,7 +26,8 @@ it('filters the saved entries as the service would', () => {
     entry('2', { category: 'medication', entityType: 'daily_intake', recordId: '7' }),
     entry('3', { category: 'measurements', entityType: 'observation', source }),
   ]
-  const found = (query: TimelineQuery) => filterTimelineEntries(entries, query).map(({ id }) => id)
+  const titleOf = ({ id }: TimelineEntry) => (id === '3' ? 'Body weight · 62 kg' : '')
+  const found = (query: TimelineQuery) => filterTimelineEntries(entries, query, titleOf).map(({ id }) => id)
   expect(found({})).toEqual(['1', '2', '3'])
   expect(found({ category: 'highlights' })).toEqual(['1'])
   expect(found({ category: 'measurements', source: 'conversation' })).toEqual([])
@@ -35,4 +36,5 @@ it('filters the saved entries as the service would', () => {
   expect(found({ q: ' first run ' })).toEqual(['1'])
   expect(found({ q: 'medication', types: ['daily_intake'] })).toEqual(['2'])
   expect(found({ q: 'lab' })).toEqual(['3'])
+  expect(found({ q: 'body weight' })).toEqual(['3'])
 })

@@ -5,6 +5,7 @@ import { afterEach, expect, it, vi } from 'vitest'
 import type { HistoryPage } from '@/contract/reads/historyPage'
 import { Formatter } from '@/foundation/formatting/formatter'
 import { DatedHistory } from '@/foundation/history/datedHistory'
+import type { HistorySearchQuery } from '@/foundation/history/pagedHistorySearch'
 import { mountWithApp } from '@tests/support/mountWithApp'
 import DatedHistoryGroups from './DatedHistoryGroups.vue'
 import type { HistoryItem } from './historyTarget'
@@ -61,6 +62,43 @@ it('previews the newest records without a way to search or read on', async () =>
   await flushPromises()
   expect(idsIn(preview)).toEqual([5, 4, 3])
   expect(preview.find('button, summary').exists()).toBe(false)
+})
+
+it('reads a week to its end once it is opened, and nothing beyond', async () => {
+  const days = ['2024-03-20', '2024-03-07', '2024-03-06', '2024-03-05', '2024-02-27', '2024-02-26']
+  const read = vi.fn(async ({ before = '0' }: { before?: string | undefined }) => {
+    const start = Number(before)
+    const items = days.slice(start, start + 2).map((day, index) => record(start + index, day))
+    return { items, total: days.length, next: start + 2 < days.length ? String(start + 2) : null }
+  })
+  const history = mountWithApp(RecordHistory, { props: { ...shared, read }, slots: { item } })
+  await flushPromises()
+  expect(idsIn(history)).toEqual([0])
+  const week = history.get<HTMLDetailsElement>('details')
+  week.element.open = true
+  await week.trigger('toggle')
+  await flushPromises()
+  expect(idsIn(history)).toEqual([0, 1, 2, 3])
+  expect(read).toHaveBeenCalledTimes(3)
+})
+
+it('says how far back a search looked, and goes on from there', async () => {
+  vi.useFakeTimers()
+  const read = vi.fn(async ({ q, includeOlder }: HistorySearchQuery) => {
+    const items = !q ? [record(9, '2024-03-20')] : includeOlder ? [record(1, '2022-01-01')] : []
+    return { items, total: q ? items.length : 400, next: null }
+  })
+  const history = mountWithApp(RecordHistory, { props: { ...shared, read }, slots: { item } })
+  await vi.advanceTimersByTimeAsync(0)
+  await history.get('button').trigger('click')
+  await history.get('input').setValue('soup')
+  await vi.advanceTimersByTimeAsync(500)
+  expect(history.text()).toContain('historySearch.noRecentMatches')
+  const goOn = history.findAll('button').find((button) => button.text() === 'historySearch.includeOlder')
+  await goOn?.trigger('click')
+  await vi.advanceTimersByTimeAsync(500)
+  expect(idsIn(history)).toEqual([1])
+  expect(history.text()).not.toContain('historySearch.noRecentMatches')
 })
 
 it('lists the session of a link once, from the snapshot before it is read', async () => {

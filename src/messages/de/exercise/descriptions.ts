@@ -116,8 +116,7 @@ export const descriptions: MessageTree = {
   calf_press_machine: 'Fußballen auf die Unterkante, Knie fast gestreckt, und die Sicherung bleibt eingehängt.',
   calf_raise:
     'Komm über die Großzehen hoch, halt eine Sekunde und nimm dir für den Weg nach unten doppelt so viel Zeit.',
-  calisthenics_session:
-    'Deine Mischung aus Klimmzügen, Dips, Liegestützen und Skills, nur mit dem eigenen Körpergewicht.',
+  calisthenics_session: 'Deine eigene Mischung aus Übungen und Skills, nur mit dem Körpergewicht.',
   canoeing:
     'Setz das Stechpaddel weit vorn ein und zieh mit der Drehung des Rumpfs; wechsle die Seite, bevor ein Arm müde wird.',
   chest_dip_assisted:
@@ -341,7 +340,7 @@ export const descriptions: MessageTree = {
   iso_lateral_row_machine:
     'Rudere mit beiden Armen zugleich oder nacheinander und finde heraus, welche Seite sich bisher gedrückt hat.',
   jack_knife_suspension:
-    'Füße in die Schlaufen, Hände am Boden: Zieh die Hüfte mit gestreckten Beinen hoch und komm zurück in den Liegestütz.',
+    'Füße in die Schlaufen, Hände am Boden: Zieh die Hüfte mit gestreckten Beinen hoch und senk sie, bis dein Körper gerade ist.',
   jackknife_sit_up:
     'Rumpf und Knie kommen gleichzeitig hoch und treffen sich über der Hüfte; dazwischen legst du dich wieder lang ab.',
   jm_press_barbell:
@@ -371,7 +370,7 @@ export const descriptions: MessageTree = {
   kettlebell_windmill:
     'Ein Arm hält die Kugel oben, der Blick bleibt daran, und die Hüfte schiebt zur Seite, bis die freie Hand das Schienbein findet.',
   kipping_pull_up:
-    'Schwing aus der Hollow- in die Bogenposition und nimm den Schwung mit über die Stange – aber erst, wenn strikte Klimmzüge sitzen.',
+    'Schwing aus der Hollow-Haltung in den Bogen und nimm den Schwung mit über die Stange – aber erst, wenn dir strikte Klimmzüge leichtfallen.',
   knee_raise_parallel_bars:
     'Drück dich aus den Unterarmpolstern heraus, statt einzusinken, und zieh die Knie zur Brust.',
   kneeling_pulldown_band: 'Häng das Band oben an die Tür, knie dich darunter und zieh die Ellbogen zu den Rippen.',
@@ -522,7 +521,7 @@ export const descriptions: MessageTree = {
   push_up: 'Hände unter die Schultern, Körper wie ein Brett, und zuerst kommt die Brust zum Boden, nicht die Nase.',
   push_up_close_grip: 'Hände unter der Brust mit einer Handbreit Abstand, die Ellbogen streifen die Rippen.',
   push_up_weighted:
-    'Eine Gewichtsweste sitzt besser als eine Scheibe auf dem Rücken; die legt dir zur Not jemand auf und sichert sie.',
+    'Eine Gewichtsweste hält besser als eine Scheibe auf dem Rücken; die legt dir zur Not jemand auf und sichert sie.',
   rack_pull: 'Kreuzheben ab Kniehöhe: starker oberer Rücken und fester Griff, ohne die anstrengende erste Hälfte.',
   rear_delt_reverse_fly_cable:
     'Nimm die Kabel über Kreuz, links mit der rechten Hand und umgekehrt, und öffne die Arme weit.',
@@ -709,7 +708,7 @@ export const descriptions: MessageTree = {
   squat_smith_machine:
     'Stehen die Füße einen kleinen Schritt vor der Stange, bleibst du aufrechter als mit der freien.',
   squat_suspension:
-    'Nimm die Gurte als Geländer für tiefe, entspannte Kniebeugen und hilf so viel mit, wie es den Knien guttut.',
+    'Nimm die Gurte als Geländer, geh tief und entspannt in die Hocke und hilf so viel mit, wie es den Knien guttut.',
   stability_ball_knee_tuck:
     'Schienbeine auf den Ball, Hände auf den Boden: Roll ihn heran und halt ihn, bevor er wegläuft.',
   stair_climber: 'Steh aufrecht, leg nur die Fingerspitzen auf und drück jede Stufe über den ganzen Fuß.',

@@ -1,8 +1,12 @@
 import type { MessageTree } from '../../messageTree'
 
+/**
+ * The library's search looks for parts of words in these texts too: a row that says to “pull up” stands before the
+ * pull-up. `service/catalogue/exerciseSearch.test.ts` knows what people look for most.
+ */
 export const descriptions = {
   ab_scissors:
-    'Lie on your back and cross your straight legs over and under each other, with your lower back pressed into the floor.',
+    'Lie on your back and cross your straight legs over and under each other, with your lower back flat on the floor.',
   ab_wheel_rollout:
     'Roll forwards from your knees only as far as your lower back stays flat, then pull the wheel back with your abs.',
   aerobics: 'Simple steps and jumps to music that keep your heart rate up and train your coordination.',
@@ -41,15 +45,16 @@ export const descriptions = {
   behind_the_back_wrist_curl_barbell:
     'Hold the bar behind your thighs, let it roll to your fingertips and curl it up with your wrists alone.',
   behind_the_neck_press:
-    'Only for shoulders that get there without pain: press a light bar from behind your neck, elbows straight below it.',
+    'Only if you get there without any pain: press a light bar from behind your neck, elbows straight below it.',
   belt_squat_machine:
     'Squat with the weight hanging from your hips, so your legs work hard with little load on your back.',
   bench_dips:
     'Hands on the bench behind you, hips close to the edge, and bend your elbows no deeper than a right angle.',
   bench_leg_pull_in: 'Sit on the end of a bench, lean back a little and bring knees and chest together.',
-  bench_press: 'Shoulder blades together, feet planted, bar to your lower chest, then press up and slightly back.',
+  bench_press:
+    'Squeeze your upper back together, plant your feet, bring the bar to your lower chest, then press up and slightly back.',
   bench_press_cable:
-    'Set a bench between two low pulleys: the cables pull outwards, so your chest has to keep the handles together.',
+    'Set a bench between two low pulleys: the cables pull outwards, so your pecs have to keep the handles together.',
   bench_press_wide_grip_barbell:
     'A grip one hand wider than usual shortens the range and shifts work to the chest; go lighter to spare your shoulders.',
   bent_arm_barbell_pullover:
@@ -65,8 +70,7 @@ export const descriptions = {
   bicep_curl_suspension:
     'Lean back on straight arms and curl yourself up to your hands; walk your feet forwards to make it harder.',
   bicycle_crunch: 'Turn your ribs towards the opposite knee and pedal slowly, without pulling on your neck.',
-  bicycle_crunch_raised_legs:
-    'Both feet stay in the air the whole time, so the lower abs never get to rest between sides.',
+  bicycle_crunch_raised_legs: 'Both feet stay in the air the whole time, so the lower abs never get to rest.',
   bird_dog: 'From all fours, reach out one arm and the opposite leg without letting your hips tip.',
   body_scan_meditation:
     'Let your attention travel from your toes to your head and notice what is there, without having to change it.',
@@ -109,7 +113,7 @@ export const descriptions = {
     'Push the plate away with the balls of your feet and let your heels come back until your calves stretch.',
   calf_press_machine: 'Balls of the feet on the lower edge, knees nearly straight, and leave the safety stops in.',
   calf_raise: 'Rise onto the balls of your feet, hold for a second and take twice as long on the way down.',
-  calisthenics_session: 'Your own mix of pull-ups, dips, push-ups and skills, with your body as the only weight.',
+  calisthenics_session: 'Your own mix of exercises and skills, with your body as the only weight.',
   canoeing:
     'Plant the single blade well ahead of your knees and pull by turning your trunk; switch sides before one arm tires.',
   chest_dip_assisted: 'Let the machine or band carry part of your weight while you learn to lean forwards and go deep.',
@@ -121,11 +125,11 @@ export const descriptions = {
     'Keep your back on the pad and choose a start position in which your hands stay just ahead of your shoulders.',
   chest_press_band:
     'Loop the band round your upper back, grip the ends and press forwards until your arms are straight.',
-  chest_press_machine: 'Set the seat so the handles are at mid-chest, then press without shrugging.',
+  chest_press_machine: 'Set the seat so the handles are at mid-chest, then press and keep your neck long.',
   chest_supported_incline_row_dumbbell:
     'Lie face down on an incline bench so your lower back can relax, and row with both arms.',
   chest_supported_reverse_fly_dumbbell:
-    'Lie with your chest on an incline bench and raise the dumbbells out to the sides with your rear shoulders.',
+    'Lie with your chest on an incline bench and lift the dumbbells out to the sides with your rear shoulders.',
   chest_supported_t_bar_row: 'Press your breastbone into the pad and pull until your elbows pass your sides.',
   chest_supported_y_raise_dumbbell:
     'With your chest on the bench and thumbs up, lift very light dumbbells into a Y to work the lower traps.',
@@ -138,11 +142,13 @@ export const descriptions = {
   clap_push_ups: 'Push off hard enough to clap and catch yourself with bent elbows.',
   clean: 'Stand up with the bar fast, pull yourself under it and catch it on your shoulders in a squat.',
   clean_and_jerk: 'Pull the bar from the floor to your shoulders, take a breath, then dip and drive it overhead.',
-  clean_and_press: 'Bring the weight to your shoulders with your legs, then press it up strictly without them.',
+  clean_and_press:
+    'Use your hips to bring the weight to your collarbones, then press it overhead with your arms alone.',
   clean_pull: 'Everything a clean needs except the catch: push the floor, stay over the bar, finish tall with a shrug.',
   climbing:
     'Routes on a rope, indoors or on rock: trust your feet, shake out where you can and check your partner’s knot.',
-  close_grip_bench_press: 'Hands at shoulder width, elbows near your body; the triceps takes over much of the work.',
+  close_grip_bench_press:
+    'Hands a little closer than usual, elbows near your body; the triceps takes over much of the work.',
   coherent_breathing:
     'About five and a half seconds in, the same out, with no pause between: a calm rhythm for ten minutes.',
   concentration_curl: 'Sitting down, brace your elbow against your inner thigh and curl without moving your shoulder.',
@@ -151,8 +157,7 @@ export const descriptions = {
     'Curl the dumbbell across your front to the other shoulder, thumb up, to reach the deeper elbow flexors.',
   cross_country_skiing:
     'Push off, then glide with your weight fully on one ski; use both poles and legs on the climbs.',
-  crunch:
-    'Curl your shoulder blades off the floor and breathe out on the way up; keep a fist’s gap between chin and chest.',
+  crunch: 'Roll your head and ribs off the floor, breathe out as you rise and keep a fist’s gap under your chin.',
   crunch_machine:
     'Curl down from the ribs and hold the handles loosely, so that your abs do the work and not your arms.',
   crunch_weighted: 'Hold a plate on your chest, or above it with straight arms when that gets too easy.',
@@ -179,14 +184,14 @@ export const descriptions = {
     'Lie so that the bar comes down to your lower chest, set the safety stops and rack it before your arms give out.',
   decline_chest_fly_dumbbell:
     'With your head lower than your hips, open light dumbbells slowly and only as far as your shoulders are comfortable.',
-  decline_crunch: 'Hook your feet in and curl your upper back off the bench; a steeper slope makes it harder.',
+  decline_crunch: 'Hook your feet in and roll your ribs towards your hips; the steeper the slope, the harder.',
   decline_crunch_weighted:
     'Hook your feet in, hold a plate to your chest and curl your upper back slowly off the bench.',
   decline_push_up: 'Feet on a step, hands on the floor: more load for the upper chest and the front of the shoulders.',
   diamond_push_up:
     'Form a diamond with thumbs and forefingers under your breastbone; this shifts the work to the triceps.',
   diaphragmatic_breathing: 'One hand on your belly, one on your chest: let only the lower one rise.',
-  dip: 'Support yourself on the bars, lower until your upper arms are level and press up without swinging.',
+  dip: 'Support yourself on the bars, lower until your upper arms are level and come back without swinging.',
   downward_dog:
     'Push your hips up and back, bend your knees if you like, and think of a long spine before straight legs.',
   drag_curl: 'Drag the bar up along your body with your elbows travelling backwards.',
@@ -216,21 +221,22 @@ export const descriptions = {
   face_pull: 'Pull the rope towards your eyebrows and part its ends, so that your hands finish beside your ears.',
   farmers_carry: 'Pick up a heavy weight in each hand and walk upright with short, steady steps.',
   feet_up_bench_press_barbell:
-    'Without your feet on the ground there is no leg drive: use less weight and find your balance on the bench.',
+    'Without your feet on the ground you lose some drive: use less weight and find your balance on the bench.',
   fire_hydrants: 'On all fours, lift one bent leg out to the side while your shoulders and pelvis stay level.',
   floor_press_barbell:
     'Press from the floor: your upper arms rest for a moment at the bottom, which is kind to the shoulders.',
   floor_press_dumbbell:
     'Lie on the floor with palms facing each other, pause as your upper arms touch down, then press.',
   floor_triceps_dip:
-    'Sit with your hands behind you, lift your hips, then bend your elbows straight back and press up again.',
-  flutter_kicks: 'Small, quick kicks a hand’s width above the floor; raise your legs a little if your back lifts.',
+    'Hands on the floor behind you and hips lifted: bend your elbows straight back, then straighten them again.',
+  flutter_kicks: 'Small, quick kicks a hand’s width above the floor; go a little higher if your back lifts.',
   foam_rolling: 'Roll slowly over the muscle, stay on tender spots for a few breaths and leave joints and bones alone.',
   four_seven_eight_breathing:
     'In for four, hold for seven, out for eight: a slow count that many people like before they sleep.',
   frog_jumps: 'Sink into a wide squat, touch the floor and leap forwards; stick every landing before the next.',
   frog_pumps_dumbbell: 'Soles together, knees out, a dumbbell on your hips, and short strong lifts from the glutes.',
-  front_lever: 'Hang from straight arms and hold your body level, face up, by pulling the bar towards your hips.',
+  front_lever:
+    'Hang from straight arms and hold your body level, facing the ceiling, by driving the bar towards your hips.',
   front_lever_raise:
     'Lift your straight body from the hang to horizontal and lower it again, arms straight throughout.',
   front_raise_band: 'Stand on the band and lift to eye level; the last part is the hardest, so do not rush it.',
@@ -247,10 +253,10 @@ export const descriptions = {
   glute_bridge_barbell:
     'Roll the padded bar into the crease of your hips and lift from the floor; the short range allows a heavy load.',
   glute_ham_raise:
-    'With ankles locked in and knees on the pad, lower your straight body slowly and pull it up with your hamstrings.',
+    'With ankles locked in and knees on the pad, lower your straight body slowly and bring it back with your hamstrings.',
   glute_kickback_machine: 'Press the plate back with your heel and stop before your lower back begins to help.',
   glute_kickback_on_floor:
-    'On hands and knees, push one sole up towards the ceiling with your knee bent at a right angle.',
+    'On hands and knees, drive one sole towards the ceiling with your knee bent at a right angle.',
   goblet_squat: 'Hold the weight upright at your chest and squat until your elbows are between your knees.',
   good_morning: 'With a light bar on your back, hinge at the hips until your hamstrings tighten, then stand up again.',
   gorilla_row_kettlebell: 'Stand wide over two kettlebells and row one while you push the other into the floor.',
@@ -296,7 +302,8 @@ export const descriptions = {
   hip_thrust_machine:
     'Buckle the belt low over your hip bones, push through your heels and lift until your trunk is level.',
   hip_thrust_smith_machine: 'Put the bench where the bar meets your hip crease exactly and check it with an empty bar.',
-  hollow_hold: 'Press your lower back into the floor and hold your arms and legs as low as you can without it lifting.',
+  hollow_hold:
+    'Keep your lower back flat on the floor and hold your arms and legs as low as you can without it lifting.',
   hollow_rock: 'Keep the banana shape of the hollow hold and rock on it, from shoulder blades to hips.',
   incline_bench_press: 'Set the bench to about thirty degrees and bring the bar to the top of your chest.',
   incline_bench_press_dumbbell:
@@ -312,7 +319,7 @@ export const descriptions = {
   incline_push_ups: 'Hands on a table, a bench or a step: the higher they are, the easier your first good push-up.',
   indoor_trainer_ride:
     'Set up a fan and a towel and ride to a plan; there is no coasting indoors, so every minute is work.',
-  inverted_row: 'Lie under a low bar, stiff as a board from heel to head, and pull your chest up to it.',
+  inverted_row: 'Lie under a low bar, stiff as a board from heel to head, and row your chest to it.',
   iso_lateral_chest_press_machine: 'Each side has its own lever, so the stronger arm cannot cover for the weaker one.',
   iso_lateral_high_row_machine:
     'Pull the handles down and back to the sides of your chest, driving your elbows towards your hips.',
@@ -350,11 +357,11 @@ export const descriptions = {
   kipping_pull_up:
     'Swing from hollow to arch and use the momentum to clear the bar, but only once you can do strict pull-ups.',
   knee_raise_parallel_bars:
-    'Push down into the forearm pads so you do not sink, then draw your knees up towards your chest.',
+    'Lean firmly on the forearm pads so you do not sink, then draw your knees towards your chest.',
   kneeling_pulldown_band: 'Hang the band over a door anchor, kneel below it and pull your elbows down to your ribs.',
   kneeling_push_up:
     'Knees, hips and shoulders make one line; hips and chest go down together, just as in the full version.',
-  l_sit: 'Push yourself up on straight arms and hold your legs out in front; start with one leg if you need to.',
+  l_sit: 'Hold yourself on straight arms with your legs out in front; start with one leg if you need to.',
   landmine_180: 'Swing the end of the bar in an arc from hip to hip with straight arms and let your feet pivot.',
   landmine_row: 'Straddle the bar, hook a handle under it and pull until the plates nearly touch you.',
   landmine_squat_and_press:
@@ -386,14 +393,13 @@ export const descriptions = {
   leg_raise_parallel_bars:
     'Supported on your arms, raise both legs straight to horizontal; bend them a little if you feel it in your back.',
   lock_off:
-    'Pull up, hold your chin above the hand with the elbow fully bent, and breathe: the strength for long reaches on the wall.',
+    'Hold your chin above your hand with the elbow fully bent, and breathe: the strength for long reaches on the wall.',
   long_run_session:
     'An unhurried run that trains patience and endurance alike; add ten minutes now and then, not every week.',
   loving_kindness_meditation:
     'Wish yourself well, then someone dear, then someone you barely know, in words that feel honest to you.',
   low_cable_fly_crossovers: 'Scoop your hands from hip to eye level, palms up; the upper chest does the lifting.',
-  low_row_suspension:
-    'Lean back on the handles and pull your lower ribs up between them; stepping back makes it easier.',
+  low_row_suspension: 'Lean back on the handles and bring your lower ribs between them; stepping back makes it easier.',
   lunge: 'Step forwards, let the back knee hover above the ground and push off the front heel to return.',
   lunge_dumbbell: 'Lunge with a dumbbell in each hand; your centre of gravity stays low, which makes balancing easier.',
   lying_knee_raise:
@@ -416,7 +422,7 @@ export const descriptions = {
     'From a push-up position, bring one foot beneath your chest and swap; each side counts as one repetition.',
   mountain_climbers:
     'Run with your hands on the floor for the whole interval, shoulders over your wrists and hips low.',
-  muscle_up: 'Pull high and fast, roll your chest over the bar and press out the dip: one movement, not two.',
+  muscle_up: 'One movement, not two: bring the bar to your waist fast, roll forwards over it and straighten your arms.',
   neck_rotation:
     'Turn your head to one side until you can look over your shoulder with ease, breathe out there, and change sides.',
   neck_side_tilt:
@@ -430,7 +436,7 @@ export const descriptions = {
   oblique_crunch: 'Lie with both knees dropped to one side and curl straight up, using the obliques on the upper side.',
   one_arm_kettlebell_row:
     'In a split stance, lean your free forearm on the front thigh and row the bell to your waist.',
-  one_arm_push_up: 'Feet wide, hand under your breastbone, and fight the twist from your shoulder to the opposite hip.',
+  one_arm_push_up: 'Feet wide, hand under your breastbone, and fight the twist from your shoulder to the other hip.',
   open_monitoring_meditation:
     'Rest without a fixed object: sounds, feelings and thoughts may pass while you simply notice them.',
   open_water_swimming: 'Look up every few strokes to hold your line, wear a bright cap or buoy, and never swim alone.',
@@ -490,7 +496,8 @@ export const descriptions = {
   pullover_machine:
     'Drive the pads down in a wide arc with your upper arms, so that your lats work without help from your grip.',
   push_press: 'A short dip and drive of the legs starts the bar, and your shoulders finish the job.',
-  push_up: 'Hands under your shoulders, body like a plank, and let your chest, not your nose, reach the floor first.',
+  push_up:
+    'Hands just outside your ribs, body like a plank, and let your breastbone, not your nose, reach the floor first.',
   push_up_close_grip: 'Hands under your chest a palm apart and elbows brushing your ribs.',
   push_up_weighted: 'Do push-ups in a weighted vest, or have a partner steady a plate on your upper back.',
   rack_pull: 'A deadlift from knee height: a strong upper back and grip without the tiring first half.',
@@ -537,7 +544,7 @@ export const descriptions = {
   rope_straight_arm_pulldown:
     'Lean forwards slightly and sweep the rope from forehead height to your hips with nearly straight arms.',
   row: 'Any pull towards your trunk counts here: shoulder blade first, elbow second, hand last.',
-  rowing: 'Drop the blades in cleanly, push with your legs, and glide twice as long as you pull.',
+  rowing: 'Drop the blades in cleanly, push with your legs, and let the boat glide twice as long as the stroke takes.',
   rowing_erg:
     'Legs, back, arms on the way out; arms, back, legs on the way in. Most of the power comes from your legs.',
   running_interval: 'Run the fast parts evenly, not all out, so that the last is as quick as the first.',
@@ -547,7 +554,7 @@ export const descriptions = {
     'Lean back until your abs switch on and turn your whole chest, not just your hands, from side to side.',
   russian_twist_weighted: 'Hold a ball or plate in front of your breastbone; the further out, the heavier it gets.',
   scapular_pull_up:
-    'Hang with straight arms and lift yourself a few centimetres by pulling only your shoulder blades down.',
+    'Hang with straight arms and lift yourself a few centimetres by drawing only your shoulder blades towards your hips.',
   seal_row_barbell: 'Lie face down on a raised bench and row the bar up to it, keeping your chest on the pad.',
   seal_row_dumbbell: 'Let the dumbbells hang beneath the high bench and pull until your hands reach its edge.',
   seated_cable_row:
@@ -597,8 +604,7 @@ export const descriptions = {
     'Dumbbells at your sides let the traps pull in their natural line; use straps if your grip goes first.',
   shrug_machine: 'The handles hold the load level, so count a full second at the top and another at the bottom.',
   shrug_smith_machine: 'Hook the bar at mid-thigh height and you can start and finish without bending down once.',
-  side_bend:
-    'Slide one hand down the outside of your leg and pull yourself upright with the opposite side of your waist.',
+  side_bend: 'Slide one hand down the outside of your leg and straighten again with the other side of your waist.',
   side_bend_dumbbell: 'Hold a dumbbell in one hand only, bend to that side and pull yourself upright again.',
   side_lying_lateral_raise:
     'On your side the small dumbbell is heaviest at the very start, exactly where standing raises are light.',
@@ -655,7 +661,7 @@ export const descriptions = {
   sled_push:
     'With straight arms and your body leaning forwards, drive with every step: hard work that leaves little soreness.',
   smith_machine_bench_press:
-    'Line the bench up with an empty bar first; it should come down on your lower chest by itself.',
+    'Line the bench up with an empty bar first; it should come down on the lower end of your breastbone by itself.',
   snatch:
     'From the floor to overhead in a single pull, caught in a deep squat: learn it light and with someone watching.',
   snowboarding:
@@ -729,7 +735,7 @@ export const descriptions = {
     'Lean into the straps and let your arms open under control, elbows bent; stand more upright until it feels safe.',
   swim_kick_set: 'Hold a board, or lie on your back without one, and kick from the hip with floppy ankles.',
   swim_pull_set: 'A buoy between your thighs keeps the legs afloat, so you can feel the water with hand and forearm.',
-  swimming_freestyle: 'Breathe out into the water, roll to the side for air and reach forwards before you pull.',
+  swimming_freestyle: 'Breathe out into the water, roll to the side for air and reach forwards before each stroke.',
   swimming_session:
     'Any stroke, any mix: steady lengths with short rests train your heart while the water carries you.',
   t_bar_row:
@@ -741,7 +747,7 @@ export const descriptions = {
     'Front squat and press in one movement: the bar leaves your shoulders while your legs are still pushing.',
   thruster_kettlebell: 'Bells resting on your forearms, elbows down, squat deep and ride the upswing overhead.',
   toe_touch: 'Lie with your legs upright and reach for your toes by lifting your shoulders, not by throwing your arms.',
-  toes_to_bar: 'Hang with straight arms, press down on the bar and raise your legs until your toes touch it.',
+  toes_to_bar: 'Hang with straight arms, push down on the bar and raise your legs until your toes touch it.',
   torso_rotation:
     'With your hips locked in place, turn your ribcage against the resistance; start with less range than the machine allows.',
   track_intervals: 'Use the 400-metre laps to check your pace: keep them even, and jog easily in between.',
@@ -768,7 +774,7 @@ export const descriptions = {
   triceps_kickback_dumbbell:
     'Only the last few degrees are heavy here, so freeze for a second with your arm straight behind you.',
   triceps_pressdown:
-    'The angled handle suits your wrists and allows the heaviest pushdowns; lean in a little and stay there.',
+    'The angled handle suits your wrists and allows the heaviest weights; lean in a little and stay there.',
   triceps_pushdown:
     'Keep your elbows at your sides and push the bar down without letting your shoulders roll forwards.',
   triceps_rope_pushdown:

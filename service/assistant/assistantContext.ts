@@ -1,6 +1,7 @@
 import type { AssistantContext, AssistantContextRequest } from '@/contract/assistant/context'
 import { assistantToolNames as tools } from '@/contract/assistant/tools'
 import { enduranceSportForExercise, findEnduranceSport } from '@/contract/endurance/sports'
+import type { SleepPeriod } from '@/contract/reads/sleep'
 import { ActivityTargetMetric } from '@/contract/records/activityTargets'
 import { nutrientCatalogue } from '@/contract/records/nutrients'
 import { TargetMetric } from '@/contract/records/target'
@@ -8,7 +9,8 @@ import { RecordType, SessionDomain } from '@/contract/records/timelineEntity'
 import { PlanItemKind } from '@/contract/records/vocabulary'
 import { hangboardExerciseCode } from '@/contract/workouts/guidedExercises'
 import { daysBetween } from '@/foundation/dates/dayKeys'
-import { readingsOf } from '../health/observations'
+import { nightAsleepMinutes } from '@/foundation/health/sleepNight'
+import { comparableReadings } from '../health/countedReadings'
 import { sleepMetric } from '../health/sleepNights'
 import { sleepOverview } from '../health/sleepReads'
 import { dailyActivityTargets } from '../profile/activityTargets'
@@ -41,7 +43,8 @@ const mostReadings = 14
 const mostOverviewDays = 14
 
 function readings(workspace: Workspace, metricCode: string): Evidence {
-  const values = readingsOf(workspace, metricCode, { newestFirst: true, limit: mostReadings }).map(({ at, body }) => ({
+  const counted = comparableReadings(workspace, metricCode, { newestFirst: true, limit: mostReadings })
+  const values = counted.map(({ at, body }) => ({
     date: workspace.dayOf(at),
     value: body.data.value,
     unit: body.data.unit,
@@ -49,12 +52,17 @@ function readings(workspace: Workspace, metricCode: string): Evidence {
   return evidence(tools.queryHistory, { metricCode, limit: mostReadings }, values)
 }
 
+function asleepOrRecorded(main: SleepPeriod) {
+  const asleep = nightAsleepMinutes([main])
+  return asleep ? { asleepMinutes: Math.round(asleep.minutes) } : { recordedMinutes: Math.round(main.recordedMinutes) }
+}
+
 /** A night may have several recordings, from a watch and a phone or with a break: it is listed once. */
 function nights(workspace: Workspace): Evidence {
   const { nights: known, legacyReadings } = sleepOverview(workspace)
   const values = known.map(({ date, main, additional }) => ({
     night: date,
-    asleepMinutes: main.asleepMinutes ?? main.recordedMinutes,
+    ...asleepOrRecorded(main),
     ...(additional.length > 0 && { otherSleeps: additional.length }),
   }))
   const untimed = legacyReadings.map(({ observedAt, durationMinutes }) => ({

@@ -11,9 +11,12 @@ import { customExercises } from '../catalogue/customExercises'
 import { cycleDayKind, cycleDaysUntil, periodsUntil } from '../cycle/cycleRecords'
 import { readingsOf } from '../health/observations'
 import { trainings } from '../movement/trainings'
+import { currentBasics } from '../profile/currentBasics'
+import { removeRecord } from '../records/recordRemoval'
 import { correctRecord, retractRecord } from '../records/records'
 import { savedRoutines } from '../routines/savedRoutines'
 import type { Workspace } from '../storage/workspace'
+import { timelinePage } from '../timeline/timelinePage'
 import type { ImportableService } from '@/features/connections/sources/connectionsController'
 
 const noon = new Date('2026-03-12T11:00:00Z')
@@ -123,6 +126,23 @@ describe('through the phone', () => {
     expect(await sync(changed, deleted)).toMatchObject({ imported: 0, updated: 2, preserved: 3, removed: 1 })
     expect(await sync(records.slice(2, 4))).toMatchObject({ updated: 0, unchanged: 2 })
     expect(values('body_weight')).toEqual([60, 70, 70])
+  })
+
+  it('lets a guest’s weight be undone in the timeline, and doesn’t bring it back', async () => {
+    const sync = await connectPhone('withings', ['weight'])
+    const [guest] = samples(['weight'], 1).map((record) => ({ ...record, externalRecordId: 'guest', kilograms: 95 }))
+    const records = [...samples(['weight'], 3).slice(0, 2), ...(guest ? [guest] : [])]
+    await sync(records)
+    expect(currentBasics(workspace).weight).toBe(95)
+
+    const { entries } = timelinePage(workspace, {})
+    const entry = entries.find(({ afterData }) => afterData?.['value'] === 95)
+    expect(entry?.undoable).toBe(true)
+    removeRecord(workspace, { target: { kind: 'activity', activityId: Number(entry?.id) } })
+    const changed = records.map((record) => ({ ...record, kilograms: 96, lastModifiedAt: noon.toISOString() }))
+    expect(await sync(records)).toMatchObject({ imported: 0, unchanged: 2, preserved: 1 })
+    expect(await sync(changed.slice(2))).toMatchObject({ imported: 0, updated: 0, preserved: 1 })
+    expect(currentBasics(workspace).weight).toBeLessThan(70)
   })
 
   it('takes a cycle only of a person who tracks one, and each period and day once', async () => {
@@ -256,6 +276,35 @@ it('gives the workouts that came through the phone their sets from Hevy, unless 
   expect(await syncPhone(records)).toMatchObject({ imported: 0, updated: 0, unchanged: 7, preserved: 1 })
   const hasSets = trainings.list(workspace).map(({ body }) => body.data.details.exercises.length > 1)
   expect(hasSets).toEqual([false, ...Array.from({ length: 7 }, () => true)])
+})
+
+it('takes a second sleep and a second workout of a day by whichever route they come', async () => {
+  const later = (records: HealthRecord[], hours: number) =>
+    records.flatMap((record): HealthRecord[] => {
+      if (record.recordType !== 'sleep' && record.recordType !== 'exercise') return []
+      const shifted = (instant: string) => new Date(Date.parse(instant) + hours * 3_600_000).toISOString()
+      const { session: _, ...rest } = { session: undefined, ...record }
+      const times = { observedAt: shifted(record.observedAt), startedAt: shifted(record.startedAt) }
+      const externalRecordId = `${record.externalRecordId} later`
+      return [{ ...rest, ...times, endedAt: shifted(record.endedAt), externalRecordId }]
+    })
+  const syncSleep = await connectPhone('oura', ['sleep'])
+  const naps = later(samples(['sleep'], 3), -12)
+  await syncSleep(naps)
+  const cloud = await client.connectionCommand({ action: 'cloud_connect', service: 'oura' })
+  await fetch(`${cloud.authorizationUrl}&answer=allow`, { method: 'POST' })
+  expect(values('sleep_duration')).toHaveLength(33)
+  expect(await syncSleep([...samples(['sleep'], 3), ...naps])).toMatchObject({ imported: 0, unchanged: 6 })
+
+  const syncWorkouts = await connectPhone('hevy', ['exercise'])
+  const lifting = sampleHealthRecords({ packageName: 'com.hevy', timezone: 'Europe/Zurich' }, ['exercise'], 30, noon)
+  const evenings = later(lifting.slice(0, 4), 6)
+  await syncWorkouts(evenings)
+  await client.connectionCommand({ action: 'hevy_connect', service: 'hevy', apiKey: 'a-key-of-hevy' })
+  for (let page = 0; page < 3; page++)
+    await client.connectionCommand({ action: 'hevy_sync', service: 'hevy', revision: 1 })
+  expect(trainings.list(workspace)).toHaveLength(lifting.length + evenings.length)
+  expect(await syncWorkouts([...lifting, ...evenings])).toMatchObject({ imported: 0, updated: 0, unchanged: 12 })
 })
 
 it.each(['mara', 'jonas'])(

@@ -37,7 +37,16 @@ function apply(workspace: Workspace, command: ConnectionCommand, origin: string)
   }
 }
 
-const importingActions: readonly ConnectionCommand['action'][] = ['import', 'delete', 'cloud_sync', 'hevy_sync']
+/** They bring or take records, or decide which source's records count. */
+const actionsOnRecords: readonly ConnectionCommand['action'][] = [
+  'import',
+  'delete',
+  'cloud_sync',
+  'hevy_sync',
+  'connect',
+  'disconnect',
+  'cloud_disconnect',
+]
 
 const connections: Endpoint = {
   file: operations.loadConnections.file,
@@ -51,7 +60,7 @@ const connections: Endpoint = {
       clientId: (command) =>
         'batchId' in command ? command.batchId : command.action === 'finish' ? command.runId : undefined,
       run(workspace, command, _service, alsoChanges) {
-        if (importingActions.includes(command.action)) {
+        if (actionsOnRecords.includes(command.action)) {
           alsoChanges(workspace.account, { domains: ['movement', 'nutrition', 'recovery'] })
         }
         return apply(workspace, command, call.origin)

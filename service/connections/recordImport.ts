@@ -1,21 +1,21 @@
 import { createHash } from 'node:crypto'
 import type { RecordSource } from '@/contract/records/recordSource'
+import { TargetMetric } from '@/contract/records/target'
 import { RecordType } from '@/contract/records/timelineEntity'
 import { RecordSourceType } from '@/contract/records/vocabulary'
 import { connectedServiceLabel } from '@/contract/sync/connectedServices'
 import type { HealthRecord } from '@/contract/sync/healthRecord'
 import type { HealthRecordReference, IntegrationResultCounts, SkippedRecord } from '@/contract/sync/integrations'
-import { addDays, formatZonedDate } from '@/foundation/dates/dayKeys'
+import { addDays } from '@/foundation/dates/dayKeys'
 import { dayMilliseconds } from '@/foundation/dates/instants'
-import { spanOfDays } from '@/foundation/dates/wallClock'
 import { cycleDayKind, dayInstant, nothingNoted, periodsUntil } from '../cycle/cycleRecords'
 import { saveImportedSeries } from '../endurance/activity/importedSeries'
 import { mergeIfClear } from '../endurance/activity/mergeRecordings'
-import { readingsOf } from '../health/observations'
 import { instanceIdOf } from '../movement/trainings'
-import { addRecord, findRecord, listRecords, recordKindOf, retractRecord } from '../records/records'
+import { addRecord, findRecord, recordKindOf, retractRecord } from '../records/records'
 import { kind, type Stored, type Workspace } from '../storage/workspace'
 import { importCategoryOf, dayAt, directOrigin, type OwnRecord, ownRecord } from './importedRecords'
+import { type Twin, twinOf } from './importedTwins'
 import type { StoredConnection } from './storedConnections'
 
 interface Receipt {
@@ -60,8 +60,6 @@ function toSkipped(record: HealthRecord): SkippedRecord {
   }
 }
 
-type Twin = Pick<Stored<unknown>, 'id' | 'at'>
-
 type Outcome = Exclude<keyof IntegrationResultCounts, 'skippedRecords'>
 
 /** Takes a source's records in, each once. What the person has corrected or removed stays as they left it. */
@@ -103,7 +101,7 @@ export class RecordImport {
     const fingerprint = fingerprintOf(own.data)
     const receipt = this.receiptOf(name)
     if (!receipt) {
-      const twin = this.twinOf(own, origin)
+      const twin = twinOf(workspace, own, this.connection.service, origin)
       const outline =
         twin && own.type === RecordType.Training && origin === directOrigin && this.untouchedReceiptOf(twin)
       if (twin && outline) {
@@ -124,9 +122,10 @@ export class RecordImport {
         return this.count('unchanged')
       }
       if (this.isKnownPeriod(own)) return this.count('preserved')
-      // What a device measures day after day is no change for the timeline.
+      // What a device measures day after day is no change for the timeline. A weight is: the energy need and the food
+      // targets follow it, and it may be a guest's.
       const recordId =
-        own.type === RecordType.Observation
+        own.type === RecordType.Observation && own.data.metricCode !== TargetMetric.BodyWeight
           ? workspace.add(recordKindOf(own.type), own.at, { data: own.data, source })
           : addRecord(workspace, own.type, own.at, own.data, { source })
       workspace.add(receiptKind, modifiedAt, { recordId, fingerprint }, this.externalId(name))
@@ -221,28 +220,6 @@ export class RecordImport {
   private isUntouchedDay({ recordId, fingerprint }: Receipt): boolean {
     const entry = this.workspace.get(cycleDayKind, recordId)?.body
     return entry !== undefined && fingerprintOf(entry) === fingerprint
-  }
-
-  /** The phone and the cloud know one night under two ids: what the other route brought nearest to it on that day. */
-  private twinOf(own: OwnRecord, origin: string): Twin | undefined {
-    const { workspace, connection } = this
-    const { timezone } = workspace.person()
-    const day = formatZonedDate(own.at, timezone)
-    const span = spanOfDays(day, addDays(day, 1), timezone)
-    const ofDay =
-      own.type === RecordType.Observation
-        ? readingsOf(workspace, own.data.metricCode, span)
-        : listRecords(workspace, own.type, span)
-    const isDirect = (name: string | undefined) => name === undefined || name === directOrigin
-    const distance = ({ at }: Twin) => Math.abs(Date.parse(at) - Date.parse(own.at))
-    return [...ofDay]
-      .sort((first, second) => distance(first) - distance(second))
-      .find(({ body: { source } }) => {
-        const other = source?.dataOriginPackageName
-        return (
-          source?.connectedService === connection.service && other !== origin && (isDirect(other) || isDirect(origin))
-        )
-      })
   }
 
   private sourceOf(dataOriginPackageName: string): RecordSource {

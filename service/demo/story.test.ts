@@ -6,7 +6,8 @@ import { addDays } from '@/foundation/dates/dayKeys'
 import { sum } from '@/foundation/numbers/statistics'
 import { TestService } from '@tests/support/testService'
 import { readingsOf } from '../health/observations'
-import { recordedSleeps, sleepMetric, sleepNights } from '../health/sleepNights'
+import { sleepMetric } from '../health/sleepNights'
+import { nightsAmong } from '../health/sleepReads'
 import { trainings } from '../movement/trainings'
 import { meals } from '../nutrition/meals'
 import { dailyIntakes } from '../nutrition/regimen'
@@ -34,7 +35,7 @@ async function read() {
 }
 
 it('tells of the demo person only what their records bear out', async () => {
-  const nights = sleepNights(recordedSleeps(readingsOf(mara(), sleepMetric, {})), 'UTC').map(({ main }) => main)
+  const nights = nightsAmong(mara(), readingsOf(mara(), sleepMetric)).map(({ main }) => main)
   const told = [RecordType.GoalCheckIn, RecordType.Meal, RecordType.DailyIntake].flatMap((type) =>
     listRecords(mara(), type, {}),
   )

@@ -18,7 +18,7 @@ import { startOfDay } from '@/foundation/dates/wallClock'
 import { groupBy } from '@/foundation/numbers/groupBy'
 import { meanOfKnown, medianOfKnown, sum } from '@/foundation/numbers/statistics'
 import { targetMet } from '@/foundation/targets/targetEvaluation'
-import { readingsOf } from '../health/observations'
+import { comparableReadings } from '../health/countedReadings'
 import { type ActivityRule, judgedByRule } from '../movement/activityRules'
 import { trainings } from '../movement/trainings'
 import { planItemKind, planItemsByPlan, planKind } from '../plans/plans'
@@ -208,7 +208,7 @@ export function indicatorEvidence(
 
   if (indicator.kind === IndicatorKind.MetricWindow) {
     const { unitCode } = indicator
-    const readings = readingsOf(workspace, indicator.metricCode, span)
+    const readings = comparableReadings(workspace, indicator.metricCode, span)
     const days = readings.map(({ at }) => at)
     const evaluation = evaluationWith({ unitCode }, days)
     const { expectedPeriods, periodsWithData } = evaluation.window

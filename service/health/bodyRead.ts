@@ -12,8 +12,9 @@ import { textOf } from '../wording/texts'
 import { unitSymbol } from '@/foundation/units/unitSymbols'
 import type { Workspace } from '../storage/workspace'
 import { pregnancyDays } from './careRead'
+import { countedReadings } from './countedReadings'
 import { heartHistory } from './heartHistory'
-import { type Observation, readingsOf } from './observations'
+import type { Observation } from './observations'
 import { referenceRange, type ReferencePerson } from './referenceRanges'
 
 type Body = z.input<typeof WorkspaceBodySchema>
@@ -57,7 +58,7 @@ export function bodyRead(
   })
   const vitals: readonly string[] = vitalSeriesCodes
   const lastOf = (code: string, limit: number) =>
-    readingsOf(workspace, code, { newestFirst: true, limit }).map(readingOf)
+    countedReadings(workspace, code, { newestFirst: true, limit }).map(readingOf)
   return {
     labs: latest
       .filter(({ body }) => !elsewhere.has(body.data.metricCode))

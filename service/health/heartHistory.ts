@@ -7,22 +7,22 @@ import { groupBy } from '@/foundation/numbers/groupBy'
 import { mean, sum } from '@/foundation/numbers/statistics'
 import { rounded } from '../snapshot/workspaceValue'
 import type { Workspace } from '../storage/workspace'
+import { withoutOtherDevices } from './countedReadings'
 import { type Observation, readingsOf } from './observations'
+import { sourceKey } from './sourceUse'
 
 const mostPoints = 370
 const comparedDays = recoverySignalThresholds.recentDays + recoverySignalThresholds.baselineDays
 
-const keyOf = (source: RecordSource | null): string => source?.connectedService ?? source?.label ?? 'recorded'
-
 const toVitalSource = (source: RecordSource | null): VitalSource => ({
-  key: keyOf(source),
+  key: sourceKey(source),
   label: source?.label ?? null,
   connectedService: source?.connectedService ?? null,
   dataOriginPackageName: source?.dataOriginPackageName ?? null,
 })
 
 const bySourceOf = (readings: readonly Observation[]) =>
-  [...groupBy(readings, ({ body }) => keyOf(body.source)).values()].map((own) => ({
+  [...groupBy(readings, ({ body }) => sourceKey(body.source)).values()].map((own) => ({
     source: toVitalSource(own.at(-1)?.body.source ?? null),
     readings: own,
   }))
@@ -94,7 +94,9 @@ export function heartHistory(workspace: Workspace, metric: string, weeks = 12): 
   const today = formatZonedDate(workspace.now, timezone)
   const fromOn = addDays(today, 1 - 7 * weeks)
   const recent = readingsOf(workspace, metric, spanOfDays(fromOn, addDays(today, 1), timezone))
-  const latest = recent.at(-1)
+  // The days tell of all devices. A single reading that the usual one made too would be taken for today's value.
+  const counted = new Set(withoutOtherDevices(recent, workspace, metric))
+  const latest = [...counted].at(-1)
   if (!latest) return undefined
   const bySource = bySourceOf(recent)
   const mainSource = toVitalSource(latest.body.source)
@@ -105,7 +107,7 @@ export function heartHistory(workspace: Workspace, metric: string, weeks = 12): 
   const series = bySource.map(({ source, readings }) => ({
     source,
     points: readings
-      .filter(({ at }, index) => at >= firstSingle || index === readings.length - 1)
+      .filter((reading, index) => (reading.at >= firstSingle ? counted.has(reading) : index === readings.length - 1))
       .slice(-mostPoints)
       .map((reading) => toPoint(reading, timezone)),
   }))

@@ -29,8 +29,3 @@ export const readingsByMetric = recordIndex(observations.kind, 'metric', ({ data
 
 export const readingsOf = (workspace: Workspace, metric: string, span?: Span): Observation[] =>
   observations.list(workspace, { ...span, where: [readingsByMetric.is(metric)] })
-
-/** The latest reading of each metric; the metric that was measured first comes first. */
-export const latestReadings = (workspace: Workspace): Observation[] => [
-  ...workspace.latestOfEach(readingsByMetric).values(),
-]

@@ -8,10 +8,12 @@ import { workspaceProfile } from '../profile/profileFacts'
 import { historyOf } from '../records/historyPage'
 import { recordIndex } from '../storage/recordIndex'
 import type { Workspace } from '../storage/workspace'
-import { type ObservationData, observations, readingsOf } from './observations'
-import { type RecordedSleep, recordedSleeps, sleepMetric, sleepNights } from './sleepNights'
+import type { RecordedSleep } from './countedSleep'
+import { type Observation, type ObservationData, observations, readingsOf } from './observations'
+import { recordedSleeps, sleepMetric, type SleepNight, sleepNights } from './sleepNights'
 import { recordedDuration, toSleepSession } from './sleepRecording'
 import { sleepScore } from './sleepScore'
+import { sourceUse } from './sourceUse'
 
 const nightsInView = 30
 /** A score compares its night with up to three weeks before it. */
@@ -20,12 +22,15 @@ const mostDurations = 500
 const sessionsOnPage = 30
 const timelineMinutes = 5
 
+export const nightsAmong = (workspace: Workspace, recorded: readonly Observation[]): SleepNight[] =>
+  sleepNights(recordedSleeps(recorded), workspace.person().timezone, sourceUse(workspace, sleepMetric))
+
 export function sleepOverview(workspace: Workspace): SleepModel {
   const { timezone } = workspace.person()
   const today = formatZonedDate(workspace.now, timezone)
   const from = startOfDay(addDays(today, -nightsInView - daysBefore), timezone)
   const recorded = readingsOf(workspace, sleepMetric, { from })
-  const nights = sleepNights(recordedSleeps(recorded), timezone)
+  const nights = nightsAmong(workspace, recorded)
   const knownMinor = isMinor(personBasics(workspaceProfile(workspace), today, null))
   return {
     model: 'lithmore_sleep_v2',

@@ -53,6 +53,7 @@ function nightAfter(usualNights: number, last: readonly Night[], isMinor = false
   const nights = sleepNights(
     recordings.map((recording, index) => ({ id: index + 1, recording })),
     timezone,
+    () => ({ isLeft: false, readings: 0 }),
   )
   const night = nights[usualNights]
   return night && { ...night, score: sleepScore(night, nights, { timezone, isMinor }) }
@@ -93,6 +94,8 @@ it('compares the heart rate with seven earlier nights, and never rewards a low o
   expect(scoreAfter(7, { pulse: 64 }).heartRate).toMatchObject({ status: 'used', baselineBpm: 55, penalty: 4 })
   expect(scoreAfter(7, { pulse: 90 }).heartRate?.penalty).toBe(10)
   expect(scoreAfter(7, { pulse: 45 }).heartRate?.penalty).toBe(0)
+  const ofRing = { pulse: 90, service: ConnectedService.Oura }
+  expect(scoreAfter(7, ofRing).heartRate).toMatchObject({ status: 'building_baseline', penalty: null })
 })
 
 const nap = { asleep: 30, awake: 0, late: 15 * 60 }
@@ -108,7 +111,7 @@ it('joins the recordings of an interrupted night, and keeps a nap apart', () => 
 })
 
 it('counts shared time once', () => {
-  expect(nightAfter(6, [{}, {}])?.main).toMatchObject({ asleepMinutes: 480, overlapMinutes: 500, issues: [] })
+  expect(nightAfter(6, [{}, { asleep: 470, awake: 30 }])?.main).toMatchObject({ asleepMinutes: 480, issues: [] })
 })
 
 it.each<[string, Night, number, true | undefined]>([
@@ -121,8 +124,6 @@ it.each<[string, Night, number, true | undefined]>([
 })
 
 it.each<[string, Night[]]>([
-  ['conflicting_stages', [{}, { asleep: 470, awake: 30 }]],
-  ['mixed_devices', [{}, { device: 'Ring' }]],
   ['duration_mismatch', [{ reportedAsleepMinutes: 300 }]],
   ['long_period', [{ asleep: 1000 }]],
 ])('gives no score to a night with %s', (issue, last) => {

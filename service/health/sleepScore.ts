@@ -29,12 +29,18 @@ const heartCoverage = ({ heartRate, main }: SleepNight): number =>
 const isWellCovered = (night: SleepNight) =>
   heartCoverage(night) >= heart.minimumCoverage && (night.heartRate?.sampledMinutes ?? 0) >= heart.minimumMinutes
 
+/** Devices measure the pulse each in their own way. */
+const deviceOf = ({ main }: SleepNight) => [...new Set(main.sessions.map(({ service }) => service))].sort().join()
+
 function heartAssessment(night: SleepNight, nights: readonly SleepNight[]): SleepScore['heartRate'] {
   const observed = night.heartRate
   if (!observed) return null
   const from = addDays(night.date, -heart.baselineDays)
+  const device = deviceOf(night)
   const usual = nights.flatMap((other) =>
-    other.date >= from && other.date < night.date && isWellCovered(other) ? (other.heartRate?.averageBpm ?? []) : [],
+    other.date >= from && other.date < night.date && deviceOf(other) === device && isWellCovered(other)
+      ? (other.heartRate?.averageBpm ?? [])
+      : [],
   )
   const isUsable = isWellCovered(night)
   const baseline = usual.length >= heart.minimumNights ? median(usual) : null

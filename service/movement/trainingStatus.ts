@@ -12,7 +12,7 @@ import { entriesBetween, spanOfDays } from '@/foundation/dates/wallClock'
 import { groupBy } from '@/foundation/numbers/groupBy'
 import { meanOfKnown, sum } from '@/foundation/numbers/statistics'
 import { checkIns } from '../health/checkIns'
-import { readingsOf } from '../health/observations'
+import { comparableReadings } from '../health/countedReadings'
 import { rounded } from '../snapshot/workspaceValue'
 import type { Workspace } from '../storage/workspace'
 import type { SessionContext } from './movementSession'
@@ -62,13 +62,14 @@ function energyCheckIn(workspace: Workspace): TrainingEnergy | null {
 
 /** The week's average beside what was usual in the month before. */
 function hrvOf(workspace: Workspace, today: string, timezone: string): TrainingStatusEntry['hrv'] {
-  const valuesBetween = (from: string, before: string) =>
-    readingsOf(workspace, 'heart_rate_variability', spanOfDays(from, before, timezone)).map(
-      ({ body }) => body.data.value,
-    )
   const weekStart = addDays(today, 1 - daysInWeek)
-  const week = valuesBetween(weekStart, addDays(today, 1))
-  const before = valuesBetween(addDays(weekStart, -30), weekStart).sort((a, b) => a - b)
+  const from = addDays(weekStart, -30)
+  const through = addDays(today, 1)
+  const measured = comparableReadings(workspace, 'heart_rate_variability', spanOfDays(from, through, timezone))
+  const valuesBetween = (start: string, end: string) =>
+    entriesBetween(measured, start, end, timezone).map(({ body }) => body.data.value)
+  const week = valuesBetween(weekStart, through)
+  const before = valuesBetween(from, weekStart).sort((a, b) => a - b)
   const [low, high] = [0.1, 0.9].map((share) => before[Math.floor(share * (before.length - 1))])
   const average = meanOfKnown(week)
   if (average === null || low === undefined || high === undefined) return null
@@ -77,9 +78,10 @@ function hrvOf(workspace: Workspace, today: string, timezone: string): TrainingS
 
 /** The latest VO2 max, against the last one that is four weeks older. */
 function vo2MaxOf(workspace: Workspace, today: string, timezone: string): TrainingProgress | null {
+  const from = addDays(today, -2 * vo2MaxDays - weeksToCompare * daysInWeek)
+  const measured = comparableReadings(workspace, 'vo2_max', spanOfDays(from, addDays(today, 1), timezone))
   const lastThrough = (day: string) => {
-    const span = spanOfDays(addDays(day, -vo2MaxDays), addDays(day, 1), timezone)
-    const [reading] = readingsOf(workspace, 'vo2_max', { ...span, newestFirst: true, limit: 1 })
+    const reading = entriesBetween(measured, addDays(day, -vo2MaxDays), addDays(day, 1), timezone).at(-1)
     return reading && { value: reading.body.data.value, on: formatZonedDate(reading.at, timezone) }
   }
   const latest = lastThrough(today)

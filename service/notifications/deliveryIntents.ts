@@ -2,13 +2,11 @@ import { ContentLanguage } from '@/contract/exercises/contentLanguage'
 import { GoalStatus } from '@/contract/records/vocabulary'
 import { NotificationDestinationKind, NotificationKind } from '@/contract/sync/notificationVocabulary'
 import type { DeliveryIntent } from '@/contract/sync/notifications'
-import { addDays, formatZonedDate } from '@/foundation/dates/dayKeys'
+import { formatZonedDate } from '@/foundation/dates/dayKeys'
 import { dayMilliseconds } from '@/foundation/dates/instants'
-import { spanOfDays, startOfDay } from '@/foundation/dates/wallClock'
+import { startOfDay } from '@/foundation/dates/wallClock'
 import { periodToRemindOf } from '../cycle/cycleRead'
 import { goalKind, reviewsByGoal } from '../goals/goals'
-import { readingsOf } from '../health/observations'
-import { sleepMetric } from '../health/sleepNights'
 import type { PlansInView } from '../plans/planSnapshot'
 import { commentsSeenBy, workoutsStillSeen } from '../social/workoutInView'
 import { kind, type Workspace } from '../storage/workspace'
@@ -66,13 +64,6 @@ function goalReviewDates(workspace: Workspace): GoalReviewDate[] {
   })
 }
 
-function averageSleep(workspace: Workspace, monday: string): number | undefined {
-  const { timezone } = workspace.person()
-  // The first night may have begun with a recording that ended on Sunday.
-  const nights = readingsOf(workspace, sleepMetric, spanOfDays(addDays(monday, -1), addDays(monday, 7), timezone))
-  return weekSleep(nights, monday, timezone)?.averageMinutes
-}
-
 /**
  * Keeps what has become due since the last time, and returns what is still to come. Whatever the plans and preferences
  * decide has to be kept before they change.
@@ -97,7 +88,7 @@ export function keepSentNotifications(workspace: Workspace, plans: PlansInView):
     from,
     lastCheckIn,
     goalReviews: goalReviewDates(workspace),
-    averageSleep: (monday) => averageSleep(workspace, monday),
+    averageSleep: (monday) => weekSleep(workspace, monday)?.averageMinutes,
     expectedPeriod: periodToRemindOf(workspace),
   }
 

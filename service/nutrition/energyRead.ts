@@ -8,7 +8,7 @@ import { spanOfDays } from '@/foundation/dates/wallClock'
 import { estimateAggregator, type EstimateRange } from '@/foundation/estimates/estimate'
 import type { TargetBounds } from '@/foundation/targets/targetEvaluation'
 import { currentPregnancy } from '../health/careRead'
-import { readingsOf } from '../health/observations'
+import { countedReadings } from '../health/countedReadings'
 import { categoryOf, type SessionContext } from '../movement/movementSession'
 import { sessionEnergy } from '../movement/sessionEnergy'
 import { trainingDays } from '../movement/trainingDays'
@@ -90,7 +90,7 @@ export function energyRead(
   const first = addDays(today, 1 - daysOfHistory)
   const eaten = new Map(mealDays.map(({ date, meals }) => [date, meals]))
   const countedEnergy = new Map(
-    readingsOf(workspace, TargetMetric.ActiveEnergy, spanOfDays(first, addDays(today, 1), timezone)).map(
+    countedReadings(workspace, TargetMetric.ActiveEnergy, spanOfDays(first, addDays(today, 1), timezone)).map(
       ({ at, body }) => [formatZonedDate(at, timezone), { until: Date.parse(at), energy: exactly(body.data.value) }],
     ),
   )

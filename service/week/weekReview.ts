@@ -3,11 +3,10 @@ import type { WeekReview } from '@/contract/reads/weekReview'
 import { RecordType, TimelineEntityType } from '@/contract/records/timelineEntity'
 import { GoalStatus, PlanItemStatus } from '@/contract/records/vocabulary'
 import { addDays, formatZonedDate, weekStart } from '@/foundation/dates/dayKeys'
-import { spanOfDays, startOfDay } from '@/foundation/dates/wallClock'
+import { spanOfDays } from '@/foundation/dates/wallClock'
 import { goalKind } from '../goals/goals'
 import { groupBy } from '@/foundation/numbers/groupBy'
-import { readingsOf } from '../health/observations'
-import { sleepMetric } from '../health/sleepNights'
+import { countedReadings } from '../health/countedReadings'
 import { trainings } from '../movement/trainings'
 import { withoutTwins } from '../movement/twins'
 import { planItemKind, planKind } from '../plans/plans'
@@ -79,7 +78,6 @@ export function weekReview(workspace: Workspace): WeekReview | null {
   // Filling in the profile makes no week to look back on.
   if (items.length === 0 && changes.every(({ body }) => body.entityType === TimelineEntityType.ProfileFact)) return null
 
-  const withWeekBefore = { ...span, from: startOfDay(addDays(from, -7), timezone) }
   const goals = workspace.list(goalKind)
   const checkIns = groupBy(listRecords(workspace, RecordType.GoalCheckIn, span), ({ body }) =>
     Number(body.data['goalId']),
@@ -88,7 +86,7 @@ export function weekReview(workspace: Workspace): WeekReview | null {
   return {
     from,
     to: addDays(from, 6),
-    ...weekSteps(readingsOf(workspace, stepMetric, span), from, timezone),
+    ...weekSteps(countedReadings(workspace, stepMetric, span), from, timezone),
     activities: weekActivities(workspace, withoutTwins(trainings.list(workspace, span))),
     milestones: listRecords(workspace, RecordType.Milestone, span)
       .slice(0, mostMilestones)
@@ -103,7 +101,7 @@ export function weekReview(workspace: Workspace): WeekReview | null {
       recorded: (body.outcomeRecordIds ?? []).length > 0,
     })),
     mealDays: perDay(listRecords(workspace, RecordType.Meal, span), dateOf),
-    sleep: weekSleep(readingsOf(workspace, sleepMetric, withWeekBefore), from, timezone),
+    sleep: weekSleep(workspace, from),
     goals: goals
       .flatMap(({ id, body }) => {
         const own = checkIns.get(id)?.length ?? 0

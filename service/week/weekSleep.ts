@@ -1,15 +1,23 @@
 import type { WeekReview } from '@/contract/reads/weekReview'
 import { addDays } from '@/foundation/dates/dayKeys'
-import { sleepDuration } from '@/foundation/health/sleepNight'
+import { spanOfDays } from '@/foundation/dates/wallClock'
+import { nightAsleepMinutes } from '@/foundation/health/sleepNight'
 import { meanOfKnown } from '@/foundation/numbers/statistics'
-import type { Observation } from '../health/observations'
-import { recordedSleeps, sleepNights } from '../health/sleepNights'
+import { readingsOf } from '../health/observations'
+import { sleepMetric } from '../health/sleepNights'
+import { nightsAmong } from '../health/sleepReads'
+import type { Workspace } from '../storage/workspace'
 import { weekDays } from './weekSteps'
 
-/** The nights that ended in the week; nothing for a week without one. */
-export function weekSleep(measured: readonly Observation[], from: string, timezone: string): WeekReview['sleep'] {
+/** The time asleep in the nights that ended in the week; nothing for a week without one. */
+export function weekSleep(workspace: Workspace, from: string): WeekReview['sleep'] {
+  // The first night may have begun with a recording that ended on the day before.
+  const span = spanOfDays(addDays(from, -8), addDays(from, 7), workspace.person().timezone)
   const minutes = new Map(
-    sleepNights(recordedSleeps(measured), timezone).map(({ date, main }) => [date, sleepDuration(main).minutes]),
+    nightsAmong(workspace, readingsOf(workspace, sleepMetric, span)).map(({ date, main }) => [
+      date,
+      nightAsleepMinutes([main])?.minutes,
+    ]),
   )
   const average = (days: readonly string[]) => meanOfKnown(days.flatMap((day) => minutes.get(day) ?? []))
   const days = weekDays(from)

@@ -7,7 +7,7 @@ export const stepMetric = 'step_count'
 
 export const weekDays = (from: string): string[] => Array.from({ length: 7 }, (_, index) => addDays(from, index))
 
-/** The latest count of each day, and the mean of the days that have one. */
+/** The count of each day, and the mean of the days that have one. */
 export function weekSteps(
   measured: readonly Observation[],
   from: string,

@@ -33,9 +33,9 @@ it('goes from home through the nights and their stages by keys', async () => {
   await night.getByText('Part of this score is estimated').waitFor()
   await page.keyboard.press('Enter')
   await page.keyboard.press('Enter')
-  await night.getByText('Recordings disagree').waitFor()
+  // A ring recorded this one too.
   await night.locator('summary', { hasText: 'Details' }).first().press('Enter')
-  await night.getByText('Recordings (2)').waitFor()
+  await night.getByText('Recordings (1)').waitFor()
 
   await page.locator('summary', { hasText: 'All nights' }).press('Enter')
   const recording = page.locator('[data-history-record]').first()
@@ -45,4 +45,47 @@ it('goes from home through the nights and their stages by keys', async () => {
   await page.getByRole('combobox', { name: 'Choose a night' }).selectOption({ index: 0 })
   await night.locator('h2:focus').waitFor()
   expect(await night.getByRole('button', { name: 'Next night' }).isDisabled()).toBe(true)
+})
+
+it('keeps the scores and the Recovery card when a ring joins the watch, and when it leaves', async () => {
+  const page = await app().open()
+  const score = page.getByRole('link', { name: /^Sleep .*Sleep score \d+/ })
+  const week = page
+    .getByRole('article', { name: 'Recovery' })
+    .getByRole('img', { name: /^Last seven days(.*\/ 100){6}/ })
+  const home = async () => {
+    await page.goto(`${app().service.address}/#/`)
+    await page.reload()
+    return [(await score.textContent())?.match(/Sleep score \d+/)?.[0], await week.getAttribute('aria-label')]
+  }
+  const before = await home()
+
+  await page.goto(`${app().service.address}/#/connect`)
+  await page.getByRole('button', { name: 'Add connection' }).click()
+  await page.getByRole('searchbox').fill('whoop')
+  await page.getByRole('button', { name: 'WHOOP', exact: true }).click()
+  const ring = page.locator('#service-whoop')
+  await ring.getByText('Connect directly for more detail').click()
+  await ring.getByRole('button', { name: 'Connect', exact: true }).click()
+  const opening = page.context().waitForEvent('page')
+  await ring.getByRole('link', { name: 'Approve access' }).click()
+  const consent = await opening
+  await consent.getByRole('button', { name: 'Allow', exact: true }).click()
+  await consent.getByText('Access approved').waitFor()
+  await ring.getByRole('button', { name: 'I’ve approved access' }).click()
+  await ring.getByText(/^\d+ new · 0 updated/).waitFor()
+  expect(await home()).toEqual(before)
+
+  await page.goto(`${app().service.address}/#/sleep`)
+  await page.getByRole('slider', { name: /^Recent nights/ }).waitFor()
+  await page.locator('summary', { hasText: 'All nights' }).click()
+  const nights = await page.getByRole('combobox', { name: 'Choose a night' }).getByRole('option').allTextContents()
+  expect(nights).toHaveLength(30)
+  expect(nights.filter((night) => !/ \d+$/.test(night))).toEqual([])
+
+  await page.goto(`${app().service.address}/#/connect`)
+  const disconnect = ring.getByRole('button', { name: 'Disconnect' })
+  await disconnect.click()
+  await disconnect.waitFor({ state: 'detached' })
+  expect(await home()).toEqual(before)
 })

@@ -5,7 +5,7 @@ import { TrainingZoneMetric } from '@/contract/endurance/trainingZones'
 import { DistanceUnit } from '@/contract/exercises/measurementPreferences'
 import { dayMilliseconds } from '@/foundation/dates/instants'
 import { buildActivityChart } from '@/foundation/training/activityChart'
-import { readingsOf } from '../../health/observations'
+import { comparableReadings } from '../../health/countedReadings'
 import { totalOf } from '../../movement/fieldNumbers'
 import { categoryOf } from '../../movement/movementSession'
 import { personContext } from '../../movement/personContext'
@@ -53,7 +53,7 @@ const asDerived = (chart: ActivityChart): ActivityChart => ({
 
 /** The latest value up to the day after the run, by when a watch has sent its estimate. */
 function vo2MaxAt(workspace: Workspace, { start, end }: Recording): EnduranceActivityDetail['vo2Max'] {
-  const [reading] = readingsOf(workspace, 'vo2_max', {
+  const [reading] = comparableReadings(workspace, 'vo2_max', {
     from: new Date(start - vo2MaxHoldsDays * dayMilliseconds).toISOString(),
     before: new Date(end + dayMilliseconds).toISOString(),
     newestFirst: true,

@@ -32,6 +32,7 @@ export const mealAssistant: MessageTree = {
   promptTooLong: 'Deine Beschreibung ist zu lang zum Senden. Kürze sie und versuche es erneut.',
   portion: 'Wie viel hattest du?',
   invalidAmount: 'Gib eine Menge über 0 ein, etwa 150, 1,5 oder 1/2, und höchstens 100 kg.',
+  amountOfFood: '{amount} {name}',
   unit: 'Einheit',
   servingOption: 'Portion ({size})',
   packageOption: 'Packung ({size})',

@@ -32,6 +32,7 @@ export const mealAssistant = {
   promptTooLong: 'Your description is too long to send. Shorten it and try again.',
   portion: 'How much did you have?',
   invalidAmount: 'Enter an amount above 0, such as 150, 1.5 or 1/2, and no more than 100 kg.',
+  amountOfFood: '{amount} of {name}',
   unit: 'Unit',
   servingOption: 'Serving ({size})',
   packageOption: 'Pack ({size})',

@@ -25,9 +25,28 @@ it('remembers the minutes while the person tries the other choices', async () =>
   await choose('at')
   expect(field.find('input').exists()).toBe(false)
   await choose('before')
-  for (const entry of ['0', '1441', '2.5', '']) await field.get('input').setValue(entry)
-  await field.get('input').setValue('45')
-  expect(offsets).toEqual([30, 0, -30, -45])
+  expect(offsets).toEqual([30, 0, -30])
+})
+
+it('takes whole minutes of at most a day, and only once the field is left', async () => {
+  const { offsets, field } = fieldAt(-30)
+  const input = field.get('input')
+  for (const entry of ['2', '20', '200', '2000']) await input.setValue(entry)
+  for (const entry of ['2000', '0', '2.5', '']) {
+    await input.setValue(entry)
+    await input.trigger('blur')
+  }
+  expect(offsets).toEqual([])
+  await input.setValue('1,200')
+  await input.trigger('blur')
+  expect([offsets, input.element.value]).toEqual([[-1200], '1200'])
+})
+
+it('takes the minutes too when the page is left from within the field', async () => {
+  const field = mountWithApp(PlanReminderTimingField, { props: { modelValue: -30, text: (key: string) => key } })
+  await field.get('input').setValue('77')
+  field.unmount()
+  expect(field.emitted('update:modelValue')).toEqual([[-77]])
 })
 
 it('offers a quarter of an hour at first', async () => {

@@ -92,7 +92,7 @@ it('takes a ride by hand where there is no recorder', async () => {
   await press(page, 'Record a past session')
   await page.getByRole('textbox', { name: 'Workout name' }).fill('To the lake')
   await page.getByRole('spinbutton', { name: 'Duration: Minutes' }).fill('50')
-  await page.getByRole('spinbutton', { name: /^Distance/ }).fill('21500')
+  await page.getByRole('spinbutton', { name: /^Distance/ }).fill('21.5')
   await press(page, 'Save')
   await press(page.getByRole('dialog', { name: 'Effort' }), 'Skip')
   await page.getByRole('link', { name: /To the lake.*21\.5 km/ }).waitFor()

@@ -5,6 +5,16 @@ export const mostExercises = 100
 export const mostSets = 100
 export const mostHangs = 200
 export const mostSplits = 2000
+/** Of one confirmed set, each in the unit that it is stored in. */
+export const mostInSet = {
+  repetitions: 1000,
+  duration: 86_400,
+  distance: 1_000_000,
+  perceived_exertion: 10,
+  weight: 1000,
+  added_load: 500,
+  assistance_load: 500,
+}
 
 export const photoTypes: readonly string[] = ['image/jpeg', 'image/png', 'image/webp']
 export const largestPhotoBytes = 5 * 1024 * 1024

@@ -1,5 +1,5 @@
 import { z } from 'zod'
-import { mostSets } from '@/contract/records/limits'
+import { mostInSet, mostSets } from '@/contract/records/limits'
 import { instant, trimmed } from '@/contract/records/textFormats'
 import { HangResistance } from '@/contract/records/vocabulary'
 import { SetRecordingSchemaCode, SetRole } from './setEntry'
@@ -7,14 +7,14 @@ import { SetRecordingSchemaCode, SetRole } from './setEntry'
 export const RecordedSetSchema = z.object({
   label: trimmed(1, 160).optional(),
   set_role: z.enum(SetRole).optional(),
-  repetitions: z.int().min(1).max(1000).optional(),
-  duration: z.int().positive().max(86_400).optional(),
-  distance: z.number().min(0).max(1_000_000).optional(),
-  perceived_exertion: z.number().min(1).max(10).optional(),
-  weight: z.number().min(0).max(1000).optional(),
+  repetitions: z.int().min(1).max(mostInSet.repetitions).optional(),
+  duration: z.int().positive().max(mostInSet.duration).optional(),
+  distance: z.number().min(0).max(mostInSet.distance).optional(),
+  perceived_exertion: z.number().min(1).max(mostInSet.perceived_exertion).optional(),
+  weight: z.number().min(0).max(mostInSet.weight).optional(),
   resistance_mode: z.enum(HangResistance).optional(),
-  added_load: z.number().min(0).max(500).optional(),
-  assistance_load: z.number().min(0).max(500).optional(),
+  added_load: z.number().min(0).max(mostInSet.added_load).optional(),
+  assistance_load: z.number().min(0).max(mostInSet.assistance_load).optional(),
 })
 
 const commonFields = { label: true, set_role: true, duration: true, perceived_exertion: true } as const

@@ -11,19 +11,39 @@ import {
 } from './formatMetricValue'
 import { isUnitCode, unitTable, type Unit } from './unit'
 
-/** How values of one unit are shown: converted to another unit, or as they are. */
+const rounded = (value: number, digits: number) => Number(value.toFixed(digits))
+
+/** How values of one unit are shown and typed: converted to another unit, or as they are. */
 export class MeasurementDisplay {
   private constructor(
     readonly unit: string,
     readonly number: (value: number) => number,
+    private readonly source: (shown: number) => number,
   ) {}
 
   static physical(source: Unit, target: Unit): MeasurementDisplay {
-    return new MeasurementDisplay(target.definition.symbol, (value) => source.convert(value, target))
+    return new MeasurementDisplay(
+      target.definition.symbol,
+      (value) => source.convert(value, target),
+      (shown) => target.convert(shown, source),
+    )
   }
 
   static numeric(unit: string | null | undefined): MeasurementDisplay {
-    return new MeasurementDisplay(unit ?? '', (value) => value)
+    const same = (value: number) => value
+    return new MeasurementDisplay(unit ?? '', same, same)
+  }
+
+  /** The value that a typed number stands for. Its last digits, which arithmetic blurs, are cut off. */
+  typed(shown: number): number {
+    return rounded(this.source(shown), 6)
+  }
+
+  /** The number that stands in a field: a round one in full, such as 137.25, and any other one short. */
+  inField(value: number): number {
+    const shown = this.number(value)
+    const full = rounded(shown, 3)
+    return this.typed(full) === value ? full : rounded(shown, this.unit === 'km' || this.unit === 'mi' ? 2 : 1)
   }
 
   value(

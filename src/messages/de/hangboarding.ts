@@ -108,7 +108,7 @@ export const hangboarding: MessageTree = {
   title: 'Hangboarding',
   totalDuration: '{time} insgesamt',
   train: 'Trainieren',
-  unassignedWeight: '{weight} kg, Art der Last nicht angegeben',
+  unassignedWeight: '{weight}, Art der Last nicht angegeben',
   unscheduled: 'Noch ohne Termin',
   useRoutine: 'Diese Einheit nutzen',
   useSetup: 'Diese Einstellungen wieder nutzen',

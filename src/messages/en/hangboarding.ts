@@ -107,7 +107,7 @@ export const hangboarding = {
   title: 'Hangboarding',
   totalDuration: '{time} in total',
   train: 'Train',
-  unassignedWeight: '{weight} kg, kind of load not specified',
+  unassignedWeight: '{weight}, kind of load not specified',
   unscheduled: 'No date yet',
   useRoutine: 'Use this session',
   useSetup: 'Use these settings again',

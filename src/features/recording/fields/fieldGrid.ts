@@ -3,6 +3,7 @@ import { type EntryKind, FieldValueKind } from '@/contract/exercises/exerciseFie
 import { isGradeFamily } from '@/contract/exercises/measurementPreferences'
 import { dotted } from '@/foundation/formatting/dotted'
 import type { TextFunction } from '@/foundation/formatting/textFunction'
+import type { MeasurementDisplay } from '@/foundation/units/measurementDisplay'
 import { durationInputUnit, recordingFieldHelp, recordingFieldLabel } from './entryRules'
 import {
   type FormTexts,
@@ -14,17 +15,21 @@ import {
   sidesOf,
 } from './recordingForm'
 import { setRoleField } from './setRole'
+import { measureOf } from './typedMeasure'
 
 export interface GridField extends RecordingField {
   readonly heading: string
   readonly help: string
   /** How much room its control needs. */
   readonly width: 'narrow' | 'stepper' | 'wide'
+  /** The unit that it is typed in, where the person has chosen one. */
+  readonly measure?: MeasurementDisplay
 }
 
 export interface GridSetup {
   readonly fields: readonly RecordingField[]
   readonly entryKind: EntryKind
+  readonly exerciseCode?: string
   readonly scales?: readonly ScaleFamily[]
   readonly compact?: boolean
   readonly prominentFieldCodes?: readonly string[]
@@ -58,16 +63,21 @@ export const sidedCodesOf = (fields: readonly RecordingField[]): string[] =>
     [code, ...sidesOf(code)].every((wanted) => fields.some(({ fieldCode }) => fieldCode === wanted)),
   )
 
-function gridField(field: RecordingField, { entryKind, headingNotes, text }: GridSetup): GridField {
+function gridField(field: RecordingField, setup: GridSetup): GridField {
+  const { entryKind, exerciseCode, headingNotes, text } = setup
   const { fieldCode } = field
+  const measure = measureOf(field, entryKind, exerciseCode)
+  const unitSymbol = measure?.unit ?? field.unitSymbol
   const label = recordingFieldLabel(fieldCode, field.label, text)
   const largest = durationUnitOf(field) && durationInputUnit(entryKind, field)
   const isBare = largest || field.scaleFamilyCode || isCount(fieldCode) || fieldCode === 'perceived_exertion'
-  const unit = largest === 's' ? 's' : !isBare && field.unitSymbol
+  const unit = largest === 's' ? 's' : !isBare && unitSymbol
   const isWide = isChoiceField(field) || (largest && largest !== 's')
   return {
     ...field,
     label,
+    measure,
+    unitSymbol,
     heading: dotted(unit ? `${label} (${unit})` : label, headingNotes?.[fieldCode]),
     help: recordingFieldHelp(fieldCode, field.description, text),
     width: isWide ? 'wide' : isCount(fieldCode) ? 'stepper' : 'narrow',

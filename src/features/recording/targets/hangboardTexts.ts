@@ -1,16 +1,21 @@
 import { activeHands, effectiveHand, type HangboardContext } from '@/contract/hangboard/context'
 import type { HangboardProtocol } from '@/contract/hangboard/protocol'
 import { HangResistance } from '@/contract/records/vocabulary'
+import { currentMeasurementPreferences } from '@/core/locale/measurementPreferences'
 import { dotted } from '@/foundation/formatting/dotted'
 import type { TextFunction } from '@/foundation/formatting/textFunction'
 import { formatMinutesSeconds } from '@/foundation/timing/formatMinutesSeconds'
+import { measurementDisplayFor } from '@/foundation/units/measurementDisplay'
+import { fieldText } from '../fields/typedMeasure'
 
 export function hangboardLoadText({ resistance, loadKg }: HangboardContext, text: TextFunction): string {
+  const measure = measurementDisplayFor('kg', currentMeasurementPreferences())
+  const load = loadKg === undefined ? '' : `${fieldText(loadKg, measure)} ${measure.unit}`
   if (resistance === HangResistance.Bodyweight) return text('movement.insights.option.bodyweight')
-  if (!resistance) return loadKg ? text('hangboarding.unassignedWeight', { weight: loadKg }) : ''
+  if (!resistance) return loadKg ? text('hangboarding.unassignedWeight', { weight: load }) : ''
   const isAssisted = resistance === HangResistance.Assisted
   if (loadKg === undefined) return text(isAssisted ? 'hangboarding.assistedHangs' : 'hangboarding.addedWeight')
-  return `${text(isAssisted ? 'hangboarding.assistance' : 'hangboarding.addedWeight')}: ${loadKg} kg`
+  return `${text(isAssisted ? 'hangboarding.assistance' : 'hangboarding.addedWeight')}: ${load}`
 }
 
 export function hangboardSetupFacts(

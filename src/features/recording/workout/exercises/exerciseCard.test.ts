@@ -1,6 +1,7 @@
-import { expect, it } from 'vitest'
+import { expect, it, onTestFinished } from 'vitest'
 import { loadLocaleMessages } from '@/core/locale/localisation'
 import { text } from '@/core/locale/textAccess'
+import { chooseUnits, poundsAndMiles } from '@tests/support/chosenUnits'
 import { at, startedWorkout } from '@tests/support/liveWorkout'
 import { setTargets } from './exerciseCard'
 
@@ -19,4 +20,11 @@ function targetsOf(uppers: number[]) {
 it('says a range that all sets share once, and differing ones under their sets', () => {
   expect(targetsOf([60, 60])).toEqual({ headingNotes: { weight: 'Target: 50–60' }, hints: [[], []] })
   expect(targetsOf([60, 70])).toEqual({ headingNotes: {}, hints: [['Target 50 to 60 kg'], ['Target 50 to 70 kg']] })
+})
+
+it('names a target in the unit of its field', () => {
+  onTestFinished(() => chooseUnits())
+  chooseUnits(poundsAndMiles)
+  expect(targetsOf([60, 60]).headingNotes).toEqual({ weight: 'Target: 110.2–132.3' })
+  expect(targetsOf([60, 70]).hints).toEqual([['Target 110.2 to 132.3 lb'], ['Target 110.2 to 154.3 lb']])
 })

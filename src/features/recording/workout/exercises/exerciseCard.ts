@@ -17,6 +17,7 @@ import { exerciseVisualization } from '@/features/library/guide/exerciseVisualiz
 import { exercisePosePatterns } from '@/features/library/guide/stickFigure'
 import { nextEntryValues, visibleEntryFields } from '@/features/recording/fields/entryRules'
 import { fieldValuesFromForm, formValuesOf, type RecordingField } from '@/features/recording/fields/recordingForm'
+import { fieldText, measureOf } from '@/features/recording/fields/typedMeasure'
 import type { TextFunction } from '@/foundation/formatting/textFunction'
 import { formatMinutesSeconds } from '@/foundation/timing/formatMinutesSeconds'
 import { countsRepetitions } from '../timers/repPace'
@@ -90,20 +91,31 @@ export function setTargets({
   hints: string[][]
 } {
   const planned = origin?.prescription.entries?.slice(0, exercise.sets.length) ?? []
+  const shown = (code: string) => {
+    const field = definition.fields.find(({ fieldCode }) => fieldCode === code)
+    const measure = field && measureOf(field, definition.entryKind, definition.exerciseCode)
+    return {
+      unit: measure?.unit ?? field?.unitSymbol ?? code,
+      number: (value: number) => fieldText(value, measure),
+    }
+  }
   const rangeText = ({ ranges }: PrescriptionEntry, code: string) => {
     const range = ranges?.find(({ fieldCode }) => fieldCode === code)
-    return range ? `${range.lower}–${range.upper}` : ''
+    const { number } = shown(code)
+    return range ? `${number(range.lower)}–${number(range.upper)}` : ''
   }
   const headingNotes: Record<string, string> = {}
   for (const { fieldCode } of planned[0]?.ranges ?? []) {
     const [value, other] = new Set(planned.map((entry) => rangeText(entry, fieldCode)))
     if (other === undefined) headingNotes[fieldCode] = text('workout.targetValue', { value })
   }
-  const unitOf = (code: string) => definition.fields.find(({ fieldCode }) => fieldCode === code)?.unitSymbol ?? code
   const hints = exercise.sets.map(({ label }, position) => {
     const ranges = (planned[position]?.ranges ?? [])
       .filter(({ fieldCode }) => !(fieldCode in headingNotes))
-      .map(({ fieldCode, lower, upper }) => `${lower} ${text('common.rangeJoin')} ${upper} ${unitOf(fieldCode)}`)
+      .map(({ fieldCode, lower, upper }) => {
+        const { number, unit } = shown(fieldCode)
+        return `${number(lower)} ${text('common.rangeJoin')} ${number(upper)} ${unit}`
+      })
     return [
       ...(label ? [label] : []),
       ...(ranges.length > 0 ? [`${text('workout.target')} ${ranges.join(' · ')}`] : []),

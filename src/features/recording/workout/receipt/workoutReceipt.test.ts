@@ -1,7 +1,8 @@
-import { expect, it } from 'vitest'
+import { expect, it, onTestFinished } from 'vitest'
 import { later } from '@/contract/workouts/workoutClocks'
 import { loadLocaleMessages } from '@/core/locale/localisation'
 import { text } from '@/core/locale/textAccess'
+import { chooseUnits, poundsAndMiles } from '@tests/support/chosenUnits'
 import { at, fieldValues, gymSource, startedWorkout } from '@tests/support/liveWorkout'
 import { recordsReachedPerSet } from '../exercises/recordsReached'
 import { receiptFigures, receiptRecords } from './workoutReceipt'
@@ -36,4 +37,11 @@ it('marks only a set that beats both a standing record and the sets before it', 
     'Heaviest 102.5 kg',
     'Estimated max 120 kg',
   ])
+})
+
+it('tells the volume and the records in pounds to a person who lifts them', () => {
+  onTestFinished(() => chooseUnits())
+  chooseUnits(poundsAndMiles)
+  expect(receiptFigures(facts).at(-1)).toEqual({ value: '3,345.5', unit: 'lb', label: 'Volume' })
+  expect(receiptRecords(facts).map(({ value, unit }) => `${value} ${unit}`)).toEqual(['226 lb', '264 lb'])
 })

@@ -3,11 +3,13 @@ import { isRepetitionEntryKind } from '@/contract/exercises/exerciseFields'
 import { activityElapsedSeconds, workoutElapsedSeconds } from '@/contract/workouts/workoutClocks'
 import { completedSets, definitionOf } from '@/contract/workouts/workoutParts'
 import type { WorkoutExercise, WorkoutSession, WorkoutSet } from '@/contract/workouts/workoutSession'
+import { currentMeasurementPreferences } from '@/core/locale/measurementPreferences'
 import type { TextFunction } from '@/foundation/formatting/textFunction'
 import { sum } from '@/foundation/numbers/statistics'
 import { formatClock } from '@/foundation/timing/formatClock'
 import { setRecordCodes } from '@/foundation/training/setRecordValues'
 import { formatNumber } from '@/foundation/units/formatNumber'
+import { measurementDisplayFor } from '@/foundation/units/measurementDisplay'
 import { exerciseBests, recordLabelKeys, recordsReachedPerSet } from '../exercises/recordsReached'
 
 export interface ReceiptFacts {
@@ -75,28 +77,28 @@ export function receiptFigures(facts: ReceiptFacts): ReceiptFigure[] {
     ...(sets > 0 ? [counted('workout.completedSets', sets)] : []),
     ...(countsExercises ? [counted('workout.completedExercises', completedExercises)] : []),
     ...seconds.map((elapsed) => ({ value: formatClock(elapsed), label: text('workout.elapsedTime') })),
-    ...liftedVolume(session).map(({ value, unit }) => ({
-      value: formatNumber(locale, value),
-      unit,
-      label: text('workout.volume'),
-    })),
+    ...liftedVolume(session).map(({ value, unit }) => {
+      const load = measurementDisplayFor(unit, currentMeasurementPreferences())
+      return { value: formatNumber(locale, load.number(value)), unit: load.unit, label: text('workout.volume') }
+    }),
   ]
 }
 
 export function receiptRecords({ session, text, locale }: ReceiptFacts): (ReceiptFigure & { exercise: string })[] {
   return performed(session).flatMap((exercise) => {
     const { reached } = recordsReachedPerSet(exercise, exerciseBests(session.bests, exercise))
-    const load = fieldOf(session, exercise, 'weight') ?? fieldOf(session, exercise, 'added_load')
+    const field = fieldOf(session, exercise, 'weight') ?? fieldOf(session, exercise, 'added_load')
+    const load = measurementDisplayFor(field?.unitSymbol, currentMeasurementPreferences())
     return setRecordCodes.flatMap((code) => {
       const value = reached[code]
       if (value === undefined) return []
       return {
         exercise: definitionOf(session, exercise)?.label ?? exercise.exerciseCode,
         label: text(recordLabelKeys[code]),
-        value: formatNumber(locale, value, {
+        value: formatNumber(locale, code === 'mostReps' ? value : load.number(value), {
           maximumFractionDigits: code === 'estimatedMax' || code === 'mostReps' ? 0 : 1,
         }),
-        unit: code === 'mostReps' ? undefined : (load?.unitSymbol ?? undefined),
+        unit: code === 'mostReps' ? undefined : load.unit || undefined,
       }
     })
   })

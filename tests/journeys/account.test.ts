@@ -66,6 +66,21 @@ describe('in a browser', () => {
     await expect.poll(() => service.answers()).toMatchObject([{ answer: { planItemId: meal.id, status: 'completed' } }])
   })
 
+  it('gives a half-written meal back after a sign-in that an ended session asked for', async () => {
+    const { accounts } = app().service.service
+    const page = await app().open('#/sign-in')
+    await signIn(page, 'mara')
+    await button(page, 'Add meal').first().click()
+    await page.getByLabel('What did you eat?').fill('Porridge with plums')
+    app().expectFailedRequests()
+    for (const { id } of accounts.devices(accounts.idOf('mara') ?? 0)) accounts.revoke(accounts.idOf('mara') ?? 0, id)
+    await page.getByRole('searchbox').first().fill('plum')
+    await page.getByText('This phone’s access was revoked').waitFor()
+    await signIn(page, 'mara')
+    await button(page, 'Add meal').first().click()
+    expect(await page.getByLabel('What did you eat?').inputValue()).toBe('Porridge with plums')
+  })
+
   it('keeps what waits for the person who did it when another signs in to the website', async () => {
     const { service } = app()
     const [meal] = mealsOfToday(service.service)

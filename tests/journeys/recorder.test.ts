@@ -65,7 +65,7 @@ it('saves one ride although the network fails before the save and in the middle 
   app().expectFailedRequests()
   app().service.fault = (file) => (file === 'workout-session.php' ? { kind: 'lose-request' } : undefined)
   await press(page, 'Save activity')
-  await page.getByText('Your recording is still here').waitFor()
+  await page.getByText('The workout finishes by itself').waitFor()
 
   await page.reload()
   await page.route('**/workout-session.php', async (route) => {
@@ -73,9 +73,9 @@ it('saves one ride although the network fails before the save and in the middle 
     await route.fetch()
     await route.abort()
   })
+  const lostAnswer = page.waitForEvent('requestfailed', (request) => request.postDataJSON()?.action === 'finish')
   app().service.fault = undefined
-  await press(page, 'Save activity')
-  await page.getByText('Your recording is still here').waitFor()
+  await lostAnswer
   expect(await page.getByRole('button', { name: 'Continue recording' }).isDisabled()).toBe(true)
 
   const address = page.url()

@@ -5,7 +5,12 @@ import type { ExerciseRecord, RecordedEntry } from '@/contract/exercises/exercis
 import { activityDurationField } from '@/contract/workouts/liveExercise'
 import { isSetFilled } from '@/contract/workouts/setEntry'
 import { copyExercise } from '@/contract/workouts/sessionCopy'
-import { activityElapsedSeconds, stopActivityClock, workoutElapsedSeconds } from '@/contract/workouts/workoutClocks'
+import {
+  activityElapsedSeconds,
+  isTooLate,
+  stopActivityClock,
+  workoutElapsedSeconds,
+} from '@/contract/workouts/workoutClocks'
 import type { WorkoutSessionAppCommand } from '@/contract/workouts/workoutCommand'
 import { completedSets, hasGuidedCompletion } from '@/contract/workouts/workoutParts'
 import type { WorkoutExercise } from '@/contract/workouts/workoutSession'
@@ -25,13 +30,14 @@ import { unchangedPlanItem } from './startWorkout'
 const longestIdleTime = 3_600_000
 
 /** A workout that is finished long after its last set, for lack of signal or of memory, ended with that set. */
-function endOf({ exercises, startedAt }: StoredWorkout, now: Date): string {
+function endOf({ exercises, startedAt }: StoredWorkout, finishedAt: string): string {
   const moments = exercises.flatMap(({ sets, activity }) => [
     activity?.stoppedAt,
     ...sets.map(({ completedAt }) => completedAt),
   ])
   const last = Math.max(Date.parse(startedAt), ...moments.flatMap((moment) => (moment ? Date.parse(moment) : [])))
-  return new Date(now.getTime() - last > longestIdleTime ? last : now).toISOString()
+  const idle = Date.parse(finishedAt) - last
+  return idle < 0 || idle > longestIdleTime ? new Date(last).toISOString() : finishedAt
 }
 
 function exerciseRecord(definition: ExerciseDefinition, exercise: WorkoutExercise): ExerciseRecord {
@@ -83,14 +89,16 @@ function guideOf(
 export function finishedWorkout(
   workspace: Workspace,
   workout: StoredWorkout,
-  { detachPlan, endurance = [], visibility }: Extract<WorkoutSessionAppCommand, { action: 'finish' }>,
+  { detachPlan, endurance = [], visibility, at }: Extract<WorkoutSessionAppCommand, { action: 'finish' }>,
 ): StoredWorkout {
   const plan = workout.source.kind === 'plan' && !detachPlan ? workout.source : undefined
   if (plan) unchangedPlanItem(workspace, plan)
 
   const exercises = workout.exercises.map(copyExercise)
-  for (const exercise of exercises) stopActivityClock(exercise, workspace.now.toISOString())
-  const finishedAt = endOf({ ...workout, exercises }, workspace.now)
+  const now = workspace.now.toISOString()
+  const end = at === undefined || isTooLate(at, now) ? now : at
+  for (const exercise of exercises) stopActivityClock(exercise, end)
+  const finishedAt = endOf({ ...workout, exercises }, end)
   const finished = { ...workout, exercises, status: WorkoutStatus.Finished, finishedAt, rest: null, visibility }
 
   const catalogue = personExercises(workspace)

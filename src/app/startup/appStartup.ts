@@ -34,6 +34,9 @@ import { openSession } from './session'
 import { installFeatures } from '../features'
 import { homeCardLoaders } from '../homeCards'
 
+/** On a phone that restarts the app while it is busy with much else. */
+const longestRecovery = 10_000
+
 /** For steps of which nothing else depends: what fails is reported, or shown, where it happens. */
 const ignoreFailure = () => undefined
 
@@ -158,6 +161,8 @@ async function startSession(context: AppContext): Promise<void> {
   void firstPaint()
     .then(() => import('@/core/cache/changeChecks'))
     .catch(ignoreFailure)
+  // The pages open after it. What they then read would else be stored over what is still missing.
+  await recoverDeviceStorage(longestRecovery)
   await store.initialize()
   startHealthSync(context)
   firstPaint().then(loadAllMessages).catch(ignoreFailure)

@@ -1,5 +1,5 @@
 import { Capacitor } from '@capacitor/core'
-import { AccountController } from '@/core/account/accountController'
+import { AccountController, type SignInReason } from '@/core/account/accountController'
 import { chooseCredentialStore } from '@/core/account/chooseCredentialStore'
 import { DeviceSignInTransport } from '@/core/account/deviceSignIn'
 import { GoogleSignInProvider } from '@/core/account/googleSignInProvider'
@@ -23,7 +23,7 @@ export type Session = Awaited<ReturnType<typeof openSession>>
 /** Builds what belongs to the signed-in account. A change of account ends all of it and reloads the page. */
 export async function openSession() {
   const isNative = Capacitor.isNativePlatform()
-  const sessionEnds: (() => void)[] = []
+  const sessionEnds: ((how?: SignInReason) => unknown)[] = []
 
   const credentials = reports.observe(chooseCredentialStore(), 'credentials')
   // A store that fails has been reported, and the person can sign in again.
@@ -62,8 +62,8 @@ export async function openSession() {
     clearExternalSession: () => new GoogleSignInProvider().clear(),
     hasPendingChanges: () => store.state.pendingCommands.length > 0,
     sendPendingChanges: () => store.confirmations.flush(),
-    endSession: async () => {
-      for (const end of sessionEnds) end()
+    endSession: async (how) => {
+      await Promise.allSettled(sessionEnds.map(async (end) => end(how)))
       analytics?.stop()
       await store.endSession()
       cache.retire()
@@ -104,7 +104,7 @@ export async function openSession() {
     prepared,
     isActive: () => store.state.ready && !account.changing,
     /** Runs first when the account is signed out or changed. */
-    onSessionEnd: (end: () => void) => void sessionEnds.push(end),
+    onSessionEnd: (end: (how?: SignInReason) => unknown) => void sessionEnds.push(end),
     dispose() {
       analytics?.stop()
       store.dispose()

@@ -1,7 +1,7 @@
 import 'fake-indexeddb/auto'
 import { deleteDB } from 'idb'
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest'
-import { watch } from 'vue'
+import { nextTick, watch } from 'vue'
 import { normaliseMeasurementPreferences } from '@/contract/exercises/measurementPreferences'
 import type { WorkspaceMeal } from '@/contract/reads/nutrition'
 import type { PlanItemEvent } from '@/contract/sync/planItemEvent'
@@ -121,7 +121,10 @@ describe('a removal', () => {
     release()
     await expect(removal).rejects.toThrow(CompanionRepositoryError)
     expect(store.state.bootstrap).toEqual(before)
-    expect(store.state.error).toBe('removal.failed')
+    expect(store.state.error).toBe(connected ? 'removal.failed' : 'common.needsConnection')
+    store.state.connected = true
+    await nextTick()
+    expect(store.state.error).toBe(connected ? 'removal.failed' : null)
     const { bootstrap } = (await new SnapshotCache('device', false, 'api').load()) ?? {}
     expect(bootstrap?.items).toHaveLength(3)
   })

@@ -52,7 +52,15 @@ export class CompanionStore extends StoreWrites {
 
   readonly favorites = new FavoritesStore({
     list: () => this.repository.loadFavorites(),
-    set: (change) => this.client.saveFavorite(change),
+    set: async (change) => {
+      try {
+        return await this.client.saveFavorite(change)
+      } catch (error) {
+        // The star is taken back, on pages that say nothing of it.
+        this.messages.showFailure(text('favorites.failed'))
+        throw error
+      }
+    },
   })
 
   readonly routines = new RoutinesCache(
@@ -208,7 +216,7 @@ export class CompanionStore extends StoreWrites {
     try {
       await this.sessionController.refreshFromUser()
     } catch {
-      this.messages.showError(text('app.refreshFailed'))
+      this.messages.showFailure(text('app.refreshFailed'))
     }
   }
 
@@ -237,8 +245,8 @@ export class CompanionStore extends StoreWrites {
     const item = this.item(itemId)
     const needsSession =
       item?.kind === PlanItemKind.Training && item.status !== PlanItemStatus.Completed && !item.outcomeRecordIds?.length
-    if (needsSession) this.trainingCompletion.itemId = itemId
-    else await this.confirmations.complete(itemId)
+    if (!needsSession) await this.confirmations.complete(itemId)
+    else if (!this.messages.needsConnection()) this.trainingCompletion.itemId = itemId
   }
 
   /** Tells whether the item now stands as the recording says. */
@@ -277,7 +285,7 @@ export class CompanionStore extends StoreWrites {
         () => this.client.removeExerciseSessionPlan(command),
       )
     } catch (error) {
-      if (showsItems) this.messages.showError(text('removal.failed'))
+      if (showsItems) this.messages.showFailure(text('removal.failed'))
       throw error
     }
   }

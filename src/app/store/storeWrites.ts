@@ -67,7 +67,7 @@ export abstract class StoreWrites extends StoreReads {
     try {
       await this.mutate(() => this.client.setGoalStatus({ goalId: String(goalId), action }), 'await')
     } catch {
-      this.messages.showError(text('mobile.feedback.goalFailed'))
+      this.messages.showFailure(text('mobile.feedback.goalFailed'))
     }
   }
 
@@ -103,7 +103,7 @@ export abstract class StoreWrites extends StoreReads {
         await this.changeAccount({ locale: supportedLocale(saved) ?? locale })
       }, 'none')
     } catch {
-      this.messages.showError(text('mobile.feedback.localeFailed'))
+      this.messages.showFailure(text('mobile.feedback.localeFailed'))
     }
   }
 

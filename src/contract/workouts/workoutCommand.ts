@@ -168,7 +168,11 @@ export const WorkoutSessionAppCommandSchema = z.discriminatedUnion('action', [
   StartCommandSchema,
   AppUpdateCommandSchema,
   MutateCommandSchema,
-  FinishCommandSchema.extend({ visibility: z.enum(RecordingVisibility).optional() }),
+  FinishCommandSchema.extend({
+    visibility: z.enum(RecordingVisibility).optional(),
+    /** When the person finished, as with a set's completion. */
+    at: instant.optional(),
+  }),
   DiscardCommandSchema,
 ])
 export type WorkoutSessionAppCommand = z.infer<typeof WorkoutSessionAppCommandSchema>

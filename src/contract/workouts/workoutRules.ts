@@ -83,7 +83,10 @@ export function applyWorkoutUpdate(
   if (update.occurredAt !== undefined && isTooLate(update.occurredAt, now)) {
     throw new Error('Choose a start time that is not in the future.')
   }
-  setWorkoutStatus(next, update.status, now)
+  // Without signal, an update comes long after the tap that it tells of.
+  const { at: tappedAt = now } = update.completion ?? update.activity ?? {}
+  const at = isTooLate(tappedAt, now) ? now : tappedAt
+  setWorkoutStatus(next, update.status, at)
   if (update.recording) setRecordingClock(next, update.recording)
   if (update.activity) return runActivity(next, update.activity, now)
   if (update.resetElapsed) {
@@ -91,17 +94,11 @@ export function applyWorkoutUpdate(
   }
   if (!update.completion) return clearStaleRest(next)
 
-  const { exerciseKey, setKey, restSeconds, at = now } = update.completion
+  const { exerciseKey, setKey, restSeconds } = update.completion
   const set = next.exercises.find(({ key }) => key === exerciseKey)?.sets.find(({ key }) => key === setKey)
   if (!set) throw new Error('Read the workout before completing this set.')
   if (set.values.length === 0) throw new Error('Enter at least one value before completing this set.')
   set.completedAt = existing.get(exerciseKey)?.sets.find(({ key }) => key === setKey)?.completedAt ?? null
   if (set.completedAt !== null && restSeconds === undefined) next.rest = session.rest && { ...session.rest }
-  const doneAt = isTooLate(at, now) ? now : at
-  return completeSet(
-    next,
-    { exerciseKey, setKey, restSeconds, values: set.values, label: set.label },
-    doneAt,
-    entryKind,
-  )
+  return completeSet(next, { exerciseKey, setKey, restSeconds, values: set.values, label: set.label }, at, entryKind)
 }

@@ -54,7 +54,7 @@ export interface AccountDependencies {
   /** Sends the changes that still wait, as far as the server can be reached. */
   sendPendingChanges: () => Promise<unknown>
   /** Stops every service that belongs to the account. */
-  endSession: () => Promise<void>
+  endSession: (how?: SignInReason) => Promise<void>
   /** Starts the page afresh at an in-app route. */
   restart?: (route: string) => void
 }
@@ -79,6 +79,8 @@ async function whateverHappens(step: () => unknown): Promise<void> {
  */
 export class AccountController {
   credential: DeviceCredential | null
+  /** The session ended without the person's doing, whatever they were at. */
+  cutOff = false
   readonly cookie: CookieSession | undefined
   private readonly transport: DeviceSignInTransport
   private readonly restart: (route: string) => void
@@ -242,6 +244,7 @@ export class AccountController {
       await this.change(() => this.forget('expired'))
     } else if (failure instanceof AccountChangedError) {
       this.tellOtherWindows('changed')
+      this.cutOff = true
       await this.change(() => this.startAfresh())
     }
   }
@@ -302,13 +305,14 @@ export class AccountController {
   private async startAfresh(previous: DeviceCredential | null = null): Promise<void> {
     const { endSession, cache } = this.dependencies
     this.state.restarting = true
-    await whateverHappens(endSession)
+    await whateverHappens(() => endSession())
     await whateverHappens(() => cache.clear())
     if (previous) await whateverHappens(() => this.transport.signOut(previous))
     this.restart(paths.current)
   }
 
   private async forget(reason: SignInReason): Promise<void> {
+    this.cutOff = reason === 'expired'
     const { credentials, endSession, cache } = this.dependencies
     // Reading the cache puts the unsent changes aside for the account's next sign-in.
     if (reason === 'expired') await whateverHappens(() => cache.load())
@@ -317,7 +321,7 @@ export class AccountController {
     await credentials.clear()
     this.credential = null
     this.state.restarting = true
-    await whateverHappens(endSession)
+    await whateverHappens(() => endSession(reason))
     if (reason === 'signed_out') await whateverHappens(() => cache.clear())
     if (wasSignedIn) signInReason.write(reason)
     this.restart(paths.signIn)

@@ -4,13 +4,12 @@ import { useAccountController } from './accountController'
 
 export function useSignOut(): () => Promise<void> {
   const account = useAccountController()
-  const { state } = useCompanionStore()
+  const { messages } = useCompanionStore()
   return async () => {
     try {
       await account.signOut()
     } catch {
-      state.error = text('mobile.settings.signOutFailed')
-      state.errorRecovery = null
+      messages.showFailure(text('mobile.settings.signOutFailed'))
     }
   }
 }

@@ -1,4 +1,5 @@
 import { beforeEach, expect, it, vi } from 'vitest'
+import { nextTick } from 'vue'
 import { createCompanionStoreState } from './companionStoreKey'
 import { StoreMessages } from './storeMessages'
 
@@ -22,6 +23,19 @@ it('shows each notice for its own four seconds', () => {
   messages.dispose()
   vi.advanceTimersByTime(10_000)
   expect(state.notice).toBe('Kept')
+})
+
+it('says that something needs a connection for as long as there is none', async () => {
+  const state = createCompanionStoreState()
+  const messages = new StoreMessages(state)
+  messages.showFailure('Not saved')
+  expect([messages.needsConnection(), state.error]).toEqual([false, 'Not saved'])
+  state.connected = false
+  messages.showFailure('Not saved')
+  expect([messages.needsConnection(), state.error]).toEqual([true, 'common.needsConnection'])
+  state.connected = true
+  await nextTick()
+  expect(state.error).toBeNull()
 })
 
 it('clears an error only through its own function', () => {

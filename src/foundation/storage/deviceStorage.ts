@@ -24,10 +24,13 @@ export const deviceStorage: StorageSource = () => {
   return journal
 }
 
-/** Brings back, once, what the browser had no time to write. To be called before anything is stored; never fails. */
-export async function recoverDeviceStorage(): Promise<void> {
+/**
+ * Brings back, once, what the browser had no time to write, and waits for it no longer than `patience`. To be called
+ * before anything is stored; never fails.
+ */
+export async function recoverDeviceStorage(patience?: number): Promise<void> {
   const storage = deviceStorage()
-  if (storage instanceof StorageJournal) await storage.recover()
+  if (storage instanceof StorageJournal) await storage.recover(patience)
 }
 
 /** What this tab keeps across a reload, and no longer. */

@@ -1,5 +1,6 @@
 import 'fake-indexeddb/auto'
 import { IDBFactory } from 'fake-indexeddb'
+import { openDB } from 'idb'
 import { beforeEach, expect, it, vi } from 'vitest'
 import { StorageJournal } from './storageJournal'
 
@@ -44,6 +45,45 @@ it('gives back what the browser had no time to write, and nothing older than it 
   expect((await SlowStorage.restarted(disk)).journal.getItem('sets')).toBe('3')
   const whole = new Map(next.storage.entries).set('sets', '4')
   expect((await SlowStorage.restarted(whole)).journal.getItem('sets')).toBe('4')
+})
+
+/** Another transaction keeps the database busy until the returned function is called. */
+async function slowDatabase(): Promise<() => Promise<void>> {
+  const database = await openDB('corvane-storage')
+  const { store } = database.transaction('changes', 'readwrite')
+  let isHeld = true
+  const holding = (async () => {
+    while (isHeld) await store.get('nothing')
+  })()
+  return async () => {
+    isHeld = false
+    await holding
+    await settled()
+  }
+}
+
+it('gives back late what the database tells late, at the next start at the latest, and over nothing newer', async () => {
+  const { storage, journal } = await SlowStorage.restarted(new Map())
+  journal.setItem('theme', 'dark')
+  const disk = new Map(storage.entries)
+  for (const key of ['sets', 'notes']) journal.setItem(key, 'done')
+  await settled()
+
+  const answer = await slowDatabase()
+  const second = new SlowStorage(disk)
+  const slow = new StorageJournal(second)
+  await slow.recover(10)
+  slow.setItem('notes', 'newer')
+  expect(['sets', 'notes'].map((key) => slow.getItem(key))).toEqual([null, 'newer'])
+  // This page ends before the answer comes, and what it has changed is on the disk only.
+  const killed = new Map(second.entries)
+  await answer()
+  expect(['sets', 'notes'].map((key) => slow.getItem(key))).toEqual(['done', 'newer'])
+
+  const database = await openDB('corvane-storage')
+  await database.put('changes', { key: 'notes', text: 'done', at: Number(disk.get('corvane-last-change')) + 2 })
+  const { journal: last } = await SlowStorage.restarted(killed)
+  expect(['sets', 'notes'].map((key) => last.getItem(key))).toEqual(['done', 'newer'])
 })
 
 it('forgets after a day what the browser has long written, and nothing newer', async () => {

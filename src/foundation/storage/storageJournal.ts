@@ -14,7 +14,8 @@ interface Schema extends DBSchema {
 
 /** When the storage was last changed, kept in the storage itself. */
 const lastChangeKey = 'corvane-last-change'
-const longestRecovery = 1000
+/** When each entry was changed while the journal could not be read yet. It outlasts a page that ends before that. */
+const changedMeanwhileKey = 'corvane-changed-meanwhile'
 const keptMilliseconds = 86_400_000
 
 /**
@@ -24,9 +25,10 @@ const keptMilliseconds = 86_400_000
  */
 export class StorageJournal implements DeviceStorage {
   private readonly unwritten = new Map<string, Change>()
-  private readonly changedHere = new Set<string>()
+  private changedMeanwhile: Readonly<Record<string, number>> = {}
   private isWriting = false
   private recovery: Promise<void> | undefined
+  private isRecovered = false
   private opened: Promise<IDBPDatabase<Schema>> | undefined
 
   constructor(readonly storage: DeviceStorage) {}
@@ -45,31 +47,44 @@ export class StorageJournal implements DeviceStorage {
     this.note(key, null)
   }
 
-  /** Once, and before anything is stored. Without its database the storage is as good as any other. */
-  recover(): Promise<void> {
+  /**
+   * To be called before anything is stored. What the journal tells only after `patience` is given back then, or at the
+   * next start. Without its database the storage is as good as any other.
+   */
+  async recover(patience = 1000): Promise<void> {
     this.recovery ??= this.giveBack()
-    return this.recovery
+    if (this.isRecovered) return
+    let timer: ReturnType<typeof setTimeout> | undefined
+    const waited = new Promise((resolve) => (timer = setTimeout(resolve, patience)))
+    await Promise.race([this.recovery, waited])
+    clearTimeout(timer)
   }
 
   private async giveBack(): Promise<void> {
-    const known = this.lastChange()
-    // Nothing was ever written, or somebody has emptied the storage and wants it so.
-    if (known === 0) return
     try {
-      const waited = new Promise<Change[]>((resolve) => setTimeout(resolve, longestRecovery, []))
-      this.apply(await Promise.race([this.changesAfter(known), waited]))
+      const known = this.lastChange()
+      this.changedMeanwhile = JSON.parse(this.storage.getItem(changedMeanwhileKey) ?? '{}')
+      // Nothing was ever written, or somebody has emptied the storage and wants it so.
+      if (known > 0) this.apply(await this.changesAfter(known))
+      const latest = Math.max(...Object.values(this.changedMeanwhile))
+      if (latest > this.lastChange()) this.storage.setItem(lastChangeKey, String(latest))
+      this.storage.removeItem(changedMeanwhileKey)
+      this.isRecovered = true
     } catch {
-      // No database, or no room for what was lost.
+      // No database, or no room for what was lost. The next start tries again.
     }
   }
 
   private apply(changes: readonly Change[]): void {
     for (const { key, text, at } of changes) {
-      if (this.changedHere.has(key)) continue
+      // Changed here since, or given back by another window.
+      if (at <= Math.max(this.changedMeanwhile[key] ?? 0, this.lastChange())) continue
       if (text === null) this.storage.removeItem(key)
       else this.storage.setItem(key, text)
       this.storage.setItem(lastChangeKey, String(Math.max(at, this.lastChange())))
     }
+    // As if another window had written it: screens may be open that have read what was there before.
+    if (changes.length > 0) globalThis.dispatchEvent?.(new Event('storage'))
   }
 
   private lastChange(): number {
@@ -77,13 +92,17 @@ export class StorageJournal implements DeviceStorage {
   }
 
   private note(key: string, text: string | null): void {
-    const at = Math.max(Date.now(), this.lastChange() + 1)
-    this.changedHere.add(key)
+    const at = Math.max(
+      Date.now(),
+      ...[this.lastChange(), ...Object.values(this.changedMeanwhile)].map((last) => last + 1),
+    )
     this.unwritten.set(key, { key, text, at })
     void this.write()
     try {
       // After the change: a browser that ends in between has to get it back.
-      this.storage.setItem(lastChangeKey, String(at))
+      if (this.isRecovered) return this.storage.setItem(lastChangeKey, String(at))
+      this.changedMeanwhile = { ...this.changedMeanwhile, [key]: at }
+      this.storage.setItem(changedMeanwhileKey, JSON.stringify(this.changedMeanwhile))
     } catch {
       // The storage is full. The next start stores the same once more.
     }

@@ -52,6 +52,7 @@ export const common: MessageTree = {
   saving: 'Wird gespeichert…',
   saveUnconfirmed:
     'Das Speichern ist nicht bestätigt. Deine Eingaben sind noch da. Prüfe deine Verbindung und speichere noch einmal; doppelt gespeichert wird nichts.',
+  needsConnection: 'Dafür braucht es eine Verbindung. Versuche es noch einmal, sobald es eine gibt.',
   saveRefused: 'Das wurde nicht angenommen, es hat sich nichts geändert.',
   cancel: 'Abbrechen',
   discard: 'Verwerfen',

@@ -370,6 +370,10 @@ export const mobile: MessageTree = {
         'Das aktuelle Konto hat Änderungen, die noch nicht synchronisiert sind. Öffne die App erneut über die Website, sobald sie es sind.',
     },
   },
+  signOutWhileRecording: {
+    title: 'Aufzeichnung pausieren und abmelden?',
+    body: '„{title}“ wird gerade aufgezeichnet. Du kannst weitermachen, sobald du wieder angemeldet bist.',
+  },
   settings: {
     signOutFailed: 'Du konntest nicht abgemeldet werden. Prüfe deine Verbindung und versuche es erneut.',
     notifications: 'Benachrichtigungen',

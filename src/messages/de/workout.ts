@@ -39,7 +39,8 @@ export const workout: MessageTree = {
   conflict: 'An anderer Stelle geändert · dein Entwurf bleibt hier erhalten',
   reload: 'Gespeichertes Workout laden',
   keepUnsent: 'Fortfahren und Erledigtes behalten',
-  startWaits: 'Zum Starten braucht es eine Verbindung. Das Workout beginnt von selbst, sobald sie wieder da ist.',
+  startWaits:
+    'Zum Starten braucht es eine Verbindung. Das Workout beginnt von selbst, sobald sie wieder da ist, wenn du hier bleibst.',
   storageUnavailable: 'Keine Sicherung auf diesem Gerät möglich',
   chooseExercise: 'Übung wählen',
   rest: 'Pause',

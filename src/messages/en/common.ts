@@ -52,6 +52,7 @@ export const common = {
   saving: 'Saving…',
   saveUnconfirmed:
     'The save is not confirmed. Your entries are still here. Check your connection and save again; nothing is saved twice.',
+  needsConnection: 'That needs a connection. Try again once there is one.',
   saveRefused: 'This was not accepted, so nothing has changed.',
   cancel: 'Cancel',
   discard: 'Discard',

@@ -359,6 +359,10 @@ export const mobile = {
         'The current account still has changes that haven’t been synced. Once they are, open the app from the website again.',
     },
   },
+  signOutWhileRecording: {
+    title: 'Pause the recording and sign out?',
+    body: '“{title}” is being recorded. You can go on with it after signing in again.',
+  },
   settings: {
     signOutFailed: 'You could not be signed out. Check your connection and try again.',
     notifications: 'Notifications',

@@ -39,7 +39,7 @@ export const workout = {
   conflict: 'Changed elsewhere · local draft kept',
   reload: 'Load saved workout',
   keepUnsent: 'Continue and keep what I did',
-  startWaits: 'Starting a workout needs a connection. It starts by itself as soon as there is one.',
+  startWaits: 'Starting a workout needs a connection. It starts by itself as soon as there is one, if you stay here.',
   storageUnavailable: 'Local recovery unavailable',
   chooseExercise: 'Choose an exercise',
   rest: 'Rest',

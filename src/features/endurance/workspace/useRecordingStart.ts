@@ -1,10 +1,11 @@
-import { reactive } from 'vue'
+import { onScopeDispose, reactive } from 'vue'
 import { useRouter } from 'vue-router'
 import { paths } from '@/contract/sync/paths'
 import { isUnstartedRouteSession } from '@/contract/workouts/liveExercise'
 import type { WorkoutStartSource } from '@/contract/workouts/workoutCommand'
 import { isLiveWorkout } from '@/contract/workouts/workoutParts'
 import { usePersistedResume } from '@/features/recording/workout/persistedResume'
+import type { WorkoutSessionController } from '@/features/recording/workout/session/workoutSessionController'
 import { deviceStorage } from '@/foundation/storage/deviceStorage'
 import type { SportPage } from './sportPage'
 
@@ -16,6 +17,12 @@ export function useRecordingStart({
   workoutStorageKey,
 }: Pick<SportPage, 'workoutRepository' | 'workoutStorageKey'>) {
   const router = useRouter()
+  let controller: WorkoutSessionController | undefined
+  let isLeft = false
+  onScopeDispose(() => {
+    isLeft = true
+    controller?.cancelStart()
+  })
   const recording = reactive({
     starting: false,
     failed: false,
@@ -29,12 +36,15 @@ export function useRecordingStart({
     recording.failed = false
     try {
       const { workoutSessionFor } = await import('@/features/recording/workout/session/workoutSessionFor')
-      const controller = workoutSessionFor(workoutRepository, deviceStorage(), workoutStorageKey)
+      controller = workoutSessionFor(workoutRepository, deviceStorage(), workoutStorageKey)
       await controller.open()
+      if (isLeft) return
       const { session } = controller
       const goesOn = session && isLiveWorkout(session) && !isUnstartedRouteSession(session)
-      if (goesOn || (await controller.start(source()))) await router.push(liveWorkoutLink)
-      else recording.failed = true
+      if (goesOn || (await controller.start(source()))) return void (await router.push(liveWorkoutLink))
+      // It is said to have failed, so it must not begin by itself later.
+      controller.cancelStart()
+      recording.failed = true
     } catch {
       recording.failed = true
     } finally {

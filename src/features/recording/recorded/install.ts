@@ -1,10 +1,12 @@
 import { watch } from 'vue'
 import type { AppContext } from '@/app/startup/appContext'
+import { pauseLastRecordings } from '@/features/recording/workout/recordingOwner'
 import { RecordCelebration } from './recordCelebration'
 import type { RecordLocation } from './recordedEditor'
 import { RecordedExerciseEditor, RecordedMealEditor, RecordedSessionEditor } from './recordedEditors'
 
-export function installRecordedEntries({ app, store, router }: AppContext): void {
+export function installRecordedEntries({ app, store, router, onSessionEnd }: AppContext): void {
+  onSessionEnd((how) => how === 'signed_out' && pauseLastRecordings())
   app
     .provide(RecordedExerciseEditor, store.exerciseEditor)
     .provide(RecordedSessionEditor, store.sessionEditor)

@@ -3,7 +3,7 @@ import { beforeEach, describe, expect, it } from 'vitest'
 import { effectScope, ref } from 'vue'
 import { persistedResumeVersion, usePersistedResume } from './persistedResume'
 import { gymSource, WorkoutServer } from '@tests/support/liveWorkout'
-import { passOnDiscard } from './passOnDiscard'
+import { passOnEnd } from './passOnEnd'
 import { workoutSessionFor } from './session/workoutSessionFor'
 import { parseWorkoutResume } from './workoutResume'
 
@@ -45,6 +45,8 @@ describe('the workout under way', () => {
       restEndsAt: ms('08:19:50'),
       trainingSince: ms('08:01:20'),
     })
+    const finished = parseWorkoutResume(stored({}, { finishing: { at: at('08:15:00') } }))
+    expect(finished).toMatchObject({ restEndsAt: null, stoppedAt: ms('08:14:50') })
     const paused = parseWorkoutResume(stored({ status: 'paused', pausedAt: at('08:30:00'), rest: null }))
     expect(paused).toMatchObject({ restEndsAt: null, stoppedAt: ms('08:29:50') })
     // An exercise that is skipped is not shown; the first with an open set is.
@@ -98,12 +100,12 @@ describe('the stored workout', () => {
     await controller.open()
     await controller.start(gymSource(['back_squat']))
     controller.dispose()
-    await passOnDiscard(server.port(), 'workout:1')
+    await passOnEnd(server.port(), 'workout:1')
     expect(server.read()?.status).toBe('active')
 
     const left = JSON.parse(localStorage.getItem('workout:1') ?? '')
     localStorage.setItem('workout:1', JSON.stringify({ ...left, discardPending: true }))
-    await passOnDiscard(server.port(), 'workout:1')
+    await passOnEnd(server.port(), 'workout:1')
     expect(server.read()).toBeNull()
     server.service.close()
   })

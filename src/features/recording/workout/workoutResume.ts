@@ -15,6 +15,8 @@ export interface WorkoutResume {
   readonly trainingSince: number
   /** Where the clock stands. */
   readonly stoppedAt?: number
+  /** The phone records its route at the moment. */
+  readonly isRecording?: true
 }
 
 /** The part of the stored workout that is read here. */
@@ -24,6 +26,8 @@ interface StoredWorkout {
   readonly clockOffset?: unknown
   readonly activeExerciseKey?: string | null
   readonly discardPending?: boolean
+  /** The person has finished it, and the server has yet to hear of that. */
+  readonly finishing?: { readonly at: string } | null
 }
 
 function shownExercise(
@@ -62,17 +66,18 @@ function trainingClock(session: WorkoutSession): { since: number; stopped: numbe
 export function parseWorkoutResume(text: string | null | undefined): WorkoutResume | null {
   if (!text) return null
   try {
-    const { session, clockOffset, activeExerciseKey, discardPending }: StoredWorkout = JSON.parse(text)
+    const { session, clockOffset, activeExerciseKey, discardPending, finishing }: StoredWorkout = JSON.parse(text)
     if (!session || discardPending || !isLiveWorkout(session) || isUnstartedRouteSession(session)) return null
     const offset = typeof clockOffset === 'number' ? clockOffset : 0
-    const { since, stopped } = trainingClock(session)
+    const { since, stopped = finishing ? Date.parse(finishing.at) : undefined } = trainingClock(session)
     return {
       sessionId: session.sessionId,
       title: session.title,
       exercise: shownExercise(session, activeExerciseKey),
-      restEndsAt: session.rest && Date.parse(session.rest.endsAt) - offset,
+      restEndsAt: session.rest && !finishing ? Date.parse(session.rest.endsAt) - offset : null,
       trainingSince: since - offset,
       ...(stopped !== undefined && { stoppedAt: stopped - offset }),
+      ...(session.exercises.some(({ recording }) => recording?.runningSince) && { isRecording: true }),
     }
   } catch {
     // The workout itself tells of what it cannot read.

@@ -63,6 +63,21 @@ describe('commands', () => {
     expect(controller.state).toMatchObject({ setupRequired: false, notice: 'social.followStarted', busy: false })
   })
 
+  it('are confirmed at once, also when another page is opened before the view was read again', async () => {
+    const port = portOf(async () => settings(true))
+    const controller = new SocialController(port, { identityOnly: true })
+    await controller.open({ view: 'sharing' })
+    port.command.mockImplementationOnce(async () => {
+      port.read.mockReturnValue(new Promise(() => {}))
+      return receipt
+    })
+    void controller.act(follow)
+    await vi.waitFor(() => expect(port.command).toHaveBeenCalled())
+    await Promise.resolve()
+    await Promise.resolve()
+    expect(controller.state.notice).toBe('social.followStarted')
+  })
+
   it('keep their key until they succeed', async () => {
     const port = portOf(async () => settings(true))
     const controller = new SocialController(port, { identityOnly: true })

@@ -119,10 +119,11 @@ export class SocialSharingActions {
         state.setupRequired = false
       }
       this.requestIds.forget()
+      // Reading again may take long, and the person may have gone on by then.
+      state.notice = socialNoticeKey(command, receipt)
       if (refresh) await this.refreshView()
       if (!ticket.current) return null
 
-      state.notice = socialNoticeKey(command, receipt)
       if (receipt.invitationUrl) state.invitationUrl = receipt.invitationUrl
       const held = this.pendingAction
       if (held && command.op === 'profile' && this.profileReady) {

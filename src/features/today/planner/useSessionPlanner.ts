@@ -1,4 +1,5 @@
 import { computed, reactive, shallowReactive, watch } from 'vue'
+import { z } from 'zod'
 import type { PlanCommand, PlanDeleteScope, PlanExercise } from '@/contract/workouts/planCommand'
 import type { BuiltinRoutineRead } from '@/contract/workouts/routine'
 import type { RoutineCatalogue } from '@/contract/workouts/routinePage'
@@ -41,6 +42,14 @@ interface PlannerForm extends SessionSchedule {
   routine: string
   exercises: PlannedExerciseForm[]
 }
+
+interface InterruptedPlan {
+  readonly fields: Omit<PlannerForm, 'exercises'>
+  readonly exercises: readonly PlanExercise[]
+}
+export const InterruptedPlanSchema = z.custom<InterruptedPlan>(
+  (stored) => typeof stored === 'object' && stored !== null && 'fields' in stored && 'exercises' in stored,
+)
 
 type Planner = Readonly<PlannerSetup & PlannerStart>
 
@@ -168,6 +177,21 @@ export function useSessionPlanner(start: Planner, onPlanned: (answer: PlannedAns
     )
   }
 
+  /** The form alone describes it. */
+  const isNew = !(initialPlan ?? programme ?? start.initialSession ?? initialBuiltIn ?? initialRoutineId)
+
+  function draft(): InterruptedPlan | undefined {
+    const { exercises, ...fields } = form
+    return isNew && (form.title.trim() || exercises.length > 0)
+      ? jsonClone({ fields, exercises: exercises.map(planExerciseOf) })
+      : undefined
+  }
+
+  function restore({ fields, exercises }: InterruptedPlan): void {
+    Object.assign(form, fields)
+    for (const exercise of exercises) append(exercise, true)
+  }
+
   // A date that is being typed is empty in between, so the weekday follows the last complete one.
   let lastDate = form.date
   watch(
@@ -250,6 +274,9 @@ export function useSessionPlanner(start: Planner, onPlanned: (answer: PlannedAns
     canSave,
     missing,
     save,
+    isNew,
+    draft,
+    restore,
     add,
     chooseRoutine,
     submit: () => save.run(command()),

@@ -162,26 +162,49 @@ it('finishes only after a set, asks about the open ones, and sends nothing when 
   expect(wrapper.text()).toContain('Workout saved')
 })
 
-it('takes back the skips of a finish that was never sent', async () => {
-  const { wrapper } = await panel(gymSource(['back_squat', 'deadlift']))
-  await press('Complete set', 'End rest')
-  isLost = () => true
-  await press(...finishing)
-  expect(wrapper.text()).toContain('safe on this phone and is sent as soon as')
-  isLost = () => false
-  await vi.advanceTimersByTimeAsync(10_000)
-  expect(server.read()?.exercises.map(({ skipped }) => skipped)).toEqual([false, false])
-})
+it.each([false, true])(
+  'finishes by itself once the signal is back, with standing clocks (app ended: %s)',
+  async (ends) => {
+    const { wrapper, reload } = await panel(gymSource(['back_squat', 'deadlift']))
+    await press('Complete set')
+    isLost = () => true
+    await vi.advanceTimersByTimeAsync(60_000)
+    await press('End rest', ...finishing)
+    expect(wrapper.text()).toContain('The workout finishes by itself')
+    const clock = () => document.querySelector('[role=timer]')?.textContent
+    const shown = clock()
+    await vi.advanceTimersByTimeAsync(600_000)
+    expect([shown, clock()]).toEqual(['1:00', '1:00'])
+    const { sessionId } = server.read() ?? assert.fail('Nothing to finish.')
+    if (ends) await reload()
+    isLost = () => false
+    await vi.advanceTimersByTimeAsync(30_000)
+    expect(server.read(sessionId)).toMatchObject({
+      status: 'finished',
+      exercises: [{ skipped: false }, { skipped: true }],
+    })
+  },
+)
 
-it('leaves nothing out when the app ends while the finish is on its way', async () => {
-  const { reload } = await panel(gymSource(['back_squat', 'deadlift']))
-  await press('Complete set', 'End rest')
-  hangs = true
-  await press(...finishing)
-  hangs = false
-  await reload()
-  await vi.advanceTimersByTimeAsync(10_000)
-  expect(server.read()?.exercises.map(({ skipped }) => skipped)).toEqual([false, false])
+it('starts nothing after its page was left, and only the last of several', async () => {
+  const { wrapper } = await panel()
+  isLost = () => true
+  await wrapper.setProps({ source: gymSource(['back_squat']), startToken: 2 })
+  await flushPromises()
+  expect(wrapper.text()).toContain('needs a connection')
+  await wrapper.setProps({ source: gymSource(['deadlift']), startToken: 3 })
+  await flushPromises()
+  isLost = () => false
+  await vi.advanceTimersByTimeAsync(30_000)
+  expect(order()).toEqual(['deadlift'])
+  discardElsewhere()
+
+  isLost = () => true
+  const next = await panel(gymSource(['back_squat']))
+  next.wrapper.unmount()
+  isLost = () => false
+  await vi.advanceTimersByTimeAsync(60_000)
+  expect(server.read()).toBeNull()
 })
 
 const boulders: WorkoutStartSource = {

@@ -14,6 +14,7 @@ import { mountWithApp, routerAt } from '@tests/support/mountWithApp'
 import { activitySeries } from '../../../../../service/endurance/activity/activitySeries'
 import { instanceIdOf, trainings } from '../../../../../service/movement/trainings'
 import { workoutSessionFor } from '../session/workoutSessionFor'
+import { keepRecordingsApart } from '../recordingOwner'
 import WorkoutRecorder from './WorkoutRecorder.vue'
 import WorkoutSessionPanel from './WorkoutSessionPanel.vue'
 
@@ -185,6 +186,37 @@ it('meets no conflict when a finish gets through only after a reload', async () 
   await signalReturns()
   expect(controller.conflict).toBe(false)
   expectOneRecordWithItsRoute()
+})
+
+it('saves a run that was finished without a signal, when there is one again', async () => {
+  const { wrapper } = await panel()
+  await recordAMinute()
+  failure = offline
+  await press('Pause', 'Finish', 'Save activity')
+  expect(wrapper.text()).toContain('The workout finishes by itself')
+  expect(wrapper.text()).not.toContain('Try saving it again')
+  await signalReturns()
+  expectOneRecordWithItsRoute()
+  expect(Object.keys(localStorage).filter((key) => key.includes('recording'))).toEqual([])
+})
+
+it('goes on recording for the same person only, who finds the run paused after somebody else', async () => {
+  const { wrapper } = await panel()
+  const recording = () => {
+    const key = Object.keys(localStorage).find((name) => name.endsWith(':recording')) ?? ''
+    return JSON.parse(localStorage.getItem(key) ?? 'null').events.at(-1)
+  }
+  await recordAMinute()
+  wrapper.unmount()
+  await keepRecordingsApart('workout')
+  await keepRecordingsApart('workout')
+  expect(recording()).toMatchObject({ kind: 'start' })
+  await keepRecordingsApart('workout of somebody else')
+  expect(recording()).toEqual({ kind: 'pause', at: Date.now() })
+  vi.setSystemTime(Date.now() + 600_000)
+  expect((await panel({})).wrapper.text()).toContain('1:00')
+  await press('Finish', 'Save activity')
+  expect(trainings.list(server.workspace, {})[0]?.body.data.durationMinutes).toBe(1)
 })
 
 it.each(['here, without a signal', 'elsewhere'])('stops the GPS when the workout is discarded %s', async (where) => {

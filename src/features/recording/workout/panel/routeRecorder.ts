@@ -11,7 +11,8 @@ import {
 } from '@/features/endurance/recorder/storedRecording'
 import type { Formatter } from '@/foundation/formatting/formatter'
 import { jsonEqual } from '@/foundation/storage/json'
-import { storedValue } from '@/foundation/storage/storedValue'
+import { storedText, storedValue } from '@/foundation/storage/storedValue'
+import { parseStoredWorkout } from '../session/storedWorkout'
 
 /** What a device needs to record a route. */
 export interface RouteRecorder {
@@ -36,6 +37,21 @@ export function releaseRecordingsOf(ended: WorkoutSession, { source, storageKey 
     const stored = routeRecordingOf(storageKey, ended, exercise)
     void releaseRecording(stored.read(), source)
     stored.remove()
+  }
+}
+
+/**
+ * Whoever leaves the phone to somebody else finds the recording paused: it must not grow by another person's way.
+ */
+export function pauseRecordingsOf(workoutKey: string, source: ActivityRecorderSource | undefined): void {
+  const { session } = parseStoredWorkout(storedText(workoutKey).read() ?? null)
+  if (!session) return
+  for (const exercise of session.exercises) {
+    const stored = routeRecordingOf(workoutKey, session, exercise)
+    const recording = stored.read()
+    if (!recording || recording.events.at(-1)?.kind === 'pause') continue
+    stored.write({ ...inReview(recording, Date.now()), reviewing: recording.reviewing, autoPaused: false })
+    void source?.stop()
   }
 }
 

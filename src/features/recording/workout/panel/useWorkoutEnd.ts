@@ -60,19 +60,17 @@ export function useWorkoutEnd(
     }
   }
 
-  const isFinishPending = () => controller.pending?.action === 'finish'
-
   async function finish(detachPlan = false): Promise<void> {
     confirming.value = undefined
     if (stageBusy.value || !live.value || controller.closing) return
-    if (isFinishPending()) return void (await controller.close('finish'))
+    if (controller.finishing) return void (await controller.retry())
     if (!(await askSaveStages()) || disposed || !live.value) return
     await controller.close('finish', detachPlan, undefined, controller.visibility, unstartedKeys())
   }
 
   function requestFinish(): void {
     const hasOpenSets = live.value && !isSingleActivity.value && openSetCount(live.value) > 0
-    if (hasOpenSets && !isFinishPending()) confirming.value = 'finish'
+    if (hasOpenSets && !controller.finishing) confirming.value = 'finish'
     else void finish()
   }
 

@@ -9,7 +9,9 @@ import type { WorkoutSound } from './useWorkoutSound'
 import type { WorkoutScreen } from './workoutScreen'
 
 export function useWorkoutRest({ controller, live, serverNow }: WorkoutScreen, sound: WorkoutSound) {
-  const remaining = computed(() => (live.value ? controller.remainingRest(serverNow() - controller.clockOffset) : 0))
+  const remaining = computed(() =>
+    live.value && !controller.finishing ? controller.remainingRest(serverNow() - controller.clockOffset) : 0,
+  )
 
   /** What the dial measures against: lengthening a rest makes it grow, shortening does not. */
   const measure = computed<{ anchor: string; total: number }>((before) => {

@@ -36,9 +36,9 @@ export function workoutMode(session: WorkoutSession, hasSetTimer: boolean, canRe
 
 /** What kept the last command from the server, and what becomes of it. A conflict has a notice of its own. */
 export function workoutTrouble(controller: WorkoutSessionController, isLive: boolean, text: TextFunction): string {
-  const { pending, failed, closing, conflict, errorCode, error } = controller
+  const { pending, failed, closing, finishing, conflict, errorCode, error } = controller
   if (controller.discardPending) return ''
-  if (isLive && !closing && pending?.action === 'finish') return text('workout.finishWaits')
+  if (isLive && !closing && finishing) return text('workout.finishWaits')
   if (failed && !pending) return text('mobile.feedback.loadFailed')
   if (failed) return text(isLive && pending?.action === 'update' ? 'workout.needsConnection' : 'workout.saveFailed')
   return errorCode && !conflict ? error : ''

@@ -17,7 +17,11 @@ export type AskStages = (phase: SessionStagePhase, subject: SessionStageSubject)
 export function useWorkoutScreen(controller: WorkoutSessionController, ask: AskStages, recorder?: RouteRecorder) {
   const tick = useNow(500)
   /** The server's time, read afresh: a rest that began since the last tick must not look longer than it is. */
-  const serverNow = () => controller.serverNow(Math.max(tick.value, Date.now()))
+  const serverNow = () => {
+    const now = controller.serverNow(Math.max(tick.value, Date.now()))
+    // Without a signal, a workout that was finished is still here, and its clocks stand.
+    return controller.finishing ? Math.min(now, Date.parse(controller.finishing.at)) : now
+  }
   const live: Readonly<Ref<WorkoutSession | null>> = computed(() => {
     const { session } = controller
     return session && isLiveWorkout(session) && !controller.discardPending ? session : null

@@ -193,11 +193,6 @@ it.each(Array.from({ length: 80 }, (_, seed) => seed))(
       phone.follow()
       if (phone.conflict && !phone.busy) await leaveConflict()
       else if (event === 0) {
-        // A finish that the person gave up by closing the app has left nothing out.
-        if (signal === 'none' && !climbed.running) {
-          void phone.close('finish', false, undefined, undefined, ownKeys)
-          await vi.advanceTimersByTimeAsync(below(1000))
-        }
         phone.dispose()
         phone = openPhone()
       } else if (event < 3) signal = (['good', 'poor', 'poor', 'none'] as const)[below(4)] ?? 'good'

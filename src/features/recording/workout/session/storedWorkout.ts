@@ -5,6 +5,8 @@ import type { WorkoutExercise, WorkoutSession } from '@/contract/workouts/workou
 import { isValidRepSeconds } from '../timers/repPace'
 import type { QueuedUpdate } from './updateQueue'
 
+export type FinishCommand = Extract<WorkoutSessionAppCommand, { action: 'finish' }>
+
 /** How this device shows the workout and counts its rests. The server never learns of it. */
 export interface DeviceChoices {
   restByExercise: Readonly<Record<string, number>>
@@ -16,6 +18,14 @@ export interface DeviceChoices {
   activeExerciseKey: string | null
 }
 
+/** What the person said when they finished the workout. */
+export interface AskedFinish extends Pick<FinishCommand, 'detachPlan' | 'endurance' | 'visibility'> {
+  /** By the server's clock. */
+  at: string
+  /** The exercises that were never begun. */
+  leftOut: readonly string[]
+}
+
 /** Everything of a live workout that outlasts the page. */
 export interface WorkoutSessionSnapshot extends DeviceChoices {
   visibility: RecordingVisibility
@@ -25,6 +35,8 @@ export interface WorkoutSessionSnapshot extends DeviceChoices {
   queued: readonly QueuedUpdate[]
   acknowledged: WorkoutSession | null
   discardPending: boolean
+  finishing: AskedFinish | null
+  calledOff: readonly string[]
   clockOffset: number
   /** Counts only once `restoreTimedSet` has found that it fits. */
   timedSet: unknown
@@ -96,6 +108,8 @@ export function workoutText(state: WorkoutSessionSnapshot): string {
     queued: abridgedQueue(state.queued),
     acknowledged: state.acknowledged && withoutCommon(state.acknowledged),
     discardPending: state.discardPending,
+    finishing: state.finishing,
+    calledOff: state.calledOff,
     clockOffset: state.clockOffset,
     restByExercise: state.restByExercise,
     soundEnabled: state.soundEnabled,
@@ -126,6 +140,8 @@ export function parseStoredWorkout(text: string | null): WorkoutSessionSnapshot 
     queued: session ? fullQueue(stored.queued, (view) => whole(view, session)) : [],
     acknowledged: session && whole(stored.acknowledged ?? session, session),
     discardPending: stored.discardPending ?? stored.pending?.action === 'discard',
+    finishing: stored.finishing ?? null,
+    calledOff: stored.calledOff ?? [],
     clockOffset: stored.clockOffset ?? 0,
     restByExercise: stored.restByExercise ?? {},
     soundEnabled: stored.soundEnabled ?? true,

@@ -429,6 +429,139 @@ it('goes on after a pause when a second exercise has joined the one that paused'
   expect(server.read()?.exercises[0]?.activity?.elapsedMilliseconds).toBe(300_000)
 })
 
+describe('a start that nobody waits for any more', () => {
+  const source = gymSource(['back_squat'])
+
+  it.each(['called off', 'left behind by a page that ended'])('begins nothing later when it was %s', async (how) => {
+    const controller = await opened()
+    failure = offline
+    await controller.startWorkout(source)
+    if (how === 'called off') controller.cancelStart()
+    else {
+      controller.dispose()
+      await opened()
+    }
+    failure = undefined
+    await vi.advanceTimersByTimeAsync(60_000)
+    expect([server.read(), sent.map(({ action }) => action)]).toEqual([null, ['start']])
+  })
+
+  it.each(['its answer comes late', 'its answer is lost', 'the page ends before its answer'])(
+    'is discarded when it got through and %s',
+    async (how) => {
+      const controller = await opened()
+      const execute = vi.spyOn(port, 'execute').mockImplementationOnce(async (command) => {
+        const answer = server.execute(command)
+        if (how === 'its answer is lost') throw offline()
+        await new Promise((resolve) => setTimeout(resolve, how === 'its answer comes late' ? 5000 : 1e9))
+        return answer
+      })
+      const starting = controller.startWorkout(source)
+      await vi.advanceTimersByTimeAsync(1000)
+      expect(server.read()?.status).toBe('active')
+      if (how === 'the page ends before its answer') {
+        controller.dispose()
+        await opened()
+      } else controller.cancelStart()
+      await vi.advanceTimersByTimeAsync(10_000)
+      const hasStarted = how === 'its answer comes late' && (await starting)
+      expect([hasStarted, server.read(), controller.session, controller.failed]).toEqual([false, null, null, false])
+      expect(execute.mock.lastCall?.[0].action).toBe('discard')
+      execute.mockRestore()
+    },
+  )
+
+  it('makes room for the next one, and leaves a workout alone that somebody trains with elsewhere', async () => {
+    const controller = await opened()
+    failure = (command) => (command && server.execute(command), offline())
+    await controller.startWorkout(source)
+    controller.cancelStart()
+    await vi.advanceTimersByTimeAsync(1)
+    void controller.startWorkout(gymSource(['deadlift']))
+    failure = undefined
+    await vi.advanceTimersByTimeAsync(30_000)
+    expect(server.read()?.exercises).toMatchObject([{ exerciseCode: 'deadlift' }])
+    await controller.discard()
+
+    failure = (command) => (command && server.execute(command), offline())
+    await controller.startWorkout(source)
+    controller.cancelStart()
+    const exerciseKey = server.read()?.exercises[0]?.key
+    const values = fieldValues({ repetitions: 5 })
+    elsewhere({ action: 'mutate', mutation: { kind: 'complete_set', exerciseKey, values } })
+    failure = undefined
+    await vi.advanceTimersByTimeAsync(30_000)
+    expect(doneOnServer()).toHaveLength(1)
+  })
+})
+
+describe('a finish without signal', () => {
+  /** Ten minutes of training in a basement, and half an hour until the signal is back. */
+  async function finishedBelow(restarts: boolean) {
+    const { controller, exercise, complete } = await started()
+    failure = offline
+    await complete(0)
+    await vi.advanceTimersByTimeAsync(600_000)
+    const leftOut = [exercise(1).key]
+    expect(await controller.close('finish', false, undefined, undefined, leftOut)).toBe(false)
+    expect(controller).toMatchObject({ editingBlocked: true, session: { status: 'active' } })
+    await vi.advanceTimersByTimeAsync(1_200_000)
+    if (!restarts) return controller
+    controller.dispose()
+    const again = await opened()
+    await again.retry()
+    return again
+  }
+
+  it.each([false, true])(
+    'is sent behind the sets, and ends the clock at its press (restarted: %s)',
+    async (restarts) => {
+      const controller = await finishedBelow(restarts)
+      await vi.advanceTimersByTimeAsync(600_000)
+      failure = undefined
+      await vi.advanceTimersByTimeAsync(30_000)
+      expect(controller).toMatchObject({ finishing: null, editingBlocked: false, session: { status: 'finished' } })
+      expect(server.record(controller.session?.recordId)).toMatchObject({
+        durationMinutes: 10,
+        details: { exercises: [{ exerciseCode: 'back_squat', entries: [{}] }] },
+      })
+    },
+  )
+
+  it('gives way to a discard, and to a refusal, after which the workout still ends at the press', async () => {
+    const given = await finishedBelow(false)
+    await given.discard()
+    failure = undefined
+    await vi.advanceTimersByTimeAsync(30_000)
+    expect(given.session?.status).toBe('discarded')
+
+    const controller = await finishedBelow(false)
+    failure = (command) =>
+      command?.action === 'finish' ? new WorkoutSessionError('workout_plan_conflict', 'Changed.') : undefined
+    await vi.advanceTimersByTimeAsync(30_000)
+    expect(controller).toMatchObject({ error: 'Changed.', editingBlocked: false, session: { status: 'active' } })
+    failure = undefined
+    await vi.advanceTimersByTimeAsync(600_000)
+    expect(await controller.close('finish', true)).toBe(true)
+    expect(server.record(controller.session?.recordId)?.durationMinutes).toBe(10)
+  })
+})
+
+it('ends a pause with the tap that ended it, however late the server hears of that', async () => {
+  const { controller, exercise, complete } = await started(gymSource(['bouldering']))
+  for (const running of [true, false]) await controller.setActivityRunning(exercise().key, running)
+  const [squat] = startedWorkout(gymSource(['back_squat'])).exercises
+  controller.edit(({ exercises }) => exercises.push(squat ?? assert.fail('Nothing to add.')))
+  await controller.save()
+  await vi.advanceTimersByTimeAsync(60_000)
+  failure = offline
+  await complete(0, 1)
+  await vi.advanceTimersByTimeAsync(600_000)
+  failure = undefined
+  await vi.advanceTimersByTimeAsync(30_000)
+  expect(server.read()).toMatchObject({ status: 'active', pausedMilliseconds: 60_000 })
+})
+
 describe('ending', () => {
   it('stops a running clock, saves, and only then finishes', async () => {
     const { controller, exercise } = await started({

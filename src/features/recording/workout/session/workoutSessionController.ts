@@ -36,7 +36,7 @@ import { isValidRepSeconds, repSecondsOrDefault } from '../timers/repPace'
 import { restoreTimedSet, targetOfTimer, type TimedSet, timedSetValues } from '../timers/timedSet'
 import { clockCatchUp } from './clockCatchUp'
 import { SharedWorkout } from './sharedWorkout'
-import type { DeviceChoices } from './storedWorkout'
+import type { AskedFinish, DeviceChoices, FinishCommand } from './storedWorkout'
 import { holdsUnsentWork, sourceFor, unsentExercises, withCarriedWork, withoutRefusedTap } from './unsentWork'
 import { enqueued, foldedOnto, type QueuedUpdate, updateCommand } from './updateQueue'
 import { mergeSession, sharingUnchanged } from './workoutMerge'
@@ -61,7 +61,6 @@ export type RecordingResult =
   { guide: NonNullable<WorkoutExercise['guide']> } | { values: FieldValue[]; completedAt: string }
 
 type Completion = WorkoutUpdateCommand['completion']
-type FinishCommand = Extract<WorkoutSessionAppCommand, { action: 'finish' }>
 
 const saveDelay = 1200
 const firstRetryDelay = 2000
@@ -79,6 +78,9 @@ const withSkips = <Session extends WorkoutSession>(session: Session, keys: reado
         ),
       }
 const instantOf = (milliseconds: number) => new Date(milliseconds).toISOString()
+function ignoreRefusal(error: unknown): void {
+  if (!(error instanceof WorkoutSessionError)) throw error
+}
 
 /**
  * One account's live workout. Every change is made on the working copy and stored on the device first; one command
@@ -113,6 +115,10 @@ class Controller {
   repSeconds: Readonly<Record<string, number>> = {}
   /** The person has given the workout up. What was tapped before goes out first, also after a restart. */
   discardPending = false
+  /** The person has finished the workout, at that time. It goes out like a discard. */
+  finishing: AskedFinish | null = null
+  /** The workouts of starts that were called off. They may have begun all the same, and must not run on unseen. */
+  calledOff: readonly string[] = []
   timedSet: TimedSet | null = null
   activeExerciseKey: string | null = null
   /** The server's clock minus the device's. */
@@ -127,8 +133,8 @@ class Controller {
   private rebased = false
   private rebasing = false
   private loading: Promise<void> | null = null
-  /** The exercises that the finish under way leaves out. The working copy keeps them, since the workout may yet go on. */
-  private leftOut: readonly string[] = []
+  /** When a finish was asked for that the server has refused. Unless the person trains on, the workout ended then. */
+  private refusedFinish: string | undefined
   private takeovers = 0
   private disposed = false
   private storesLater = false
@@ -148,7 +154,7 @@ class Controller {
   }
 
   get editingBlocked(): boolean {
-    if (this.closing || this.discardPending || this.conflict) return true
+    if (this.closing || this.discardPending || this.finishing || this.conflict) return true
     return this.pending ? this.pending.action !== 'update' : this.busy
   }
 
@@ -157,7 +163,12 @@ class Controller {
   }
 
   get idle(): boolean {
-    return !(this.busy || this.unsynced || this.closing || this.discardPending || this.conflict)
+    return !(this.busy || this.unsynced || this.closing || this.discardPending || this.finishing || this.conflict)
+  }
+
+  /** Only the page that asked for it waits for this start. One that carries work goes out whatever becomes of the page. */
+  private get isMereStart(): boolean {
+    return this.pending?.action === 'start' && !this.hasUnsentWork
   }
 
   /** The working copy has completed sets or clock time that the server has not confirmed. */
@@ -190,13 +201,15 @@ class Controller {
     Object.assign(this, stored, stored.pending ? {} : { pendingView: null, queued: [] })
     this.timedSet = restoreTimedSet(timedSet, kept)
     this.clearFailures()
-    if (stored.pending) return
+    if (this.isMereStart) this.callOff()
+    if (this.pending) return
 
     const unfinished = kept && isLiveWorkout(kept) ? kept : null
     const isOvertaken = this.watchOtherWindows()
     this.session = unfinished
     this.busy = true
     try {
+      await this.discardCalledOff()
       const current = await this.repository.read()
       if (isOvertaken()) return
       if (!unfinished) this.show(current)
@@ -214,10 +227,11 @@ class Controller {
     } catch (error) {
       if (!isOvertaken()) this.session = kept
       this.error = messageOf(error)
+      this.retryLater()
     } finally {
       this.busy = false
     }
-    if (this.discardPending) await this.closeDiscarded()
+    await this.end()
   }
 
   /**
@@ -283,7 +297,7 @@ class Controller {
     this.show(session)
     if (this.timedSet && !targetOfTimer(this.timedSet, session)) this.timedSet = null
     // The other window may be closed before it gets its command through.
-    if (this.pending && this.retryTimer === undefined) this.retryIn(firstRetryDelay)
+    if (this.pending && !this.isMereStart && this.retryTimer === undefined) this.retryIn(firstRetryDelay)
     return true
   }
 
@@ -374,7 +388,7 @@ class Controller {
   }
 
   /** Stores one of the device's own choices. */
-  remember(choice: Partial<DeviceChoices & Pick<Controller, 'timedSet' | 'discardPending'>>): void {
+  remember(choice: Partial<DeviceChoices & Pick<Controller, 'timedSet' | 'discardPending' | 'finishing'>>): void {
     this.follow()
     Object.assign(this, choice)
     this.persist()
@@ -447,7 +461,7 @@ class Controller {
 
   async setRecordingClock(exerciseKey: string, clock: RecordingClock | null): Promise<boolean> {
     // Behind a finish that waits for its retry, an update would meet a workout that has ended.
-    if (this.conflict || this.closing || this.pending?.action === 'finish') return false
+    if (this.conflict || this.closing || this.finishing) return false
     if (!clock && this.session?.exercises.find(({ key }) => key === exerciseKey)?.recording !== undefined) return true
     const onServer = (time: number | null) => (time === null ? null : instantOf(this.serverNow(time)))
     return this.commit(undefined, undefined, {
@@ -518,11 +532,14 @@ class Controller {
     const events = { completion: completion && { ...completion, at: now }, activity, recording }
     // A lone exercise pauses its workout by its clock. Once it has company, nothing else would end that pause.
     const goesOn = session.exercises.length > 1 && (completion || activity?.running)
-    const told = withSkips(goesOn ? { ...session, status: WorkoutStatus.Active } : session, this.leftOut, true)
+    // The working copy keeps what a finish leaves out, since the workout may yet go on.
+    const leftOut = this.finishing?.leftOut ?? []
+    const told = withSkips(goesOn ? { ...session, status: WorkoutStatus.Active } : session, leftOut, true)
     const command = updateCommand(told, this.uuid(), events)
     const view = sharingUnchanged(working, applyWorkoutUpdate(session, command, now))
     // Should the workout go on after all, the merge with the answer takes these for edits, and the next update tells them.
-    this.session = withSkips(view, this.leftOut, false)
+    this.session = withSkips(view, leftOut, false)
+    if (completion || activity?.running) this.refusedFinish = undefined
     const [first, ...behind] = [...updates, { command, view }]
     if (!pending && first) return this.send(first.command, first.view, behind)
     this.queued = enqueued(this.queued, { command, view })
@@ -545,12 +562,12 @@ class Controller {
   }
 
   retry(): Promise<boolean> {
-    return this.discardPending && !this.pending ? this.closeDiscarded() : this.dispatch()
+    return this.isToEnd ? this.end() : this.dispatch()
   }
 
   async dispatch(): Promise<boolean> {
     this.follow()
-    if (!this.pending || this.busy || this.conflict || this.disposed) return false
+    if (!(this.pending || this.calledOff[0]) || this.busy || this.conflict || this.disposed) return false
     this.cancelRetry()
     const chain = this.deliver().then((delivered) => (this.rebased ? this.sendRebased() : delivered))
     this.running = chain
@@ -560,7 +577,7 @@ class Controller {
     } finally {
       if (this.running === chain) this.running = null
     }
-    return this.discardPending && !this.closing && !this.unsynced ? this.closeDiscarded() : delivered
+    return this.isToEnd ? this.end() : delivered
   }
 
   private async deliver(): Promise<boolean> {
@@ -570,13 +587,15 @@ class Controller {
     this.errorCode = null
     let command = this.pending
     try {
+      await this.discardCalledOff()
       for (; command && !this.disposed; command = this.pending) {
         const answer = this.decorated(await this.repository.execute(command))
         if (this.isStillPending(command)) this.accept(command, answer)
         if (command.action === 'finish' || command.action === 'discard') this.ended = answer
         if (this.pending) this.persist()
       }
-      if (this.prefillPreviousSets(before) || (!this.closing && this.hasUntoldSkips)) this.saveSoon(0)
+      if (this.calledOff[0]) this.retryIn(0)
+      if (this.prefillPreviousSets(before) || (!this.finishing && this.hasUntoldSkips)) this.saveSoon(0)
       if (this.timedSet && !targetOfTimer(this.timedSet, this.session)) this.timedSet = null
       this.retries = 0
       this.clearFailures()
@@ -615,7 +634,11 @@ class Controller {
       this.show(withCarriedWork({ ...answer, exercises: [] }, session))
       this.rebased = true
     } else this.show(action === 'update' && sent && session ? mergeSession(sent, session, answer) : answer)
-    if (!isLiveWorkout(answer)) this.discardPending = false
+    if (!isLiveWorkout(answer)) {
+      this.discardPending = false
+      this.finishing = null
+      this.refusedFinish = undefined
+    }
     this.acknowledge(answer)
     const [next, ...waiting] = sent ? this.queued.map((entry) => foldedOnto(entry, sent, answer)) : this.queued
     this.pending = next ? { ...next.command, expectedVersion: answer.version } : null
@@ -650,10 +673,12 @@ class Controller {
       this.show(withoutRefusedTap(session, acknowledged, command, this.serverNow()))
     }
     this.dropCommands()
+    this.takeEndBack()
   }
 
   private retryLater(): void {
-    if (this.pending) this.retryIn(Math.min(longestRetryDelay, firstRetryDelay * 2 ** this.retries++))
+    if (this.pending || this.calledOff[0])
+      this.retryIn(Math.min(longestRetryDelay, firstRetryDelay * 2 ** this.retries++))
   }
 
   private retryIn(delay: number): void {
@@ -701,27 +726,45 @@ class Controller {
 
   // Starting and ending
 
-  start(source: WorkoutStartSource): Promise<boolean> {
+  async start(source: WorkoutStartSource): Promise<boolean> {
     this.soundEnabled = true
-    return this.send({ action: 'start', requestId: this.uuid(), sessionId: this.uuid(), source })
+    const sessionId = this.uuid()
+    const isSent = await this.send({ action: 'start', requestId: this.uuid(), sessionId, source })
+    return isSent && !this.calledOff.includes(sessionId)
   }
 
   async startWorkout(source: WorkoutStartSource): Promise<boolean> {
     this.failed = false
     const started = await this.start(source)
-    if (!started && !this.errorCode) this.failed = true
+    if (!started && !this.errorCode && !this.calledOff[0]) this.failed = true
     return started
   }
 
-  /** Gives up a start that waits for its retry. Should it have arrived after all, the next opening finds the workout. */
+  /** Gives up a start that has not been answered. Should it get through all the same, its workout is discarded. */
   cancelStart(): void {
     this.follow()
-    if (this.pending?.action !== 'start' || this.busy || this.hasUnsentWork) return
+    if (!this.isMereStart) return
     this.cancelRetry()
-    this.dropCommands()
+    this.callOff()
     this.clearFailures()
     if (this.session && !isLiveWorkout(this.session)) this.show(null)
     this.persist()
+    void this.dispatch()
+  }
+
+  private callOff(): void {
+    if (this.pending) this.calledOff = [...this.calledOff, this.pending.sessionId]
+    this.dropCommands()
+  }
+
+  private async discardCalledOff(): Promise<void> {
+    for (const sessionId of this.calledOff) {
+      const begun = await this.repository.read(sessionId)
+      // Somebody may have found it on another device, and train with it.
+      if (begun && isLiveWorkout(begun) && !holdsUnsentWork(begun, null))
+        await this.repository.execute({ ...this.addressed(begun), action: 'discard' }).catch(ignoreRefusal)
+      this.calledOff = this.calledOff.filter((each) => each !== sessionId)
+    }
   }
 
   async close(
@@ -733,34 +776,36 @@ class Controller {
   ): Promise<boolean> {
     this.follow()
     if (!this.session || this.conflict || this.closing) return false
+    if (kind === 'finish' && !this.finishing) {
+      const at = this.refusedFinish ?? instantOf(this.serverNow())
+      this.remember({ finishing: { at, ...(detachPlan && { detachPlan }), endurance, visibility, leftOut } })
+    }
     this.closing = true
-    this.leftOut = leftOut
     this.failed = false
     let closed = false
     try {
-      const finish = { ...(detachPlan && { detachPlan }), endurance, visibility }
-      closed = await this.sendLast(kind === 'finish' ? { action: kind, ...finish } : { action: kind })
+      closed = await this.sendLast(kind)
       return closed
     } finally {
       this.failed = !closed && !this.errorCode
       this.closing = false
-      this.leftOut = []
+      if (!this.unsynced) this.takeEndBack()
     }
   }
 
   /** Sends the command that ends the workout, behind everything that is still on its way. */
-  private async sendLast(
-    command: Omit<FinishCommand, 'requestId' | 'sessionId' | 'expectedVersion'> | { action: 'discard' },
-  ): Promise<boolean> {
-    const finishes = command.action === 'finish'
-    const clocked = finishes && this.session && runningActivity(this.session)
-    if (clocked) await this.commit(undefined, this.activityChange(clocked.key, false))
+  private async sendLast(action: 'finish' | 'discard'): Promise<boolean> {
+    const finishing = action === 'finish' ? this.finishing : null
+    const clocked = finishing && this.session && runningActivity(this.session)
+    if (clocked) await this.commit(undefined, this.activityChange(clocked.key, false, Date.parse(finishing.at)))
     await this.running
     await this.dispatch()
     // What was pending may have been this very command, from an earlier try.
-    if (this.session?.status === (finishes ? WorkoutStatus.Finished : WorkoutStatus.Discarded)) return true
-    if (this.pending || this.conflict || (finishes && !(await this.commit()))) return false
-    return this.session !== null && this.send({ ...this.addressed(this.session), ...command })
+    if (this.session?.status === (finishing ? WorkoutStatus.Finished : WorkoutStatus.Discarded)) return true
+    if (this.pending || this.conflict || (finishing && !(await this.commit()))) return false
+    if (!this.session) return false
+    const { leftOut: _, ...finish } = finishing ?? { leftOut: [] }
+    return this.send({ ...this.addressed(this.session), action, ...finish })
   }
 
   private addressed({ sessionId, version }: WorkoutSession, requestId = this.uuid()) {
@@ -776,14 +821,25 @@ class Controller {
 
   async discard(): Promise<boolean> {
     if (!this.session || this.closing || this.discardPending) return false
-    this.remember({ discardPending: true })
-    return this.closeDiscarded()
+    this.remember({ discardPending: true, finishing: null })
+    return this.end()
   }
 
-  private async closeDiscarded(): Promise<boolean> {
-    const isDiscarded = await this.close('discard')
-    if (!this.unsynced) this.remember({ discardPending: false })
-    return isDiscarded
+  /** The person has ended the workout, and nothing is left to be sent before that. */
+  private get isToEnd(): boolean {
+    return (this.discardPending || this.finishing !== null) && !this.closing && !this.unsynced
+  }
+
+  private async end(): Promise<boolean> {
+    if (!this.isToEnd) return false
+    const hasEnded = await this.close(this.discardPending ? 'discard' : 'finish')
+    if (!this.unsynced) this.takeEndBack()
+    return hasEnded
+  }
+
+  private takeEndBack(): void {
+    if (this.finishing) this.refusedFinish = this.finishing.at
+    if (this.finishing || this.discardPending) this.remember({ discardPending: false, finishing: null })
   }
 
   // Results that come from a guide or from the phone's recorder
@@ -829,7 +885,7 @@ class Controller {
     const sessionId = this.session?.sessionId
     await this.running
     if (!this.session || this.session.sessionId !== sessionId || this.conflict) return false
-    if (this.pending && !(await this.retry())) return false
+    if (this.finishing) return this.retry()
     if (this.session.status === WorkoutStatus.Finished) return true
     if (this.editingBlocked) return false
     const isTaken = this.edit(({ exercises }) => {
@@ -840,8 +896,7 @@ class Controller {
       exercise.skipped = false
       return true
     })
-    if (!isTaken || !(await this.save())) return false
-    return this.close('finish', detachPlan, details && [{ exerciseKey, details }], visibility)
+    return isTaken === true && this.close('finish', detachPlan, details && [{ exerciseKey, details }], visibility)
   }
 }
 

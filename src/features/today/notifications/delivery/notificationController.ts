@@ -24,7 +24,7 @@ export interface NotificationDependencies {
   gateway: NotificationGateway
   repository: Pick<CompanionRepository, 'markNotificationsRead' | 'saveNotificationPreferences' | 'loadBootstrap'>
   state: CompanionStoreState
-  messages: Pick<StoreMessages, 'showNotice' | 'showError' | 'clearError'>
+  messages: Pick<StoreMessages, 'showNotice' | 'showError' | 'showFailure' | 'clearError'>
   /** Never fails. */
   persist: () => Promise<void>
   now?: () => Date
@@ -174,7 +174,7 @@ export class NotificationController {
     try {
       saved = await repository.saveNotificationPreferences(preferences, replaces)
     } catch {
-      messages.showError(text('mobile.feedback.reminderSettingsFailed'))
+      messages.showFailure(text('mobile.feedback.reminderSettingsFailed'))
       return false
     }
     state.bootstrap = { ...state.bootstrap, notificationPreferences: saved }

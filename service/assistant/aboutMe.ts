@@ -1,28 +1,58 @@
 import type { AssistantContextRequest } from '@/contract/assistant/context'
 import { normaliseMeasurementPreferences } from '@/contract/exercises/measurementPreferences'
+import { LabAlert } from '@/contract/reads/labReference'
 import { ActivityTargetMetric } from '@/contract/records/activityTargets'
 import { nutrientCatalogue } from '@/contract/records/nutrients'
 import { ProfileFactCode, ProfileFactValueKind } from '@/contract/records/profileFacts'
 import { TargetMetric } from '@/contract/records/target'
 import { RecordType } from '@/contract/records/timelineEntity'
+import { unitSymbol } from '@/foundation/units/unitSymbols'
+import { metricNameKeys } from '@/messages/codes/metricKeys'
 import { profileFactLabelKeys } from '@/messages/codes/profileFactKeys'
-import { currentPregnancy } from '../health/careRead'
+import { currentLifeStage } from '../health/careRead'
 import { conditions, currentConditions } from '../health/conditions'
+import { urgentReadings } from '../health/labPerson'
+import { isPregnancy } from '../nutrition/referenceIntakes'
 import { currentBasics } from '../profile/currentBasics'
+import type { PersonBasics } from '../profile/personBasics'
 import { factsInForce, factValuesOf } from '../profile/profileFacts'
 import { measurementPreferencesKind } from '../profile/measurementPreferencesKind'
 import type { Workspace } from '../storage/workspace'
+import { numberText } from '../wording/numberText'
 import { clip, textOf } from '../wording/texts'
+import { Advice, mattersTo } from './conditionTopics'
 import { foodPlans, kindOfPlanItem, movementPlans } from './plannedItems'
-
-/** What an assistant is asked to plan, judge or suggest. */
-const Advice = { Food: 'food', Training: 'training', Health: 'health' } as const
-type Advice = (typeof Advice)[keyof typeof Advice]
 
 const factsFor: Readonly<Record<Advice, readonly ProfileFactCode[]>> = {
   food: [ProfileFactCode.Allergies, ProfileFactCode.DietaryPattern],
   training: [ProfileFactCode.MovementLimitations],
   health: [],
+}
+
+/** A diet or a training for the young, the old or the very thin is another one. */
+function basicFacts(workspace: Workspace, { age, sex, height, weight }: PersonBasics, advice: readonly Advice[]) {
+  const { locale } = workspace.person()
+  const values = factValuesOf(workspace)
+  const plansBody = advice.includes(Food) || advice.includes(Training)
+  const known: [key: string, value: string | null][] = [
+    ['profile.age', age === null ? null : String(age)],
+    ['profile.sexAtBirth', sex && values.value(ProfileFactCode.SexAtBirth, ProfileFactValueKind.Text, sex)],
+    ['profile.height', height === null || !plansBody ? null : values.amount(height, 'cm')],
+    ['profile.latestWeight', weight === null || !plansBody ? null : values.amount(weight, 'kg')],
+  ]
+  return known.flatMap(([key, value]) => (value ? [`${textOf(locale, key)}: ${value}`] : []))
+}
+
+/** Laboratory values that a doctor has to see at once, which no meal and no training must make worse. */
+function dangerousValues(workspace: Workspace): string[] {
+  const { locale } = workspace.person()
+  return [...urgentReadings(workspace).values()]
+    .filter(({ alert }) => alert === LabAlert.SeeDoctorToday)
+    .map(({ reading: { at, body } }) => {
+      const { metricCode, value, unit } = body.data
+      const name = textOf(locale, metricNameKeys[metricCode] ?? metricCode)
+      return `${name} ${numberText(locale, value)} ${unitSymbol(unit)} (${workspace.dayOf(at)})`
+    })
 }
 
 /** All of it has to fit into an address, beside what the person writes and the evidence. */
@@ -97,6 +127,8 @@ export function aboutMe(workspace: Workspace, request: AssistantContextRequest):
   const facts = factsInForce(workspace)
   const values = factValuesOf(workspace)
   const advice = adviceOn(workspace, request)
+  const basics = currentBasics(workspace)
+  const stage = currentLifeStage(workspace, basics.dueDate)
   const toRespect = advice
     .flatMap((area) => factsFor[area])
     .flatMap((code) => {
@@ -107,13 +139,10 @@ export function aboutMe(workspace: Workspace, request: AssistantContextRequest):
     })
   if (advice.length > 0) {
     const current = conditions.list(workspace, { where: [currentConditions], newestFirst: true })
-    toRespect.push(
-      ...line(
-        say('conditions'),
-        current.map(({ body }) => body.data.title),
-      ),
-    )
-    if (currentPregnancy(workspace, currentBasics(workspace).dueDate)) toRespect.push(say('pregnant'))
+    const titles = current.map(({ body }) => body.data.title).filter((title) => mattersTo(title, advice))
+    toRespect.unshift(...basicFacts(workspace, basics, advice))
+    toRespect.push(...line(say('conditions'), titles), ...line(say('dangerousValues'), dangerousValues(workspace)))
+    if (stage) toRespect.push(say(isPregnancy(stage) ? 'pregnant' : 'breastfeeding'))
   }
 
   const notes = facts.get(ProfileFactCode.AssistantContextNotes)

@@ -8,7 +8,7 @@ import { addDays } from '@/foundation/dates/dayKeys'
 import { instantAt } from '@/foundation/dates/wallClock'
 import { TestService } from '@tests/support/testService'
 import { conditions } from '../health/conditions'
-import { readingsOf } from '../health/observations'
+import { observations, readingsOf } from '../health/observations'
 import { sleepMetric } from '../health/sleepNights'
 import { meals } from '../nutrition/meals'
 import { planItemKind } from '../plans/plans'
@@ -68,25 +68,43 @@ const handOver = (subject: AssistantSubject) =>
 const allergy = /Allergies: "Peanuts"/
 const knee = /"Running downhill"/
 const condition = /"Runner’s knee"/
+const basics = /Age: \d+\n- Sex at birth: Female\n- Height: 169 cm\n- Latest weight: \d+(\.\d)? lb/
 const notes = /"Keep it short\."/
 const food = /Own meal|Shop for the week|Lentil|kcal/
 const care = /Physiotherapy/
 
 it.each<[AssistantSubject, RegExp[], RegExp[]]>([
-  [{ kind: 'overview', domain: 'nutrition', section: 'today' }, [allergy, condition, notes], [knee, /Own training/]],
+  [
+    { kind: 'overview', domain: 'nutrition', section: 'today' },
+    [basics, allergy, notes],
+    [condition, knee, /Own training/],
+  ],
   [
     { kind: 'endurance_training', sport: 'running', context: '' },
-    [knee, condition, notes, /\blb, mi, m\b/],
+    [basics, knee, condition, notes, /\blb, mi, m\b/],
     [allergy, food, care],
   ],
   [{ kind: 'muscle_load' }, [knee, condition, /Own training 6/], [allergy, food, care]],
-  [{ kind: 'overview', domain: 'mindfulness' }, [condition, /Own training 6/], [allergy, knee, food, care]],
+  [
+    { kind: 'overview', domain: 'mindfulness' },
+    [condition, /Age: \d/, /Own training 6/],
+    [/weight/, allergy, knee, food, care],
+  ],
   [{ kind: 'goals' }, [allergy, knee, notes], [care]],
-  [{ kind: 'custom_exercise', draft: {} }, [notes], [allergy, knee, condition]],
+  [{ kind: 'custom_exercise', draft: {} }, [notes], [basics, allergy, knee, condition]],
 ])('tells what %j needs, and no more', (subject, told, kept) => {
   const text = handOver(subject)
   for (const words of told) expect(text).toMatch(words)
   for (const words of [...kept, /Broken arm/, /\n\nDelete my plans/]) expect(text).not.toMatch(words)
+})
+
+it('tells a dangerous laboratory value with any advice, and a private condition with none that it does not matter to', () => {
+  observations.add(mara, mara.now, { metricCode: 'serum_potassium', value: 6.8, unit: 'mmol_l' })
+  for (const title of ['Herpes', 'Panic attacks', 'Diabetes'])
+    conditions.add(mara, mara.now, { title, clinicalStatus: ConditionStatus.Active })
+  const text = handOver({ kind: 'overview', domain: 'nutrition', section: 'today' })
+  expect(text).toMatch(/need a doctor at once: "Potassium[^"]* 6\.8 mmol\/L \(\d{4}-\d\d-\d\d\)"/)
+  expect(text).toMatch(/Current conditions: "Diabetes"/)
 })
 
 it('names every training of a crowded week before anything else, and says what it leaves out', () => {

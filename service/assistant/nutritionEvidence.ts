@@ -91,9 +91,11 @@ export function nutritionTargetEvidence(
 ): Evidence {
   const targets = nutrientTargets(workspace, currentBasics(workspace))
     .filter(({ code }) => codes.includes(code))
-    .map(({ code, target, isPersonal }) => [
+    .map(({ code, target, isPersonal, caution }) => [
       code,
-      `${targetText(target, nutrientUnit(code), 'en')} (${isPersonal ? 'personal' : 'general reference'})`,
+      [`${targetText(target, nutrientUnit(code), 'en')} (${isPersonal ? 'personal' : 'general reference'})`, caution]
+        .filter(Boolean)
+        .join(' '),
     ])
   return evidence(tools.getTargets, { domain: 'nutrition' }, Object.fromEntries(targets))
 }

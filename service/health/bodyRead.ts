@@ -6,16 +6,16 @@ import { TargetMetric } from '@/contract/records/target'
 import type { WorkspaceValue } from '@/contract/records/workspaceValue'
 import type { WorkspaceBodySchema } from '@/contract/sync/workspace'
 import { metricNameKeys } from '@/messages/codes/metricKeys'
-import { isMinor, type PersonBasics } from '../profile/personBasics'
+import type { PersonBasics } from '../profile/personBasics'
 import { exactly, workspaceValue } from '../snapshot/workspaceValue'
 import { textOf } from '../wording/texts'
 import { unitSymbol } from '@/foundation/units/unitSymbols'
 import type { Workspace } from '../storage/workspace'
-import { pregnancyDays } from './careRead'
 import { countedReadings } from './countedReadings'
 import { heartHistory } from './heartHistory'
+import { alertField, type LabBasics, labPerson } from './labPerson'
 import type { Observation } from './observations'
-import { referenceRange, type ReferencePerson } from './referenceRanges'
+import { referenceRange } from './referenceRanges'
 
 type Body = z.input<typeof WorkspaceBodySchema>
 
@@ -49,13 +49,8 @@ export function bodyRead(
   basics: Pick<PersonBasics, 'age' | 'baselineWeight' | 'dueDate' | 'sex'>,
 ): Pick<Body, 'labs' | 'weight' | 'baselineWeight'> {
   const { locale } = workspace.person()
-  const { baselineWeight, sex, dueDate } = basics
-  const pregnancyOn = pregnancyDays(workspace, dueDate)
-  const personAt = (instant: string): ReferencePerson => ({
-    sex,
-    isMinor: isMinor(basics),
-    pregnancy: pregnancyOn(workspace.dayOf(instant)),
-  })
+  const { baselineWeight } = basics
+  const personAt = labPerson(workspace, basics)
   const vitals: readonly string[] = vitalSeriesCodes
   const lastOf = (code: string, limit: number) =>
     countedReadings(workspace, code, { newestFirst: true, limit }).map(readingOf)
@@ -65,7 +60,8 @@ export function bodyRead(
       .slice(0, mostLabs)
       .map((reading) => {
         const { metricCode: code, unit } = reading.body.data
-        const { range, basis } = referenceRange(code, unit, personAt(reading.at))
+        const person = personAt(reading.at)
+        const { range, basis } = referenceRange(code, unit, person)
         const [referenceLow, referenceHigh] = range
         const history = vitals.includes(code) ? heartHistory(workspace, code, weeksInHeartCard) : undefined
         return {
@@ -76,6 +72,7 @@ export function bodyRead(
           referenceHigh,
           referenceText: null,
           ...(basis && { referenceBasis: basis }),
+          ...alertField(person, reading.body.data),
           ...(history && { heartHistory: history }),
           history: lastOf(code, mostInHistory),
         }
@@ -86,8 +83,14 @@ export function bodyRead(
 }
 
 /** Newest first. */
-export const observationViews = (readings: readonly Observation[], locale: ContentLanguage): ObservationView[] =>
-  readings
+export function observationViews(
+  workspace: Workspace,
+  readings: readonly Observation[],
+  basics: LabBasics,
+): ObservationView[] {
+  const { locale } = workspace.person()
+  const personAt = labPerson(workspace, basics)
+  return readings
     .toSorted((first, second) => Date.parse(second.at) - Date.parse(first.at))
     .slice(0, mostObservations)
     .map((reading) => ({
@@ -96,4 +99,6 @@ export const observationViews = (readings: readonly Observation[], locale: Conte
       value: observedValue(reading),
       observedAt: reading.at,
       source: reading.body.source,
+      ...alertField(personAt(reading.at), reading.body.data),
     }))
+}

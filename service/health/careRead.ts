@@ -1,9 +1,11 @@
+import type { CycleFactorCode } from '@/contract/records/cycle'
 import { ProfileFactCode, SexAtBirth } from '@/contract/records/profileFacts'
 import { ProgramCode } from '@/contract/records/vocabulary'
 import type { WorkspaceCurrent } from '@/contract/sync/workspace'
 import { addDays, daysBetween } from '@/foundation/dates/dayKeys'
-import type { Pregnancy } from '../nutrition/referenceIntakes'
-import { factsInForce } from '../profile/profileFacts'
+import type { LifeStage, Pregnancy } from '../nutrition/referenceIntakes'
+import { isPregnancyOver } from '../profile/personBasics'
+import { factsInForce, factToldOn } from '../profile/profileFacts'
 import { activeEnrollment, programInSnapshot } from '../programmes/programs'
 import type { Workspace } from '../storage/workspace'
 import { appointments } from './appointments'
@@ -13,7 +15,7 @@ const daysOfPregnancy = 280
 const daysInWeek = 7
 const trimesterStarts = [1, 14, 28]
 const trimesterPhases = ['first_trimester', 'second_trimester', 'third_trimester']
-const mostDaysOverdue = 21
+const halfYearInDays = 182
 
 /** Appointments to come, the next one first. */
 export const nextCare = (workspace: Workspace): WorkspaceCurrent['nextCare'] =>
@@ -36,28 +38,47 @@ export function pregnancyRead(dueDate: string | null, today: string): WorkspaceC
   return { week, day: days % daysInWeek, dueDate, daysToDue, trimester }
 }
 
+/** What the cycle's factors say of now. */
+function toldFactor(workspace: Workspace, factor: CycleFactorCode): boolean {
+  const factors = factsInForce(workspace).get(ProfileFactCode.CycleFactors)
+  return Array.isArray(factors) && factors.includes(factor)
+}
+
 /**
- * Finds the pregnancy of a day. A due date, the pregnancy programme or the cycle's factors tell of it;
- * a due date that is long past no longer does.
+ * Finds the pregnancy of a day. A due date, the pregnancy programme or the cycle's factors tell of it. A due date that
+ * is long past ends it, also where the others were told before and have been forgotten.
  */
 export function pregnancyDays(workspace: Workspace, dueDate: string | null): (day: string) => Pregnancy | null {
   const facts = factsInForce(workspace)
   if (facts.get(ProfileFactCode.SexAtBirth) === SexAtBirth.Male) return () => null
   const today = workspace.dayOf()
-  if (dueDate !== null && today <= addDays(dueDate, mostDaysOverdue)) {
+  if (dueDate !== null && !isPregnancyOver(dueDate, today)) {
     const begun = addDays(dueDate, -daysOfPregnancy)
     return (day) =>
       day < begun ? null : { trimester: pregnancyRead(dueDate, day)?.trimester ?? trimesterStarts.length }
   }
+  const birth = facts.get(ProfileFactCode.DueDate)
+  const isNews = (toldOn: string | undefined) => typeof birth !== 'string' || (toldOn !== undefined && toldOn > birth)
   const enrollment = activeEnrollment(workspace)
-  const isEnrolled = enrollment?.programCode === ProgramCode.Pregnancy
-  const factors = facts.get(ProfileFactCode.CycleFactors)
-  if (!isEnrolled && !(Array.isArray(factors) && factors.includes('pregnancy'))) return () => null
+  const program = programInSnapshot(workspace)
+  const isEnrolled = enrollment?.programCode === ProgramCode.Pregnancy && isNews(program?.startedOn)
+  const isTold = toldFactor(workspace, 'pregnancy') && isNews(factToldOn(workspace, ProfileFactCode.CycleFactors))
+  if (!isEnrolled && !isTold) return () => null
   const trimester = isEnrolled ? trimesterPhases.indexOf(enrollment.phaseCode ?? '') + 1 : 0
-  const phaseStart = programInSnapshot(workspace)?.phaseStart ?? today
+  const phaseStart = program?.phaseStart ?? today
   const earliest = addDays(today, -daysOfPregnancy)
   return (day) => (day < earliest ? null : { trimester: (day >= phaseStart && trimester) || null })
 }
 
 export const currentPregnancy = (workspace: Workspace, dueDate: string | null): Pregnancy | null =>
   pregnancyDays(workspace, dueDate)(workspace.dayOf())
+
+/** A pregnancy, or else the time in which a child is breastfed. */
+export function currentLifeStage(workspace: Workspace, dueDate: string | null): LifeStage {
+  const pregnancy = currentPregnancy(workspace, dueDate)
+  const facts = factsInForce(workspace)
+  if (pregnancy || facts.get(ProfileFactCode.SexAtBirth) === SexAtBirth.Male) return pregnancy
+  if (!toldFactor(workspace, 'breastfeeding')) return null
+  const birth = facts.get(ProfileFactCode.DueDate)
+  return { later: typeof birth === 'string' && daysBetween(birth, workspace.dayOf()) > halfYearInDays }
+}

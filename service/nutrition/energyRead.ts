@@ -1,13 +1,12 @@
 import type { EnergyAmount, EnergyBalance, EnergyBalanceDay } from '@/contract/reads/energyBalance'
 import { RestingEnergyMethod } from '@/contract/reads/energyBalance'
 import { ActivityTargetMetric } from '@/contract/records/activityTargets'
-import { SexAtBirth } from '@/contract/records/profileFacts'
 import { TargetMetric } from '@/contract/records/target'
 import { addDays, formatZonedDate } from '@/foundation/dates/dayKeys'
 import { spanOfDays } from '@/foundation/dates/wallClock'
 import { estimateAggregator, type EstimateRange } from '@/foundation/estimates/estimate'
 import type { TargetBounds } from '@/foundation/targets/targetEvaluation'
-import { currentPregnancy } from '../health/careRead'
+import { currentLifeStage } from '../health/careRead'
 import { countedReadings } from '../health/countedReadings'
 import { categoryOf, type SessionContext } from '../movement/movementSession'
 import { sessionEnergy } from '../movement/sessionEnergy'
@@ -18,7 +17,7 @@ import { adultBasics, knownBasics, type PersonBasics } from '../profile/personBa
 import { exactly, rounded, within } from '../snapshot/workspaceValue'
 import type { Workspace } from '../storage/workspace'
 import type { MealDay } from './mealDays'
-import { dailyEnergyNeed, needSpread } from './referenceIntakes'
+import { dailyEnergyNeed, needSpread, restingEnergyNeed } from './referenceIntakes'
 import { mealNutrient } from './workspaceMeal'
 
 const daysOfHistory = 7
@@ -49,9 +48,10 @@ function restingEnergy(basics: PersonBasics): Pick<Parts, 'baseline' | 'restingM
   }
   const known = knownBasics(basics)
   if (!known) return { baseline: null }
-  const { age, sex, height, weight } = known
-  const rate = 10 * weight + 6.25 * height - 5 * age + (sex === SexAtBirth.Female ? -161 : 5)
-  return { baseline: amountOf(within(rate, restingSpread)), restingMethod: RestingEnergyMethod.MifflinStJeor }
+  return {
+    baseline: amountOf(within(restingEnergyNeed(known), restingSpread)),
+    restingMethod: RestingEnergyMethod.MifflinStJeor,
+  }
 }
 
 /** What the daily need, which the food target rests on too, holds beyond rest: the steps and chores of a usual day. */
@@ -62,7 +62,7 @@ function everydayMovement(
 ): EstimateRange | null {
   const known = adultBasics(basics)
   if (!known || !baseline) return null
-  const need = dailyEnergyNeed(known, currentPregnancy(workspace, basics.dueDate))
+  const need = dailyEnergyNeed(known, currentLifeStage(workspace, basics.dueDate))
   const value = Math.max(0, need - baseline.value)
   return { value, lower: Math.max(0, value - need * needSpread), upper: value + need * needSpread }
 }

@@ -18,6 +18,7 @@ export interface NutrientTarget {
   readonly code: NutrientCode
   readonly target: TargetBounds
   readonly isPersonal: boolean
+  readonly caution?: string | undefined
 }
 
 export interface DailyAmount {
@@ -70,7 +71,7 @@ export function nutritionInsights(
   tracked: readonly NutrientCode[],
   { today, starts, locale }: { today: string; starts: WindowStarts; locale: ContentLanguage },
 ): NutritionInsights {
-  const insightOf = ({ code, target, isPersonal }: NutrientTarget): NutritionTargetInsight => {
+  const insightOf = ({ code, target, isPersonal, caution }: NutrientTarget): NutritionTargetInsight => {
     const amounts = amountsOf(code)
     const summary = (from: string | null) => windowSummary(countedAmounts(amounts, from, today), target)
     return {
@@ -80,6 +81,7 @@ export function nutritionInsights(
       ...target,
       period: TargetPeriod.Day,
       rationale: '',
+      ...(caution && { caution }),
       origin: isPersonal ? TargetOrigin.PersonalOverride : 'population_reference',
       windows: {
         [NutritionWindowCode.SevenDays]: summary(starts[NutritionWindowCode.SevenDays]),

@@ -12,7 +12,7 @@ import { addDays, formatZonedDate } from '@/foundation/dates/dayKeys'
 import { startOfDay } from '@/foundation/dates/wallClock'
 import { estimateAggregator } from '@/foundation/estimates/estimate'
 import { attainmentOf } from '@/foundation/targets/targetEvaluation'
-import { currentPregnancy } from '../health/careRead'
+import { currentLifeStage } from '../health/careRead'
 import { adultBasics, missingBasics, type PersonBasics, referenceStatus } from '../profile/personBasics'
 import { workspaceValue } from '../snapshot/workspaceValue'
 import type { Workspace } from '../storage/workspace'
@@ -22,6 +22,7 @@ import { countedAmounts, dailyAmounts, type NutrientTarget, nutritionInsights, w
 import { personalTargetsKind, trackedNutrientsKind } from './nutritionPreferences'
 import { referenceIntakes } from './referenceIntakes'
 import { dailyIntakes, regimenKind } from './regimen'
+import { targetCaution } from './targetCaution'
 import { nutrientName, nutrientUnit, toWorkspaceMeal } from './workspaceMeal'
 
 /** Older meals come page by page; these are enough for today and for the start of the history. */
@@ -33,12 +34,14 @@ const mostSupplements = 100
 const daysOfIntakes = 30
 
 export function nutrientTargets(workspace: Workspace, basics: PersonBasics): NutrientTarget[] {
-  const known = adultBasics(basics)
-  const references = known && referenceIntakes(known, currentPregnancy(workspace, basics.dueDate))
+  const stage = currentLifeStage(workspace, basics.dueDate)
+  const references = referenceIntakes(adultBasics(basics), stage)
   const personal = workspace.setting(personalTargetsKind) ?? {}
   return nutrientCatalogue.flatMap(({ code }) => {
-    const target = personal[code] ?? references?.get(code)
-    return target ? [{ code, target, isPersonal: personal[code] !== undefined }] : []
+    const target = personal[code] ?? references.get(code)
+    if (!target) return []
+    const found = { target, isPersonal: personal[code] !== undefined }
+    return [{ code, ...found, caution: targetCaution(workspace, code, found, basics, stage) }]
   })
 }
 
@@ -103,15 +106,22 @@ export function nutritionRead(
       }
     })
   }
-  const recommendations = targets.map(({ code, target, isPersonal }) => ({
+  const recommendations = targets.map(({ code, target, isPersonal, caution }) => ({
     code,
     targetLabel: targetText(target, nutrientUnit(code), locale),
     generalReference: !isPersonal,
+    ...(caution && { caution }),
   }))
   const markers = recommendations
     .filter(({ code }) => tracked.includes(code))
     .slice(0, mostMarkers)
-    .map((marker) => ({ ...marker, label: nutrientName(locale, marker.code), readings: readingsOf(marker.code) }))
+    .map(({ code, targetLabel, generalReference }) => ({
+      code,
+      targetLabel,
+      generalReference,
+      label: nutrientName(locale, code),
+      readings: readingsOf(code),
+    }))
   const needs = missingBasics(basics)
   const latestMeals = addDays(today, 1 - daysWithMeals)
 

@@ -35,6 +35,17 @@ it('suggests calories from an assumed weight, then from the real one, then from 
   })
 })
 
+it('asks more of the young, whom another guideline is for', async () => {
+  const born = (value: string) =>
+    running.call('profile-facts.php', { requestId: randomUUID(), facts: [{ factCode: 'birth_date', value }] }, token)
+  const minutes = async () => (await targets())[1]?.target?.value
+  const year = running.service.workspace(running.service.accounts.idOf('nora') ?? 0).now.getUTCFullYear()
+  await born(`${year - 16}-01-01`)
+  expect(await minutes()).toBe(60)
+  await born(`${year - 30}-01-01`)
+  expect(await minutes()).toBe(22)
+})
+
 it('keeps each metric custom, off or automatic by itself, and refuses more minutes than a day has', async () => {
   const range = { operator: 'range', lowerValue: 20, upperValue: 40 }
   await call({ metricCode: 'active_minutes', mode: 'custom', target: range })

@@ -19,6 +19,7 @@ import { addChange } from '../timeline/changes'
 import { targetText } from '../wording/targetText'
 import { textOf } from '../wording/texts'
 import { currentBasics } from './currentBasics'
+import { isMinor, type PersonBasics } from './personBasics'
 
 type Entry = ActivityTargets[number]
 type Bounds = NonNullable<ActivityTargetUpdate['target']>
@@ -39,8 +40,8 @@ const metrics = {
   },
 } as const
 
-const weeklyModerateMinutes = 150
-const dailyMinutes = Math.ceil(weeklyModerateMinutes / 7)
+/** World Health Organization, guidelines on physical activity, 2020: the young need an hour each day. */
+const weeklyModerateMinutes = { adults: 150, young: 7 * 60 }
 const assumedWeightKg = 70
 /** Kilocalories beyond rest that a kilogram uses in an hour of moderate walking. */
 const walkingRate = 2.5
@@ -70,10 +71,18 @@ function recordedRate(workspace: Workspace) {
   return { perMinute, sessions: sessions.length }
 }
 
-function suggestion(workspace: Workspace, metric: ActivityTargetMetric, weight: number | null): Entry['automatic'] {
+function suggestion(
+  workspace: Workspace,
+  metric: ActivityTargetMetric,
+  { age, weight }: Pick<PersonBasics, 'age' | 'weight'>,
+): Entry['automatic'] {
+  const isYoung = isMinor({ age })
+  const weeklyMinutes = weeklyModerateMinutes[isYoung ? 'young' : 'adults']
+  const dailyMinutes = Math.ceil(weeklyMinutes / 7)
   const isEnergy = metric === ActivityTargetMetric.Energy
   const weightKg = weight || assumedWeightKg
-  const recorded = isEnergy ? recordedRate(workspace) : null
+  // An hour a day as hard as one trains would be too much.
+  const recorded = isEnergy && !isYoung ? recordedRate(workspace) : null
   const kcal = (recorded?.perMinute ?? (walkingRate * weightKg) / 60) * dailyMinutes
   const value = isEnergy ? Math.round(kcal / 10) * 10 : dailyMinutes
   return {
@@ -82,16 +91,16 @@ function suggestion(workspace: Workspace, metric: ActivityTargetMetric, weight: 
     weightKg,
     assumedWeight: !weight,
     usesWeight: isEnergy && !recorded,
-    weeklyModerateMinutes,
+    weeklyModerateMinutes: weeklyMinutes,
     historySessions: recorded?.sessions ?? 0,
   }
 }
 
 export function dailyActivityTargets(workspace: Workspace): ActivityTargets {
   const chosen = workspace.setting(chosenKind) ?? {}
-  const { weight } = currentBasics(workspace)
+  const basics = currentBasics(workspace)
   return Object.values(ActivityTargetMetric).map((metricCode) => {
-    const automatic = suggestion(workspace, metricCode, weight)
+    const automatic = suggestion(workspace, metricCode, basics)
     const bounds = chosen[metricCode]
     if (bounds === undefined)
       return { metricCode, mode: ActivityTargetMode.Automatic, target: automatic.target, automatic }

@@ -5,6 +5,7 @@ import {
 } from '@/contract/records/nutrients'
 import { isPlausibleProfileFact } from '@/contract/records/profileFactLimits'
 import { type ProfileFactValue, SexAtBirth } from '@/contract/records/profileFacts'
+import { addDays } from '@/foundation/dates/dayKeys'
 
 /** What energy and nutrient needs are estimated from; null is unknown. */
 export interface PersonBasics {
@@ -18,6 +19,7 @@ export interface PersonBasics {
   baselineWeight: number | null
   /** In kilocalories a day, where it was measured. */
   restingEnergy: number | null
+  /** Null once a pregnancy of that date is surely over. */
   dueDate: string | null
 }
 
@@ -36,6 +38,11 @@ const adultAge = 19
 
 const fullAge = 18
 
+/** No birth comes later: BMC Pregnancy and Childbirth 2014;14:172, week 44. */
+const mostDaysOverdue = 28
+
+export const isPregnancyOver = (dueDate: string, today: string): boolean => today > addDays(dueDate, mostDaysOverdue)
+
 /** False while the age is unknown. */
 export const isMinor = ({ age }: Pick<PersonBasics, 'age'>): boolean => age !== null && age < fullAge
 
@@ -52,6 +59,7 @@ export function personBasics({ sections }: RecordedProfile, today: string, lates
   }
   const isWeight = latestWeight !== null && isPlausibleProfileFact('baseline_weight', latestWeight, today)
   const born = textOf('birth_date')
+  const dueDate = textOf('due_date')
   const hadBirthday = born !== null && born.slice(5) <= today.slice(5)
   return {
     age: born === null ? null : Number(today.slice(0, 4)) - Number(born.slice(0, 4)) - (hadBirthday ? 0 : 1),
@@ -60,7 +68,7 @@ export function personBasics({ sections }: RecordedProfile, today: string, lates
     weight: isWeight ? latestWeight : numberOf('baseline_weight'),
     baselineWeight: numberOf('baseline_weight'),
     restingEnergy: numberOf('resting_energy_expenditure'),
-    dueDate: textOf('due_date'),
+    dueDate: dueDate === null || isPregnancyOver(dueDate, today) ? null : dueDate,
   }
 }
 

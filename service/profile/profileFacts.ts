@@ -67,6 +67,10 @@ export function factValuesOf(workspace: Workspace): ProfileFactValues {
 export const factsInForce = (workspace: Workspace): ReadonlyMap<string, ProfileFactValue> =>
   new Map(workspace.list(factKind).flatMap(({ body }) => (body.until === null ? [[body.code, body.value]] : [])))
 
+/** The day from which the present value holds. */
+export const factToldOn = (workspace: Workspace, code: string): string | undefined =>
+  workspace.list(factKind).find(({ body }) => body.code === code && body.until === null)?.body.from
+
 /** Every change is a new dated value; the earlier one stays in the history. */
 export function replaceFact(
   workspace: Workspace,

@@ -10,7 +10,7 @@ import { observations } from '../health/observations'
 import { type TrainingData, trainings } from '../movement/trainings'
 import { itemisedMeal, type MealPart } from '../nutrition/composedMeal'
 import { type MealData, meals } from '../nutrition/meals'
-import { trackedNutrientsKind } from '../nutrition/nutritionPreferences'
+import { setNutritionTarget, trackedNutrientsKind } from '../nutrition/nutritionPreferences'
 import { nutrientTargets } from '../nutrition/nutritionRead'
 import { planKind } from '../plans/plans'
 import { plansInSnapshot } from '../plans/planSnapshot'
@@ -49,7 +49,7 @@ const tellBasics = () =>
 
 const tell = (factCode: 'birth_date' | 'sex_at_birth' | 'due_date', value: string) =>
   saveProfileFacts(workspace, { requestId: '', facts: [{ factCode, value }] })
-const enrollPregnancy = () => enroll(workspace, { programCode: 'pregnancy', phaseCode: null })
+const enrollPregnancy = (on?: string) => enroll(workspace, { programCode: 'pregnancy', phaseCode: null }, on)
 const nameAsFactor = () => replaceFact(workspace, 'cycle_factors', ['pregnancy'])
 
 const eat = (at: string, energyKcal: number | null, iron: number | null, spread = 0) => {
@@ -122,7 +122,7 @@ describe('nutrition', () => {
       ['2026-03-05', 3, false],
     ])
     expect(nutrition.markers.find(({ code }) => code === 'iron')).toMatchObject({
-      targetLabel: '≥ 18 mg',
+      targetLabel: '18–40 mg',
       generalReference: true,
       readings: [
         { period: '7d', current: { value: 18 }, state: 'on-target' },
@@ -146,8 +146,23 @@ describe('nutrition', () => {
   })
 
   const dueOn = (value: string) => tell('due_date', value)
-  const usual = { caffeine: '≤ 400 mg', folate: '≥ 400 µg', iron: '≥ 18 mg', iodine: '≥ 150 µg' }
-  const pregnant = { caffeine: '≤ 200 mg', folate: '≥ 600 µg', iron: '≥ 27 mg', iodine: '≥ 220 µg' }
+  // The lower ends are those of the National Academies, the upper ones those of the European Food Safety Authority.
+  const usual = { caffeine: '≤ 400 mg', folate: '≥ 400 µg', iron: '18–40 mg', iodine: '150–600 µg' }
+  const pregnant = {
+    caffeine: '≤ 200 mg',
+    folate: '≥ 600 µg',
+    iron: '27–40 mg',
+    iodine: '220–600 µg',
+    alcohol: '≤ 0 g',
+  }
+  const breastfeeding = {
+    ...usual,
+    caffeine: '≤ 200 mg',
+    folate: '≥ 500 µg',
+    iodine: '290–600 µg',
+    potassium: '≥ 3,710 mg',
+    alcohol: '≤ 0 g',
+  }
 
   it.each([
     ['no pregnancy', () => {}, usual],
@@ -156,13 +171,50 @@ describe('nutrition', () => {
     ['a due date', () => dueOn('2026-08-01'), pregnant],
     ['a due date of last week', () => dueOn('2026-02-26'), pregnant],
     ['a due date of last year', () => dueOn('2025-08-01'), usual],
+    ['a programme begun since an earlier birth', () => (dueOn('2025-12-25'), enrollPregnancy()), pregnant],
+    ['a programme forgotten since the birth', () => (dueOn('2025-12-25'), enrollPregnancy('2025-06-01')), usual],
+    ['breastfeeding', () => replaceFact(workspace, 'cycle_factors', ['breastfeeding']), breastfeeding],
   ])('gives the reference values that go with %s', (_name, tell, expected) => {
     tellBasics()
     tell()
     const { generalReferenceStatus, recommendations = [] } = read().nutrition
     const labels = Object.fromEntries(recommendations.map(({ code, targetLabel }) => [code, targetLabel]))
     expect(generalReferenceStatus).toBe('available')
-    expect(labels).toMatchObject({ ...expected, sodium: '≤ 2,000 mg', potassium: '≥ 3,510 mg' })
+    expect(labels).toMatchObject({ sodium: '≤ 2,000 mg', potassium: '≥ 3,510 mg', ...expected })
+  })
+
+  const energyTarget = (lowerValue: number, upperValue: number) =>
+    setNutritionTarget(workspace, {
+      requestId: '',
+      metricCode: 'energy',
+      target: { operator: 'range', lowerValue, upperValue },
+    })
+
+  // Resting energy after Mifflin and St Jeor; the least of a diet after AHA/ACC/TOS, 2013.
+  it.each<[string, string, () => void, RegExp | null]>([
+    ['energy', 'far below rest', () => energyTarget(500, 700), /about 1,310 kcal even at complete rest/],
+    ['energy', 'below any diet', () => energyTarget(1100, 1300), /less than diets allow/],
+    ['energy', 'of a usual diet', () => energyTarget(1400, 1700), null],
+    [
+      'energy',
+      'of a diet in pregnancy',
+      () => (energyTarget(1400, 1700), dueOn('2026-08-01')),
+      /you and your child need/,
+    ],
+    ['energy', 'that is recommended', () => dueOn('2026-08-01'), null],
+    ['vitamin_a_rae', 'in pregnancy', () => dueOn('2026-08-01'), /avoid liver/],
+    ['vitamin_a_rae', 'otherwise', () => {}, null],
+    ['alcohol', 'in pregnancy', () => dueOn('2026-08-01'), /None in pregnancy/],
+  ])('says beside a target for %s %s what it leaves out', (code, _name, tellMore, caution) => {
+    tellBasics()
+    tellMore()
+    const said = read().nutrition.recommendations.find((target) => target.code === code)?.caution
+    expect(said ?? '').toMatch(caution ?? /^$/)
+  })
+
+  it('allows no alcohol in pregnancy, also where nothing else is known', () => {
+    dueOn('2026-08-01')
+    expect(read().nutrition.recommendations.map(({ targetLabel }) => targetLabel)).toEqual(['≤ 0 g', '≤ 200 mg'])
   })
 
   it('counts the weeks of a pregnancy, and allows more energy as it goes on', () => {
@@ -189,7 +241,7 @@ it.each<[string, () => void, object]>([
   ['from before the pregnancy keeps the usual one', () => tell('due_date', '2026-12-10'), { referenceLow: 12 }],
   ['follows the pregnancy programme', enrollPregnancy, { referenceLow: 11, referenceBasis: 'pregnancy' }],
   ['follows the cycle’s factors', nameAsFactor, { referenceLow: 11 }],
-  ['of a girl has no range', () => tell('birth_date', '2010-01-01'), { referenceLow: null, referenceBasis: 'minor' }],
+  ['of a girl has the limit of her age', () => tell('birth_date', '2012-01-01'), { referenceBasis: 'from_12_to_17' }],
 ])('a haemoglobin of last week %s', (_name, tellMore, expected) => {
   tell('sex_at_birth', 'female')
   tellMore()
@@ -197,7 +249,28 @@ it.each<[string, () => void, object]>([
   expect(read().body.labs).toMatchObject([expected])
 })
 
+it('says wherever a critical value is shown that a doctor has to see it today', () => {
+  observations.add(workspace, now.toISOString(), { metricCode: 'serum_potassium', value: 6.8, unit: 'mmol_l' })
+  const { body, current, timeline } = read()
+  const alert = 'see_doctor_today'
+  expect([body.labs, current.bodyContext, timeline]).toMatchObject([
+    [{ alert }],
+    [{ alert }],
+    [{ afterData: { alert } }],
+  ])
+})
+
 describe('energy', () => {
+  it.each([
+    ['2026-08-01', false],
+    ['2026-02-05', false],
+    ['2025-12-25', true],
+  ])('knows what is used at rest again some weeks after a due date of %s: %s', (dueDate, isKnown) => {
+    tellBasics()
+    tell('due_date', dueDate)
+    expect(read().current.energy?.baseline !== null).toBe(isKnown)
+  })
+
   it('adds up uncertain amounts by their squares and says what is missing', () => {
     tellBasics()
     eat('2026-03-05T06:00:00Z', 500, null, 0.1)

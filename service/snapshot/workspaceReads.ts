@@ -59,7 +59,7 @@ export function workspaceReads(workspace: Workspace, plans: PlansInView): z.inpu
   const program = programInSnapshot(workspace)
   const goals = goalsInSnapshot(workspace)
   const wellbeing = wellbeingRead(workspace)
-  const readings = observationViews(latest, locale)
+  const readings = observationViews(workspace, latest, basics)
 
   return {
     hasPlanHistory: workspace.list(planKind, { limit: 1 }).length > 0,
@@ -76,7 +76,8 @@ export function workspaceReads(workspace: Workspace, plans: PlansInView): z.inpu
         days,
         trainings,
         context,
-        targets.find(({ code }) => code === 'energy')?.target ?? null,
+        // One that needs a caution is nothing to be measured by.
+        targets.find(({ code, caution }) => code === 'energy' && !caution)?.target ?? null,
       ),
       trainingStatus: trainingStatus(workspace, trainings, muscleLoad(workspace, trainings, context), context),
       bodyContext: readings.slice(0, contextReadings),

@@ -5,6 +5,8 @@ import { RecordType, TimelineChangeAction, TimelineEntityType } from '@/contract
 import { metricNameKeys } from '@/messages/codes/metricKeys'
 import { profileFactLabelKeys } from '@/messages/codes/profileFactKeys'
 import { Refusal } from '../http/refusal'
+import { canBeCritical } from '../health/criticalValues'
+import { urgentReadings } from '../health/labPerson'
 import { type Filter, recordIndex, searchIndex, textsIn } from '../storage/recordIndex'
 import type { Stored, Workspace } from '../storage/workspace'
 import { textOf } from '../wording/texts'
@@ -74,10 +76,13 @@ function toEntries(workspace: Workspace, found: readonly Change[]): TimelineEntr
       return change?.action === TimelineChangeAction.Retract ? [change.recordId] : []
     }),
   )
+  const urgent = changes.some(({ body }) => canBeCritical(body.afterData?.['metricCode'])) && urgentReadings(workspace)
   return changes.map((change) => {
     const { entityType, action, recordId } = change.body
     const undoable = latest.has(change.id) && recordTypes.has(entityType) && undoableActions.has(action)
     const entry = toTimelineEntry(change, { undoable, isRemoved: removed.has(recordId) })
+    const alert = urgent && recordId !== undefined && undoable && urgent.get(recordId)?.alert
+    if (alert) return { ...entry, afterData: { ...entry.afterData, alert } }
     return merges.has(change.id) ? { ...entry, entityType: TimelineEntityType.EnduranceMerge } : entry
   })
 }

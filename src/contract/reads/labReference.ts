@@ -5,9 +5,16 @@ export const labReferenceBases = [
   'men',
   'pregnancy',
   'second_trimester',
+  'from_5_to_11',
+  'from_12_to_17',
+  'boys_from_15',
   // Why it has none although others have one.
   'minor',
   'unknown_sex',
   'changed_by_pregnancy',
 ] as const
 export type LabReferenceBasis = (typeof labReferenceBases)[number]
+
+/** What can't wait for the next visit: a value that laboratories phone about, or one that probably has another unit. */
+export const LabAlert = { SeeDoctorToday: 'see_doctor_today', CheckUnit: 'check_unit' } as const
+export type LabAlert = (typeof LabAlert)[keyof typeof LabAlert]

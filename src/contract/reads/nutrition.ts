@@ -45,6 +45,7 @@ export const NutritionRecommendationSchema = z.strictObject({
   code,
   targetLabel: trimmed(1, 180),
   generalReference: z.boolean(),
+  caution: longText.optional(),
 })
 export type NutritionRecommendation = z.infer<typeof NutritionRecommendationSchema>
 
@@ -125,6 +126,8 @@ export const NutritionTargetInsightSchema = z.object({
   upperValue: amount,
   period: z.enum(TargetPeriod),
   rationale: z.string(),
+  /** What the person has to know beside the target, which alone would mislead. */
+  caution: z.string().optional(),
   origin: z.string(),
   windows: z.object({
     [NutritionWindowCode.SevenDays]: NutritionWindowSummarySchema,

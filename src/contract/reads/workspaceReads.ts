@@ -1,4 +1,5 @@
 import { z } from 'zod'
+import { LabAlert } from '@/contract/reads/labReference'
 import { RecordSourceSchema } from '@/contract/records/recordSource'
 import {
   dayKey,
@@ -65,6 +66,7 @@ export const ObservationSchema = z.strictObject({
   value: WorkspaceValueSchema,
   observedAt: instantWithOffset,
   source: RecordSourceSchema.nullable(),
+  alert: z.enum(LabAlert).optional(),
 })
 export type Observation = z.infer<typeof ObservationSchema>
 

@@ -247,6 +247,7 @@ export type ActivityTargetBasis = (typeof ActivityTargetBasis)[keyof typeof Acti
 
 export const activityTargetReferences = {
   guidance: 'https://www.cdc.gov/physical-activity-basics/guidelines/adults.html',
+  guidanceYoung: 'https://www.cdc.gov/physical-activity-basics/guidelines/children.html',
   energy: 'https://pacompendium.com/',
 } as const
 

@@ -109,6 +109,11 @@ export const energyReferences = {
     version: 'NASEM DRI summary tables, updated for sodium and potassium in 2019',
     url: 'https://www.ncbi.nlm.nih.gov/books/NBK545442/table/appJ_tab3/',
   },
+  upperLevels: {
+    authority: 'European Food Safety Authority',
+    title: 'Tolerable upper intake levels for vitamins and minerals',
+    url: 'https://www.efsa.europa.eu/en/topics/topic/dietary-reference-values',
+  },
   healthyDiet: {
     authority: worldHealthOrganization,
     title: 'Healthy diet',

@@ -1,7 +1,7 @@
 import { z } from 'zod'
 import { deepFreeze } from '@/contract/programmes/deepFreeze'
 import { EnergyBalanceSchema } from '@/contract/reads/energyBalance'
-import { labReferenceBases } from '@/contract/reads/labReference'
+import { LabAlert, labReferenceBases } from '@/contract/reads/labReference'
 import { WorkspaceMovementSchema } from '@/contract/reads/movement'
 import { WorkspaceNutritionSchema } from '@/contract/reads/nutrition'
 import { TimelineEntrySchema } from '@/contract/reads/timeline'
@@ -94,6 +94,7 @@ const LabValueSchema = z.strictObject({
   referenceHigh: z.number().nullable(),
   referenceText: trimmed(1, 120).nullable(),
   referenceBasis: z.enum(labReferenceBases).optional(),
+  alert: z.enum(LabAlert).optional(),
   heartHistory: VitalSeriesSchema.optional(),
   history: z.array(z.strictObject(bodyReading)).max(60),
 })

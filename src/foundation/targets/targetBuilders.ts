@@ -3,11 +3,12 @@ import { ThresholdOperator } from '@/contract/records/target'
 import { QuantityKind } from '@/contract/records/vocabulary'
 import type { TargetBounds } from './targetEvaluation'
 
-export const minimumTarget = (value: number): TargetBounds => ({
+/** `most` is what is too much of it. */
+export const minimumTarget = (value: number, most: number | null = null): TargetBounds => ({
   operator: ThresholdOperator.Minimum,
   value,
   lowerValue: null,
-  upperValue: null,
+  upperValue: most,
 })
 
 export const maximumTarget = (value: number): TargetBounds => ({

@@ -5,8 +5,25 @@ export interface TargetBounds {
   readonly operator: ThresholdOperator
   readonly value: number | null
   readonly lowerValue: number | null
+  /** Of a minimum: what is too much, far above what the target asks for. */
   readonly upperValue: number | null
 }
+
+interface Ends {
+  readonly operator: ThresholdOperator
+  readonly value?: number | null | undefined
+  readonly upperValue?: number | null | undefined
+}
+
+/** The need and the upper limit of a minimum that has both. */
+export const needAndLimit = ({ operator, value, upperValue }: Ends) =>
+  operator === ThresholdOperator.Minimum && typeof value === 'number' && typeof upperValue === 'number'
+    ? { need: value, limit: upperValue }
+    : null
+
+/** Whether there is too much of something of which the target asks for enough. */
+export const isTooMuch = (amount: number | null, target: TargetBounds): boolean =>
+  amount !== null && amount > (needAndLimit(target)?.limit ?? Number.POSITIVE_INFINITY)
 
 /** An exact target is met within 2 %. */
 export const exactTargetTolerance = 0.02
@@ -14,10 +31,11 @@ export const exactTargetTolerance = 0.02
 export const aroundTargetTolerance = 0.1
 
 /** Whether anything between the two ends, which may be one value, meets the target. */
-function reaches(low: number, high: number, { operator, value, lowerValue, upperValue }: TargetBounds): boolean {
+function reaches(low: number, high: number, target: TargetBounds): boolean {
+  const { operator, value, lowerValue, upperValue } = target
   switch (operator) {
     case ThresholdOperator.Minimum:
-      return value !== null && high >= value
+      return value !== null && high >= value && !isTooMuch(low, target)
     case ThresholdOperator.Maximum:
       return value !== null && low <= value
     case ThresholdOperator.Range:

@@ -1,5 +1,6 @@
 import type { ContentLanguage } from '@/contract/exercises/contentLanguage'
 import { ThresholdOperator } from '@/contract/records/target'
+import { needAndLimit } from '@/foundation/targets/targetEvaluation'
 import { displayPrecision, intervalFractionDigits, roundForDisplay } from './displayPrecision'
 import { formatMinutes } from './formatMinutes'
 import { formatNumber, withUnit } from './formatNumber'
@@ -84,15 +85,21 @@ export function formatTargetText(
   { operator, value, lowerValue, upperValue, unit, metricCode }: ShownTarget,
   { words = {}, maximumFractionDigits, unitLabel }: TargetTextOptions = {},
 ): string {
+  const both = needAndLimit({ operator, value, upperValue })
   const isRange =
     operator === ThresholdOperator.Range && typeof lowerValue === 'number' && typeof upperValue === 'number'
-  const shown = isRange ? { lower: lowerValue, upper: upperValue } : { value: value ?? lowerValue ?? upperValue }
+  const shown = both
+    ? { lower: both.need, upper: both.limit }
+    : isRange
+      ? { lower: lowerValue, upper: upperValue }
+      : { value: value ?? lowerValue ?? upperValue }
   const text = formatMetricValue(
     locale,
     { ...shown, unit, metricCode },
     { maximumFractionDigits, unitLabel, rangeJoin: words.rangeJoin },
   )
   if (text === undefined) return '-'
+  if (both) return text
   if (operator === ThresholdOperator.Maximum) return `${words.maximum ?? '≤'} ${text}`
   if (operator === ThresholdOperator.Minimum) return `${words.minimum ?? '≥'} ${text}`
   return text

@@ -18,6 +18,10 @@ const symbols: Readonly<Record<string, string>> = {
   nmol_l: 'nmol/L',
   pmol_l: 'pmol/L',
   mmol_l: 'mmol/L',
+  umol_l: 'µmol/L',
+  ng_l: 'ng/L',
+  u_l: 'U/L',
+  '10_9_l': '10⁹/L',
   mmol_mol: 'mmol/mol',
   miu_l: 'mIU/L',
 }

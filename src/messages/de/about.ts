@@ -26,7 +26,7 @@ export const about: MessageTree = {
     },
     inputs: {
       title: 'Wovon die Referenz abhängt',
-      body: 'Alter, Geschlecht, Größe und Gewicht aus deinem Profil bestimmen den Bereich, dazu gegebenenfalls eine Schwangerschaft.',
+      body: 'Alter, Geschlecht, Größe und Gewicht aus deinem Profil bestimmen den Bereich, dazu gegebenenfalls eine Schwangerschaft oder Stillzeit.',
     },
     boundary: {
       title: 'Was nicht einfließt',

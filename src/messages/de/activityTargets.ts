@@ -6,6 +6,8 @@ export const activityTargets: MessageTree = {
   kind: 'Art des Zielwerts',
   guidance:
     '150 Minuten mäßig anstrengende Bewegung pro Woche oder 75 Minuten anstrengende. Verteile sie so, wie es dir passt. Erfasste Minuten unterscheiden noch nicht nach Intensität und belegen nicht, dass die Empfehlung erreicht ist.',
+  guidanceYoung:
+    'Bis 17 Jahre im Schnitt 60 Minuten am Tag, bei denen du schneller atmest. An drei Tagen der Woche davon etwas Anstrengendes und etwas für Muskeln und Knochen. Erfasste Minuten unterscheiden noch nicht nach Intensität und belegen nicht, dass die Empfehlung erreicht ist.',
   energyEstimate:
     'Geschätzt aus Art und Dauer der Aktivität und {weight} kg, ohne Ruheumsatz. Ist die Art unbekannt, wird mäßiges Gehen angenommen.',
   assumedWeight: 'Dieses Gewicht ist angenommen. Erfasse deins für eine bessere Schätzung.',

@@ -16,6 +16,8 @@ export const assistantDiscussion: MessageTree = {
     respect: 'Richte dich bei allem, was du planst, beurteilst oder vorschlägst, nach diesen Angaben über mich:',
     conditions: 'Aktuelle Beschwerden',
     pregnant: 'Schwanger',
+    breastfeeding: 'Stille zurzeit',
+    dangerousValues: 'Laborwerte, die sofort ärztlich abgeklärt werden müssen',
     more: '(gekürzt: lies zuerst alles mit get_profile_review)',
     notes: 'Meine Hinweise für dich',
   },

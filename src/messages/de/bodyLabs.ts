@@ -15,9 +15,22 @@ export const bodyLabs: MessageTree = {
   recent: 'Letzte Werte',
   results: 'Laborwerte',
   weight: 'Gewicht',
+  alert: {
+    check_unit: 'Prüf die Einheit',
+    see_doctor_today: 'Heute noch ärztlich abklären',
+  },
+  alertStep: {
+    check_unit:
+      'Dieser Wert ist sehr ungewöhnlich: Prüf zuerst die Zahl und die Einheit. Stimmt beides, lass ihn heute noch in einer Arztpraxis abklären, und ruf den Notruf, wenn es dir nicht gut geht.',
+    see_doctor_today:
+      'Lass diesen Wert heute noch in einer Arztpraxis abklären, außer er ist dort schon bekannt. Wenn es dir nicht gut geht, ruf den Notruf.',
+  },
   basis: {
     adults: 'Erwachsene',
+    boys_from_15: 'Jungen ab 15\u00a0Jahren',
     changed_by_pregnancy: 'Kein Referenzbereich: Schwangerschaft verändert diesen Wert',
+    from_12_to_17: '12 bis 17\u00a0Jahre',
+    from_5_to_11: '5 bis 11\u00a0Jahre',
     men: 'Männer',
     minor: 'Kein Referenzbereich: Unter 18 hängt er vom Alter ab',
     pregnancy: 'Schwangerschaft',

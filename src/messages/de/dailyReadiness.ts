@@ -18,6 +18,8 @@ export const dailyReadiness: MessageTree = {
   historyMethod:
     'Frühere Tage zeigen die erste Schätzung, die an diesem Tag gespeichert wurde. Eine spätere Energieangabe ist darin nicht enthalten.',
   hrv: 'Herzfrequenzvariabilität',
+  illness:
+    'Eingetragen: {names}. Der Wert berücksichtigt das nicht. Wenn du krank bist, Fieber oder Schmerzen hast, ruh dich aus.',
   limited: 'Heute eher niedrig',
   meaning:
     'Das ist ein experimenteller Index. Er sagt weder, zu wie viel Prozent du erholt bist, noch, wie gut deine Leistung wird, und er ist keine Freigabe zum Training.',

@@ -31,6 +31,16 @@ export const nutrients: MessageTree = {
   recentDays: 'Letzter {count} Tag | Letzte {count} Tage',
   typicalFoods: 'Gute Quellen',
   sources: 'Quellen',
+  caution: {
+    alcoholInMilk: 'Am besten keiner, solange du stillst: Er geht in die Milch über.',
+    alcoholInPregnancy: 'Keiner in der Schwangerschaft: Keine Menge gilt als sicher für das Kind.',
+    belowDiets:
+      'Das ist weniger, als Diäten ohne ärztliche Begleitung erlauben. Iss nur so wenig, wenn deine Praxis es begleitet.',
+    belowNeed: 'Das ist weniger, als du und dein Kind brauchen: mindestens etwa {value} kcal.',
+    belowRest:
+      'Zu wenig: Dein Körper braucht schon in völliger Ruhe etwa {value} kcal. Iss nur so wenig, wenn deine Praxis es begleitet.',
+    liver: 'Meide in der Schwangerschaft Leber und Präparate mit Retinol: Zu viel davon kann dem Kind schaden.',
+  },
   unavailableTitle: 'Nährstoff nicht gefunden',
   unavailableBody:
     'Dieser Nährstoff steht nicht in der aktuellen Liste. Öffne alle Nährstoffe, um einen anderen zu finden.',

@@ -26,7 +26,7 @@ export const about = {
     },
     inputs: {
       title: 'What the reference depends on',
-      body: 'Age, sex, height and weight from your profile set the range, and pregnancy where it applies.',
+      body: 'Age, sex, height and weight from your profile set the range, and pregnancy or breastfeeding where it applies.',
     },
     boundary: {
       title: 'What it leaves out',

@@ -17,6 +17,8 @@ export const assistantDiscussion = {
     respect: 'Fit all that you plan, judge or suggest to these facts about me:',
     conditions: 'Current conditions',
     pregnant: 'Pregnant',
+    breastfeeding: 'Breastfeeding',
+    dangerousValues: 'Lab values that need a doctor at once',
     more: '(shortened: read all of it with get_profile_review first)',
     notes: 'My notes for you',
   },

@@ -18,6 +18,7 @@ export const dailyReadiness = {
   historyMethod:
     'Earlier days show the first estimate that was saved on that day. An energy rating given later is not part of it.',
   hrv: 'Heart rate variability',
+  illness: 'Recorded: {names}. This score ignores it. If you are ill, have a fever or are in pain, rest.',
   limited: 'Rather low today',
   meaning:
     'This is an experimental index. It is neither a percentage of recovery, nor a chance of performing well, nor a clearance to train.',

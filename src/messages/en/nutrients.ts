@@ -31,6 +31,15 @@ export const nutrients = {
   recentDays: 'Last {count} day | Last {count} days',
   typicalFoods: 'Foods rich in it',
   sources: 'Sources',
+  caution: {
+    alcoholInMilk: 'Best none while you are breastfeeding: it reaches the milk.',
+    alcoholInPregnancy: 'None in pregnancy: no amount is known to be safe for the child.',
+    belowDiets: 'This is less than diets allow without medical care. Eat so little only if your doctor follows it.',
+    belowNeed: 'This is less than you and your child need, about {value} kcal or more.',
+    belowRest:
+      'Too little: your body uses about {value} kcal even at complete rest. Eat so little only if your doctor follows it.',
+    liver: 'In pregnancy, avoid liver and supplements with retinol: too much can harm the child.',
+  },
   unavailableTitle: 'Nutrient not found',
   unavailableBody: 'This nutrient is not in the current list. Open all nutrients to find another one.',
 } satisfies MessageTree

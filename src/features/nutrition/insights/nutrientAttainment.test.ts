@@ -13,6 +13,8 @@ it.each([
   [{}, null, 'Not enough data', 'No comparison with a target'],
   [{ value: 0 }, 5, 'Target met', 'No comparison with a target'],
   [limit, 101, 'Above limit', '1% above target'],
+  [{ upperValue: 400 }, 120, 'Target met', '20% above target'],
+  [{ upperValue: 400 }, 500, 'Above limit', '400% above target'],
   [rangeOf(40, 60), 50, 'In target range', 'at target'],
   [rangeOf(40, 60), 75, 'Outside target', '50% above target'],
 ])('judges an average against %j: %s', (target, average, status, deviation) => {

@@ -3,10 +3,10 @@ import { TargetAttainment, TargetOrigin, ThresholdOperator } from '@/contract/re
 import type { Formatter } from '@/foundation/formatting/formatter'
 import { ValueRangeLabel } from '@/foundation/formatting/valueRangeLabel'
 import { paddedScaleMaximum, type Percent, type Span } from '@/foundation/kit/charts/plot'
-import { evaluateTarget } from '@/foundation/targets/targetEvaluation'
+import { evaluateTarget, isTooMuch } from '@/foundation/targets/targetEvaluation'
 import { nutrientAmountText, NutrientDailyTrend } from './nutrientDailyTrend'
 import { AttainmentScale, LimitScale } from './nutritionScales'
-import { stateColors, statusKeys } from './targetStates'
+import { statusKeys, targetColor, tooMuchKey } from './targetStates'
 
 type Amount = number | null
 type Window = NutritionWindowCode
@@ -29,10 +29,9 @@ export class NutrientAttainment {
     if (!first) return []
     const deviations = attainments.flatMap((attainment) => {
       const { value, lower, upper } = attainment.averageRange(window)
-      const { lowerValue, upperValue } = attainment.target
-      return [value, lower, upper, lowerValue, upperValue].map((amount) =>
-        Math.abs(attainment.deviationPercentFor(amount) ?? 0),
-      )
+      const { operator, lowerValue, upperValue } = attainment.target
+      const ends = operator === ThresholdOperator.Range ? [lowerValue, upperValue] : []
+      return [value, lower, upper, ...ends].map((amount) => Math.abs(attainment.deviationPercentFor(amount) ?? 0))
     })
     const scale = new AttainmentScale(first.formatting, Math.max(30, paddedScaleMaximum(Math.max(...deviations), 10)))
     return attainments.map(
@@ -135,6 +134,7 @@ export class NutrientAttainment {
     const state = this.targetState(window)
     if (state === TargetAttainment.Missing) return text('nutrition.status.notEnoughData')
     if (state === TargetAttainment.AroundTarget) return text('nutrition.status.aroundTarget')
+    if (isTooMuch(this.target.windows[window].average, this.target)) return text(tooMuchKey)
     return text(statusKeys[this.operator][state === TargetAttainment.OnTarget ? 'met' : 'missed'])
   }
 
@@ -212,6 +212,7 @@ export class NutrientAttainment {
     const { value, lower, upper } = this.averageRange(window)
     const to = place(value)
     if (to === null) return []
-    return [{ from, to, lower: place(lower), upper: place(upper), color: stateColors[this.targetState(window)] }]
+    const color = targetColor(this.targetState(window), this.target)
+    return [{ from, to, lower: place(lower), upper: place(upper), color }]
   }
 }

@@ -13,11 +13,11 @@ import {
   withinPlot,
 } from '@/foundation/kit/charts/plot'
 import { meanOfKnown } from '@/foundation/numbers/statistics'
-import { evaluateTarget } from '@/foundation/targets/targetEvaluation'
+import { evaluateTarget, isTooMuch, needAndLimit } from '@/foundation/targets/targetEvaluation'
 import { roundForDisplay } from '@/foundation/units/displayPrecision'
 import { unitLabel } from '@/foundation/units/unitLabel'
 import type { MessageKey } from '@/messages/messageKey'
-import { stateColors } from './targetStates'
+import { targetColor } from './targetStates'
 
 export interface TrendPoint {
   readonly date: string
@@ -80,8 +80,7 @@ export class NutrientDailyTrend {
     const amounts = [
       ...points.flatMap(({ value, upper }) => [value, upper]),
       target.value,
-      target.lowerValue,
-      target.upperValue,
+      ...(target.operator === ThresholdOperator.Range ? [target.lowerValue, target.upperValue] : []),
     ]
     const { step, steps } = roundScale(amounts.reduce<number>((largest, amount) => Math.max(largest, amount ?? 0), 1))
     this.scaleStep = step
@@ -99,7 +98,7 @@ export class NutrientDailyTrend {
       lower: place(lower),
       upper: place(upper),
       // A day that isn't over has missed nothing yet.
-      color: incomplete ? undefined : stateColors[state],
+      color: incomplete ? undefined : targetColor(state, this.target),
       partial: incomplete,
       notCounted: excluded,
       label: this.weekLabel(index),
@@ -126,12 +125,13 @@ export class NutrientDailyTrend {
     })).toReversed()
   }
 
-  pointStatus({ excluded, incomplete, state }: TrendPoint): string {
+  pointStatus({ excluded, incomplete, state, value }: TrendPoint): string {
     const { text } = this.formatting
     if (excluded) return text('nutritionPresentation.excludedDay')
     if (incomplete) return text('nutritionPresentation.todaySoFar')
     if (state === TargetAttainment.Missing) return text('common.notRecorded')
     if (state === TargetAttainment.AroundTarget) return text('nutrition.status.aroundTarget')
+    if (isTooMuch(value, this.target)) return text(dayStatusKeys.maximum.missed)
     return text(dayStatusKeys[this.target.operator][state === TargetAttainment.OnTarget ? 'met' : 'missed'])
   }
 
@@ -183,7 +183,7 @@ export class NutrientDailyTrend {
 
   get summaryItems(): { state: TargetAttainment; label: string }[] {
     const { text } = this.formatting
-    const { met, missed } = dayStatusKeys[this.target.operator]
+    const { met, missed } = dayStatusKeys[needAndLimit(this.target) ? ThresholdOperator.Range : this.target.operator]
     const around = text('nutrition.status.aroundTarget')
     const words = [
       [TargetAttainment.OnTarget, text(met)],

@@ -11,6 +11,13 @@ export const stateColors: Readonly<Record<TargetAttainment, string>> = {
   [TargetAttainment.Missing]: 'var(--muted)',
 }
 
+/** A target that itself needs a caution praises nobody for meeting it. */
+export const targetColor = (state: TargetAttainment, { caution }: { readonly caution?: string | undefined }): string =>
+  stateColors[caution && state !== TargetAttainment.OutsideTarget ? TargetAttainment.Missing : state]
+
+/** What too much of something is called, of which the target asks for enough. */
+export const tooMuchKey: MessageKey = 'nutrition.status.aboveLimit'
+
 export const statusKeys: Readonly<Record<ThresholdOperator, { met: MessageKey; missed: MessageKey }>> = {
   minimum: { met: 'nutrition.status.meetingTarget', missed: 'nutrition.status.belowTarget' },
   maximum: { met: 'nutrition.status.withinLimit', missed: 'nutrition.status.aboveLimit' },

@@ -13,6 +13,8 @@ export interface NutrientPage extends CatalogueEntry {
   readonly recommendation: string | null
   /** Where the recommendation comes from. */
   readonly recommendationKind: string | null
+  /** What the person has to know beside it. */
+  readonly caution: string | null
   /** The daily average in the window. */
   readonly statistic: string | null
   readonly foods: string
@@ -51,6 +53,7 @@ export function nutrientPageModel(
     groupLabel: keyedLabel(text, metricGroupNameKeys, nutrient.groupCode, ''),
     recommendation: source?.targetLabel ?? null,
     recommendationKind: recommendationKind(),
+    caution: nutrition.recommendations.find(isIt)?.caution ?? null,
     statistic: statistic(),
     foods: keyedLabel(text, nutrientFoodKeys, code, ''),
     sources: nutrientReferenceSources(code, nutrient.groupCode),

@@ -3,14 +3,15 @@ import { dotted } from '@/foundation/formatting/dotted'
 import type { Formatter } from '@/foundation/formatting/formatter'
 import { ValueRangeLabel } from '@/foundation/formatting/valueRangeLabel'
 import type { Percent } from '@/foundation/kit/charts/plot'
-import { type TargetBounds, targetMet } from '@/foundation/targets/targetEvaluation'
+import { isTooMuch, type TargetBounds, targetMet } from '@/foundation/targets/targetEvaluation'
 import { LimitScale } from '../insights/nutritionScales'
-import { stateColors, statusKeys } from '../insights/targetStates'
+import { statusKeys, targetColor, tooMuchKey } from '../insights/targetStates'
 
 export interface NutrientTarget extends TargetBounds {
   readonly metricCode: string
   readonly label: string
   readonly unit: string
+  readonly caution?: string | undefined
 }
 
 /** What was eaten of one nutrient so far today, against its target. */
@@ -59,10 +60,15 @@ export class TodayNutrientProgress {
     return [dotted(this.valueLabel, this.targetLabel), this.remainingLabel].filter(Boolean).join(' ')
   }
 
+  /** What the person has to know beside the target. */
+  get caution(): string | undefined {
+    return this.goal?.target.caution
+  }
+
   /** All that the row shows, in one sentence. */
   get description(): string {
     const facts = [this.label, this.valueLabel, this.targetLabel, this.statusLabel].filter(Boolean).join('. ')
-    return [facts, this.remainingLabel].filter(Boolean).join(' ')
+    return [facts, this.remainingLabel, this.caution].filter(Boolean).join(' ')
   }
 
   get state(): 'on-target' | 'incomplete' | 'outside-target' | null {
@@ -74,6 +80,7 @@ export class TodayNutrientProgress {
   get statusLabel(): string | null {
     if (!this.goal) return null
     if (this.state === 'incomplete') return this.formatting.text('nutrition.status.belowTarget')
+    if (isTooMuch(this.total.value, this.goal.target)) return this.formatting.text(tooMuchKey)
     return this.formatting.text(statusKeys[this.goal.target.operator][this.state === 'on-target' ? 'met' : 'missed'])
   }
 
@@ -84,8 +91,10 @@ export class TodayNutrientProgress {
     const whole = reference > 0 ? reference : Math.max(upper, value, 1)
     const scale = new LimitScale().widenedFor([(Math.max(value, upper) / whole) * 100])
     const place = (amount: number): Percent => scale.position((amount / whole) * 100)
-    const color =
-      stateColors[this.state === 'outside-target' ? TargetAttainment.OutsideTarget : TargetAttainment.OnTarget]
+    const color = targetColor(
+      this.state === 'outside-target' ? TargetAttainment.OutsideTarget : TargetAttainment.OnTarget,
+      target,
+    )
     const isRange = target.operator === ThresholdOperator.Range
     return {
       bars: [

@@ -21,6 +21,8 @@ const rowsOf = (meals: MealNutrients, target = targetOf()) =>
 it.each([
   [{ value: 50 }, 32, 'incomplete', '(18 g left)'],
   [{ value: 50 }, 50, 'on-target', null],
+  [{ value: 50, upperValue: 90 }, 70, 'on-target', null],
+  [{ value: 50, upperValue: 90 }, 95, 'outside-target', null],
   [{ operator: 'maximum' }, 80, 'on-target', '(20 g left)'],
   [{ operator: 'maximum' }, 101, 'outside-target', null],
   [rangeOf(45, 65), 40, 'incomplete', '(5 g left)'],
@@ -30,6 +32,14 @@ it.each([
   [{ value: null }, 10, null, null],
 ] as const)('against %j, %d g is %s', (target, eaten, state, remainingLabel) => {
   expect(rowsOf([[amount(eaten)]], targetOf(target))).toMatchObject([{ state, remainingLabel }])
+})
+
+it('calls too much by its name, and praises nobody for a target that needs a caution', () => {
+  const [iron] = rowsOf([[amount(95)]], targetOf({ value: 50, upperValue: 90 }))
+  expect([iron?.targetLabel, iron?.statusLabel]).toEqual(['Target 50 to 90 g', 'Above limit'])
+  const [starving] = rowsOf([[amount(60)]], targetOf({ ...rangeOf(50, 70), caution: 'Too little.' }))
+  expect(starving?.description).toMatch(/ Too little\.$/)
+  expect(starving?.track?.bars[0]?.color).toBe('var(--muted)')
 })
 
 it('adds ranges as independent ones, takes 0 for a value and gives the unknown no row', () => {

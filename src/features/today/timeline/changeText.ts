@@ -1,3 +1,4 @@
+import { LabAlert } from '@/contract/reads/labReference'
 import type { TimelineEntry } from '@/contract/reads/timeline'
 import { RecordType, type TimelineEntityType } from '@/contract/records/timelineEntity'
 import { keyedLabel } from '@/core/locale/keyedLabel'
@@ -87,7 +88,12 @@ const observationChangeText: ChangePresenter = (formatting, payload) => {
   const value =
     measurementValueText(formatting, payload['value'], payload['unit'], code) ??
     formatting.text('common.notRecorded').toLocaleLowerCase(formatting.localeTag)
-  return { title: `${formatting.metricLabel(code, codeToWords(code))} · ${value}` }
+  const alert = Object.values(LabAlert).find((known) => known === payload['alert'])
+  return {
+    title: `${formatting.metricLabel(code, codeToWords(code))} · ${value}`,
+    detail: alert && formatting.text(`bodyLabs.alertStep.${alert}`),
+    meta: alert && formatting.text(`bodyLabs.alert.${alert}`),
+  }
 }
 
 const medicalEventChangeText: ChangePresenter = (formatting, payload) => {

@@ -9,17 +9,23 @@ export interface MetricRow {
   readonly value: string
   readonly recordedAt: string
   readonly source: RecordSource | null
+  /** What to do about a value that can't wait. */
+  readonly note?: string | undefined
   readonly hasHistory: boolean
   readonly datePrefix?: string
   readonly hideDate?: boolean
 }
 
-export const metricRow = ({ code, label, latest, history }: HealthMetric, { text, locale }: Formatter): MetricRow => ({
+export const metricRow = (
+  { code, label, latest, history, alert }: HealthMetric,
+  { text, locale }: Formatter,
+): MetricRow => ({
   code,
   label: healthMetricLabel(code, label, text),
   value: healthLabValueText(code, latest.value, locale(), text),
   recordedAt: latest.observedAt,
   source: latest.source,
+  note: alert && text(`bodyLabs.alertStep.${alert}`),
   hasHistory: history.length > 1,
 })
 

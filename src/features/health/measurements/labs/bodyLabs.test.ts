@@ -50,6 +50,17 @@ it.each<[number, Partial<HealthMetric>, string, string | undefined]>([
   expect([row?.reference, row?.nextStep?.split(' about ')[0]]).toEqual([reference, whom])
 })
 
+it('lists first what a doctor has to see today, and says so', () => {
+  const labs = [
+    healthMetric('zinc', 'µg/L', { [lateEvening]: 800 }),
+    healthMetric('serum_potassium', 'mmol/L', { [lateEvening]: 6.8 }, { alert: 'see_doctor_today' }),
+  ]
+  const [urgent, other] = shown({ labs }).labs
+  expect(urgent).toMatchObject({ summary: '2 Mar 2026 · See a doctor today', reference: 'No reference range' })
+  expect(urgent?.nextStep).toMatch(/^See a doctor today about this value/)
+  expect(other).toMatchObject({ summary: '2 Mar 2026', nextStep: null })
+})
+
 it('lists general observations only while there is no lab value at all', () => {
   expect(shown({}).observations).toHaveLength(1)
   expect(shown({ labs: [healthMetric('heart_rate', 'bpm', { [lateEvening]: 60 })] }).observations).toEqual([])

@@ -58,8 +58,9 @@ export interface LabRow {
   readonly reference: string
   readonly hasRange: boolean
   readonly summary: string
-  /** What to do about a value outside the range. */
+  /** What to do about a value outside the range, or about one that can't wait. */
   readonly nextStep: string | null
+  readonly isUrgent: boolean
   readonly source: RecordSource | null
   /** Newest first. */
   readonly history: readonly DatedValue[]
@@ -68,8 +69,9 @@ export interface LabRow {
 export interface BodyLabs {
   readonly weight: PanelWeight | null
   readonly groups: readonly { code: string; icon: NavigationIconName; title: string; metrics: readonly MetricRow[] }[]
+  /** What can't wait comes first. */
   readonly labs: readonly LabRow[]
-  readonly observations: readonly (DatedValue & { readonly id: string; readonly label: string })[]
+  readonly observations: readonly (DatedValue & { readonly id: string; readonly label: string; note: string | null })[]
   readonly wellbeing: readonly WellbeingScore[]
 }
 
@@ -112,17 +114,19 @@ function labRow(metric: HealthMetric, formatting: Formatter): LabRow {
     source: source ?? null,
   })
   const { date, value, source } = dated(metric.latest)
+  const { alert } = metric
   const isOutside = labReferenceStatus(metric) === 'out_of_range'
+  const verdict = alert ? text(`bodyLabs.alert.${alert}`) : isOutside && text('bodyLabs.outsideRange')
+  const outsideStep = isForPregnancy(metric) ? 'bodyLabs.outsideInPregnancy' : 'bodyLabs.outsideNextStep'
   return {
     code: metric.code,
     label: healthMetricLabel(metric.code, metric.label, text),
     value,
     reference: referenceOf(metric, formatting),
     hasRange: referenceRangeText(metric) !== undefined,
-    summary: isOutside ? `${date} · ${text('bodyLabs.outsideRange')}` : date,
-    nextStep: isOutside
-      ? text(isForPregnancy(metric) ? 'bodyLabs.outsideInPregnancy' : 'bodyLabs.outsideNextStep')
-      : null,
+    summary: dotted(date, verdict),
+    nextStep: alert ? text(`bodyLabs.alertStep.${alert}`) : isOutside ? text(outsideStep) : null,
+    isUrgent: alert !== undefined,
     source,
     history: inTimeOrder(metric.history, ({ observedAt }) => observedAt)
       .toReversed()
@@ -146,13 +150,17 @@ export const bodyLabs = (
     title: formatting.text(`bodyData.groups.${code}`),
     metrics: items.map((metric) => bodyRow(metric, formatting)),
   })),
-  labs: body.labs.filter(isLabResult).map((metric) => labRow(metric, formatting)),
-  observations: (body.labs.length > 0 ? [] : observations).map(({ id, label, value, observedAt, source }) => ({
+  labs: body.labs
+    .filter(isLabResult)
+    .map((metric) => labRow(metric, formatting))
+    .sort((a, b) => Number(b.isUrgent) - Number(a.isUrgent)),
+  observations: (body.labs.length > 0 ? [] : observations).map(({ id, label, value, observedAt, source, alert }) => ({
     id,
     label,
     value: formatWorkspaceValue(value, null, formatting.locale()),
     date: formatting.date(observedAt, longDay),
     source,
+    note: alert ? formatting.text(`bodyLabs.alertStep.${alert}`) : null,
   })),
   wellbeing: body.wellbeing.filter((marker) => marker.code !== WellbeingScoreKind.Sleep && hasMetricData(marker)),
 })

@@ -1,0 +1,99 @@
+import { LabAlert } from '@/contract/reads/labReference'
+import { labUnit } from './labUnits'
+import type { ReferencePerson } from './referenceRanges'
+
+interface Limits {
+  /** From here on down, and from here on up, a doctor has to see it on the same day. */
+  readonly low?: number
+  readonly high?: number
+}
+
+interface CriticalValues extends Limits {
+  readonly child?: Limits
+  readonly pregnancy?: Limits
+  /** Nobody has less or more than this. */
+  readonly possible?: readonly [least: number, most: number]
+  /** Critical values that would be usual ones in another common unit. */
+  readonly otherUnit?: readonly [least: number, most: number]
+}
+
+const none = { low: Number.NEGATIVE_INFINITY, high: Number.POSITIVE_INFINITY }
+const most = (value: number): CriticalValues => ({ possible: [0, value] })
+
+/**
+ * In the first unit of `labUnits`; where the publications differ, the more cautious value. They are the Royal College of
+ * Pathologists, G158 (2026), the critical values of Mayo Clinic Laboratories (2026) and ARUP (2019), the telephone
+ * limits of NHS laboratories, and for blood pressure NICE NG136 and NG133. What is possible follows the cleaning ranges
+ * of the MIMIC-III benchmark.
+ */
+const criticalValues: Readonly<Record<string, CriticalValues>> = {
+  hemoglobin: { low: 7.9, high: 19, possible: [2, 25], otherUnit: [7, 11] },
+  hematocrit: { low: 20, high: 60, possible: [1, 75] },
+  platelets: { low: 49, high: 1000, pregnancy: { low: 99 }, possible: [0, 5000] },
+  white_blood_cells: { low: 2, high: 30, possible: [0, 1000] },
+  neutrophils: { low: 0.9, high: 30, possible: [0, 1000], otherUnit: [30, 90] },
+  lymphocytes: { high: 20, possible: [0, 1000], otherUnit: [20, 60] },
+
+  serum_potassium: { low: 2.9, high: 6, possible: [1, 12] },
+  serum_sodium: { low: 124, high: 155, child: { low: 130 }, possible: [80, 225] },
+  serum_chloride: { low: 80, high: 120, possible: [50, 175] },
+  bicarbonate: { low: 10, high: 40, possible: [0, 60] },
+  serum_calcium: { low: 1.8, high: 3, possible: [0.5, 5], otherUnit: [1, 1.4] },
+  serum_magnesium: { low: 0.4, high: 2, possible: [0, 8], otherUnit: [1.5, 2.6] },
+  phosphate: { low: 0.3, high: 2.9, possible: [0, 6.5], otherUnit: [2, 5] },
+  serum_iron: { high: 50, child: { high: 30 }, possible: [0, 200], otherUnit: [30, 200] },
+
+  creatinine: { high: 300, child: { high: 200 }, possible: [9, 5300] },
+  blood_urea_nitrogen: { high: 30, child: { high: 10 }, possible: [0, 90], otherUnit: [8, 50] },
+  total_bilirubin: { high: 225, possible: [2, 1030] },
+  alanine_aminotransferase: { high: 525, pregnancy: { high: 71 }, possible: [3, 22_000] },
+  aspartate_aminotransferase: { high: 600, pregnancy: { high: 71 }, possible: [3, 22_000] },
+  creatine_kinase: { high: 2000 },
+  c_reactive_protein: { high: 300, possible: [0, 1000] },
+  high_sensitivity_crp: { high: 300, possible: [0, 1000] },
+  high_sensitivity_troponin_t: { high: 14, possible: [1, Number.POSITIVE_INFINITY] },
+
+  fasting_glucose: { low: 3, high: 20, child: { high: 11.1 }, possible: [0.5, 110], otherUnit: [35, 110] },
+  blood_glucose: { low: 3, high: 20, child: { high: 11.1 }, possible: [0.5, 110], otherUnit: [35, 110] },
+  hba1c: { possible: [3, 20] },
+  triglycerides: { high: 12, possible: [0, 100], otherUnit: [35, 100] },
+  total_cholesterol: most(30),
+  ldl_cholesterol: most(25),
+  hdl_cholesterol: most(6),
+
+  activated_partial_thromboplastin_time: { high: 85, possible: [10, Number.POSITIVE_INFINITY] },
+  prothrombin_time: { high: 40, possible: [7, Number.POSITIVE_INFINITY], otherUnit: [50, 150] },
+  fibrinogen: { low: 0.9, possible: [0, 20] },
+  morning_cortisol: { low: 99, otherUnit: [0, 30] },
+
+  systolic_blood_pressure: { high: 180, child: none, pregnancy: { high: 160 }, possible: [40, 300] },
+  diastolic_blood_pressure: { high: 120, child: none, pregnancy: { high: 110 }, possible: [20, 200] },
+}
+
+export const canBeCritical = (metricCode: unknown): boolean =>
+  typeof metricCode === 'string' && Object.hasOwn(criticalValues, metricCode)
+
+/** Of the age at which laboratories stop using their limits for children. */
+const adultFrom = 16
+
+/** Nothing for a value that can wait, or in a unit that isn't known. */
+export function labAlert(
+  metricCode: string,
+  unit: string,
+  reported: number,
+  { age, pregnancy }: ReferencePerson,
+): LabAlert | undefined {
+  const critical = Object.hasOwn(criticalValues, metricCode) ? criticalValues[metricCode] : undefined
+  const value = labUnit(metricCode, unit)?.toFirst(reported)
+  if (!critical || value === undefined) return undefined
+  const { low, high, possible, otherUnit } = {
+    ...none,
+    ...critical,
+    ...(age !== null && age < adultFrom && critical.child),
+    ...(pregnancy && critical.pregnancy),
+  }
+  const isWithin = ([least, greatest]: readonly [number, number]) => value >= least && value <= greatest
+  if (possible && !isWithin(possible)) return LabAlert.CheckUnit
+  if (value > low && value < high) return undefined
+  return otherUnit && isWithin(otherUnit) ? LabAlert.CheckUnit : LabAlert.SeeDoctorToday
+}

@@ -3,6 +3,7 @@ import { ProfileFactCode, SexAtBirth } from '@/contract/records/profileFacts'
 import { ProgramCode } from '@/contract/records/vocabulary'
 import type { WorkspaceCurrent } from '@/contract/sync/workspace'
 import { addDays, daysBetween } from '@/foundation/dates/dayKeys'
+import { daysOfPregnancy, pregnancyOn, trimesterStarts } from '@/foundation/health/pregnancyProgress'
 import type { LifeStage, Pregnancy } from '../nutrition/referenceIntakes'
 import { isPregnancyOver } from '../profile/personBasics'
 import { factsInForce, factToldOn } from '../profile/profileFacts'
@@ -11,9 +12,6 @@ import type { Workspace } from '../storage/workspace'
 import { appointments } from './appointments'
 
 const mostAppointments = 20
-const daysOfPregnancy = 280
-const daysInWeek = 7
-const trimesterStarts = [1, 14, 28]
 const trimesterPhases = ['first_trimester', 'second_trimester', 'third_trimester']
 const halfYearInDays = 182
 
@@ -28,15 +26,6 @@ export const nextCare = (workspace: Workspace): WorkspaceCurrent['nextCare'] =>
       provider: data.provider ?? null,
       notes: data.notes ?? null,
     }))
-
-export function pregnancyRead(dueDate: string | null, today: string): WorkspaceCurrent['pregnancy'] {
-  if (dueDate === null || dueDate < today) return null
-  const daysToDue = daysBetween(today, dueDate)
-  const days = Math.max(0, daysOfPregnancy - daysToDue)
-  const week = Math.floor(days / daysInWeek)
-  const trimester = Math.max(1, trimesterStarts.filter((start) => week >= start).length)
-  return { week, day: days % daysInWeek, dueDate, daysToDue, trimester }
-}
 
 /** What the cycle's factors say of now. */
 function toldFactor(workspace: Workspace, factor: CycleFactorCode): boolean {
@@ -54,8 +43,7 @@ export function pregnancyDays(workspace: Workspace, dueDate: string | null): (da
   const today = workspace.dayOf()
   if (dueDate !== null && !isPregnancyOver(dueDate, today)) {
     const begun = addDays(dueDate, -daysOfPregnancy)
-    return (day) =>
-      day < begun ? null : { trimester: pregnancyRead(dueDate, day)?.trimester ?? trimesterStarts.length }
+    return (day) => (day < begun ? null : { trimester: pregnancyOn(day, dueDate)?.trimester ?? trimesterStarts.length })
   }
   const birth = facts.get(ProfileFactCode.DueDate)
   const isNews = (toldOn: string | undefined) => typeof birth !== 'string' || (toldOn !== undefined && toldOn > birth)

@@ -110,6 +110,9 @@ function savePlanAroundItems(workspace: Workspace, planId: number, plan: StoredP
   workspace.save(planKind, planId, { ...plan, ...days }, startOfDay(days.validFrom, workspace.person().timezone))
 }
 
+const noLongerOpen = (workspace: Workspace) =>
+  refusalFor(workspace, 409, { en: 'This session is no longer open.', de: 'Diese Einheit ist nicht mehr offen.' })
+
 function saveOccurrence(
   workspace: Workspace,
   plan: Stored<StoredPlan>,
@@ -117,12 +120,7 @@ function saveOccurrence(
   command: PlanCommand,
 ): void {
   const item = workspace.get(planItemKind, planItemId)
-  if (item?.body.planId !== plan.id || !isOpen(item)) {
-    throw refusalFor(workspace, 409, {
-      en: 'This session is no longer open.',
-      de: 'Diese Einheit ist nicht mehr offen.',
-    })
-  }
+  if (item?.body.planId !== plan.id || !isOpen(item)) throw noLongerOpen(workspace)
   const fields = workoutFields(workspace, contentOf(workspace, command))
   writeSession(workspace, plan.id, { scheduledFor: command.scheduledFor, fields }, item)
   savePlanAroundItems(workspace, plan.id, { ...plan.body, revision: plan.body.revision + 1 })
@@ -159,6 +157,7 @@ function saveWholePlan(
   // What lies behind the person in a series is its history; a single session may be moved from anywhere.
   const isSeries = Boolean(before?.recurrence ?? before?.sessions)
   const replaced = items.filter((item) => isOpen(item) && (!isSeries || workspace.dayOf(item.at) >= today))
+  if (plan && !isSeries && replaced.length === 0) throw noLongerOpen(workspace)
   const takenDays = new Set(items.filter((item) => !replaced.includes(item)).map(({ at }) => workspace.dayOf(at)))
   const from = isSeries && command.scheduledFor.date < today ? today : command.scheduledFor.date
   const through = addDays(inKeptYears(workspace, from), daysAhead)

@@ -3,11 +3,12 @@ import { WorkspaceSection } from '@/contract/reads/workspaceReads'
 import { TargetMetric } from '@/contract/records/target'
 import type { WorkspaceSchema } from '@/contract/sync/workspace'
 import { formatZonedDate } from '@/foundation/dates/dayKeys'
+import { pregnancyOn } from '@/foundation/health/pregnancyProgress'
 import { personExercises } from '../catalogue/personExercises'
 import { cycleRead } from '../cycle/cycleRead'
 import { goalsInSnapshot } from '../goals/goalsInSnapshot'
 import { bodyRead, observationViews } from '../health/bodyRead'
-import { nextCare, pregnancyRead } from '../health/careRead'
+import { nextCare } from '../health/careRead'
 import { latestReadings } from '../health/countedReadings'
 import { wellbeingRead } from '../health/wellbeingRead'
 import { exerciseHistoryRead, movementRead, recentRecordings } from '../movement/movementRead'
@@ -81,7 +82,7 @@ export function workspaceReads(workspace: Workspace, plans: PlansInView): z.inpu
       ),
       trainingStatus: trainingStatus(workspace, trainings, muscleLoad(workspace, trainings, context), context),
       bodyContext: readings.slice(0, contextReadings),
-      pregnancy: pregnancyRead(basics.dueDate, today),
+      pregnancy: pregnancyOn(today, basics.dueDate),
     },
     program,
     goals,

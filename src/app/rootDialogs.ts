@@ -30,5 +30,9 @@ export const rootDialogs: readonly RootDialog[] = [
     load: () => import('@/features/today/planOutcome/PlanTrainingSessionPicker.vue'),
     when: ({ trainingCompletion }) => trainingCompletion.itemId !== null,
   },
+  {
+    load: () => import('@/features/today/planner/SessionPlannerHost.vue'),
+    when: ({ sessionPlanner }) => sessionPlanner.opening !== null,
+  },
   { load: () => import('@/features/connections/assistant/AssistantDialogs.vue') },
 ]

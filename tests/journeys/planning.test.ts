@@ -178,3 +178,69 @@ it('confirms trainings by a linked record, as planned, after a review without si
   await press(sheet(page, 'Effort'), 'Save')
   await expect.poll(outcomeOf('Open')).toMatchObject({ title: 'Open' })
 })
+
+it('keeps the form of a session that another device skips or deletes meanwhile, and says so when it is saved', async () => {
+  for (const title of ['Skipped', 'Deleted']) {
+    const exercises = [{ exerciseCode: 'easy_run', prescription: {} }]
+    savePlan(mara(), { requestId: randomUUID(), title, scheduledFor: { date: day(0), time: '12:00' }, exercises })
+  }
+  const address = `#/plans?category=training&day=${day(0)}`
+  const page = await app().open(address)
+  const other = await app().open(address)
+  app().expectFailedRequests()
+  const form = sheet(page, 'Edit plan')
+  const typed = 'Around the lake'
+
+  async function change(title: string, elsewhere: () => Promise<void>, answer: string): Promise<void> {
+    await chooseInMenu(page, title, 'Edit plan')
+    await form.getByLabel('Title').fill(typed)
+    await elsewhere()
+    await page.locator('.plan-item-card.status-pending', { hasText: title }).waitFor({ state: 'detached' })
+    await press(form, 'Save')
+    await form.getByRole('alert').getByText(answer).waitFor()
+    expect(await form.getByLabel('Title').inputValue()).toBe(typed)
+    await press(form, 'Cancel')
+    await press(page, 'Discard')
+    await form.waitFor({ state: 'detached' })
+  }
+  await change(
+    'Skipped',
+    () => chooseInMenu(other, 'Skipped', text('workspaceActions.skip')),
+    'This session is no longer open.',
+  )
+  await change(
+    'Deleted',
+    async () => {
+      await chooseInMenu(other, 'Deleted', text('removal.deletePlanEntry'))
+      await press(sheet(other, 'Delete from plan?'), 'Delete')
+    },
+    'This plan no longer exists.',
+  )
+})
+
+it('keeps the sets that were typed for a training which another device deletes meanwhile', async () => {
+  const exercises = [
+    { exerciseCode: 'back_squat', prescription: { entries: [{ values: [{ fieldCode: 'repetitions', value: 5 }] }] } },
+  ]
+  savePlan(mara(), {
+    requestId: randomUUID(),
+    title: 'Squats',
+    scheduledFor: { date: day(0), time: '12:00' },
+    exercises,
+  })
+  const address = `#/plans?category=training&day=${day(0)}`
+  const page = await app().open(address)
+  const other = await app().open(address)
+  await chooseInMenu(page, 'Squats', text('mobile.outcome.open'))
+  await press(page, text('mobile.outcome.changed'))
+  await press(page, 'Check sets and record')
+  const repetitions = page.getByRole('spinbutton', { name: 'Reps · 1' })
+  await repetitions.fill('3')
+  await chooseInMenu(other, 'Squats', text('removal.deletePlanEntry'))
+  await press(sheet(other, 'Delete from plan?'), 'Delete')
+  await page.locator('.plan-item-card', { hasText: 'Squats' }).waitFor({ state: 'detached' })
+  app().expectFailedRequests()
+  await press(page, 'Record session')
+  await sheet(page, 'Squats').getByRole('alert').getByText('This plan step can no longer be confirmed.').waitFor()
+  expect(await repetitions.inputValue()).toBe('3')
+})

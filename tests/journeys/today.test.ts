@@ -7,6 +7,7 @@ import { planItemKind } from '../../service/plans/plans'
 import { textOf } from '../../service/wording/texts'
 import { useApp } from '../support/appUnderTest'
 import { picture } from '../support/browser'
+import { goOffline, storedEntries } from '../support/deviceInBrowser'
 import { seriousFaults } from '../kit/openKit'
 import { eaten, find, mealsOfToday, tick, uneaten } from '../support/mealsOfToday'
 import { signIn } from '../support/signIn'
@@ -69,6 +70,27 @@ it('takes a double tap as one tick, and hands the focus to the next entry', asyn
   await page.locator('[aria-live]', { hasText: `${first.title}: ` }).waitFor({ state: 'attached' })
   await page.locator(`.plan-item-card:focus:not(#plan-item-${first.id})`).waitFor()
   await expect.poll(() => [statusOf(first), statusOf(second)]).toEqual(['completed', 'pending'])
+})
+
+it('begins a new day without the service: nothing is eaten yet, and yesterday is called so', async () => {
+  const page = await app().open()
+  const nutrients = page.getByRole('heading', { name: 'Nutrients' })
+  await nutrients.waitFor()
+  const [cycleDay] = /\d+/.exec(await page.getByText(/^Cycle day/).innerText()) ?? []
+  await expect.poll(async () => (await storedEntries(page)).some((entry) => 'bootstrap' in entry)).toBe(true)
+  app().expectFailedRequests()
+  await goOffline(page)
+  await page.clock.setSystemTime(Date.now() + 12 * 3_600_000)
+  await page.reload()
+  await page.getByText(`Cycle day ${Number(cycleDay) + 1}`, { exact: true }).waitFor()
+  expect(await nutrients.count()).toBe(0)
+
+  const show = (hash: string) => page.evaluate((address) => void (location.hash = address), hash)
+  await show('#/nutrition?section=meals')
+  await page.getByText('No meal recorded today').waitFor()
+  await show('#/timeline')
+  await page.getByText('Yesterday', { exact: true }).waitFor()
+  expect(await page.locator('main').getByText('Today', { exact: true }).count()).toBe(0)
 })
 
 it('unfolds the entry that a link to the home screen names', async () => {

@@ -31,6 +31,7 @@ import {
 } from '@/features/recording/recorded/recordedEditors'
 import { NotificationController } from '@/features/today/notifications/delivery/notificationController'
 import type { NotificationGateway } from '@/features/today/notifications/delivery/notificationGateway'
+import type { PlannerOpening } from '@/features/today/planner/plannerSetup'
 import { RemovalController, removalNeedsConfirmation } from '@/foundation/kit/feedback/removalController'
 import { removePlanItems, removeTarget, type SnapshotRemoval } from './snapshotRemoval'
 import { StoreWrites } from './storeWrites'
@@ -49,6 +50,8 @@ export interface CompanionStoreDependencies {
 export class CompanionStore extends StoreWrites {
   /** The training item whose completion waits for the person's choice of a recorded session. */
   readonly trainingCompletion = shallowReactive<{ itemId: string | null; differently?: boolean }>({ itemId: null })
+
+  readonly sessionPlanner = shallowReactive<{ opening: PlannerOpening | null }>({ opening: null })
 
   readonly favorites = new FavoritesStore({
     list: () => this.repository.loadFavorites(),

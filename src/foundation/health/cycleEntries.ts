@@ -1,4 +1,5 @@
 import type { CycleCommand, CyclePeriod, CycleRead, DateWindow } from '@/contract/records/cycle'
+import { daysBetween } from '@/foundation/dates/dayKeys'
 
 type WithoutRequestId<Command> = Command extends { kind: infer Kind; data: infer Data }
   ? { kind: Kind; data: Omit<Data, 'requestId'> }
@@ -14,6 +15,19 @@ export const coveredDays = ({ startedOn, endedOn }: Pick<CyclePeriod, 'startedOn
   from: startedOn,
   through: endedOn ?? startedOn,
 })
+
+/** The same on a later day, with no period begun since. */
+export function cycleOnDay(data: CycleRead, day: string): CycleRead {
+  if (day <= data.today) return data
+  const { today, cycleDay, prediction } = data
+  return {
+    ...data,
+    today: day,
+    cycleDay: cycleDay && cycleDay + daysBetween(today, day),
+    ...(prediction &&
+      prediction.startWindow.through < day && { prediction: null, predictionReason: 'outdated_history' }),
+  }
+}
 
 export const hasCycleData = (data: CycleRead | null | undefined): boolean =>
   Boolean(data && (data.periods.length + data.days.length + data.factors.length > 0 || data.pregnancyProgram))

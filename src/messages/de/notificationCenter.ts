@@ -45,6 +45,7 @@ export const notificationCenter: MessageTree = {
   weekReview: {
     title: 'Wochenrückblick',
     empty: 'Hier erscheint dein erster Wochenrückblick.',
+    nothingRecorded: 'Vom {from} bis {to} wurde nichts erfasst.',
     steps: 'Schritte',
     dailyAverage: 'Tagesdurchschnitt',
     averageCoverage: 'Aus {count} erfassten Tag | Aus {count} erfassten Tagen',
@@ -114,6 +115,7 @@ export const notificationCenter: MessageTree = {
     weekReview: 'Wochenrückblick',
     weekReviewDay: 'Wochentag des Rückblicks',
     weekReviewTime: 'Uhrzeit des Rückblicks',
+    timeMissing: 'Solange eine Uhrzeit fehlt, wird nichts gespeichert.',
     saveFailed: 'Deine Änderungen konnten nicht gespeichert werden. Prüfe deine Verbindung und versuche es erneut.',
   },
 }

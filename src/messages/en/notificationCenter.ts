@@ -45,6 +45,7 @@ export const notificationCenter = {
   weekReview: {
     title: 'Week in review',
     empty: 'Your first week in review will appear here.',
+    nothingRecorded: 'Nothing was recorded from {from} to {to}.',
     steps: 'Steps',
     dailyAverage: 'Daily average',
     averageCoverage: 'From {count} recorded day | From {count} recorded days',
@@ -114,6 +115,7 @@ export const notificationCenter = {
     weekReview: 'Week in review',
     weekReviewDay: 'Day of the week in review',
     weekReviewTime: 'Time of the week in review',
+    timeMissing: 'Nothing is saved while a time is missing.',
     saveFailed: 'Your changes could not be saved. Check your connection and try again.',
   },
 } satisfies MessageTree

@@ -141,6 +141,29 @@ describe('a gap in which a period seems to be missing', () => {
   })
 })
 
+it('goes on with the day on a page that is left open, and names no next period that has passed', async () => {
+  const startWindow = { from: march(9), through: march(11) }
+  const prediction = {
+    expectedOn: march(10),
+    startWindow,
+    periodWindow: null,
+    fertileWindow: null,
+    basis: 'history',
+    cyclesUsed: 3,
+  } as const
+  const port = { read: async () => cycleOf({ today: march(10), cycleDay: 28, prediction }), write: vi.fn() }
+  const page = mountWithApp(CycleWorkspace, { props: { port, formatting: inBerlin, today: march(10) } })
+  await flushPromises()
+  for (const [day, heading, isExpected] of [
+    [10, 'Cycle day 28', true],
+    [11, 'Cycle day 29', true],
+    [12, 'Cycle day 30', false],
+  ] as const) {
+    await page.setProps({ today: march(day) })
+    expect([page.text().includes(heading), page.text().includes('Next period expected')]).toEqual([true, isExpected])
+  }
+})
+
 it('keeps the word on contraception below the fertile days', () => {
   const window = { from: march(10), through: march(12) }
   const prediction = {

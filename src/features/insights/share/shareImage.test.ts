@@ -1,5 +1,9 @@
 import { expect, it } from 'vitest'
 import { publicBaseUrl } from '@/core/account/serviceAddresses'
+import { text } from '@/core/locale/textAccess'
+import { englishFormatting, historyOf, inMarch } from '@tests/support/exerciseHistories'
+import { ExerciseMetrics } from '../exercise/exerciseMetrics'
+import { progressShareCard } from './progressShareCard'
 import { wrapText } from './renderShareImage'
 
 it.each([
@@ -20,4 +24,17 @@ it.each([
 
 it('has no public address outside the web', () => {
   expect(() => publicBaseUrl('file:///api', 'https://app.example/')).toThrow('Invalid public URL')
+})
+
+it('says what is compared, and asks for nothing that only the page can do', () => {
+  const squats = [2, 9].map((day) => inMarch(day, [{ weight: 60 + day, repetitions: 5 }]))
+  const metrics = new ExerciseMetrics(historyOf('back_squat', ...squats), englishFormatting)
+  const setup = metrics.metric('weight')?.comparisonOptions[0]
+  const detailsOf = (key?: string) => {
+    const metric = metrics.metric('weight', key)
+    return metric && progressShareCard('Back squat', metric, text).details
+  }
+  expect(detailsOf()).toContain('All setups')
+  expect(detailsOf()).not.toContain('Choose the same setup to compare workouts.')
+  expect(detailsOf(setup?.key)).toContain(setup?.label)
 })

@@ -1,9 +1,18 @@
-import MarkdownIt from 'markdown-it'
+import MarkdownIt, { type Token } from 'markdown-it'
 import { openableAddress } from '@/foundation/webAddress'
 
 interface SourceDocumentOptions {
   /** The note in place of an image that has no text of its own. */
   imageFallback: () => string
+}
+
+/** Keeps the text of a link that leads nowhere on the web, such as into the folder that the document came from. */
+function withoutDeadLinks(tokens: readonly Token[]): Token[] {
+  let isDead = false
+  return tokens.filter((token) => {
+    if (token.type === 'link_open') isDead = openableAddress(String(token.attrGet('href'))) === undefined
+    return !(isDead && token.type.startsWith('link_'))
+  })
 }
 
 /** Turns the Markdown of a source document into markup that is safe to insert: its own HTML is shown as text. */
@@ -12,7 +21,11 @@ export class SourceDocumentRenderer {
 
   constructor({ imageFallback }: SourceDocumentOptions) {
     const { renderer, utils } = this.markdown
-    this.markdown.validateLink = (address) => openableAddress(address) !== undefined
+    // What is refused here would be shown as raw markup, pictures included.
+    this.markdown.validateLink = () => true
+    this.markdown.core.ruler.push('dead_links', ({ tokens }) => {
+      for (const token of tokens) token.children &&= withoutDeadLinks(token.children)
+    })
     renderer.rules.table_open = (tokens, index, options) => {
       tokens[index]?.attrSet('class', 'source-document-table')
       tokens[index]?.attrSet('tabindex', '0')

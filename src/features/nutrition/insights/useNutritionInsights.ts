@@ -16,11 +16,11 @@ export function useNutritionInsights() {
   const { query, change } = usePageQuery()
 
   const timeZone = computed(() => state.bootstrap?.timezone ?? 'UTC')
-  const nutrition = computed(() => state.bootstrap?.workspace?.nutrition)
+  const nutrition = computed(() => store.workspace?.nutrition)
   const insights = computed<NutritionInsights>(
     () =>
       nutrition.value?.insights ?? {
-        today: formatZonedDate(state.bootstrap?.serverTime ?? store.now(), timeZone.value),
+        today: formatZonedDate(store.asOf, timeZone.value),
         targets: [],
         overviewCodes: [],
         dailyCodes: [],

@@ -35,9 +35,7 @@ export class GoalList {
 
 /** The goals of the signed-in person, as the latest snapshot has them. */
 export function useGoalsPresenter(): ComputedRef<GoalList> {
-  const { state } = useCompanionStore()
+  const store = useCompanionStore()
   const formatting = useTimelineFormatting()
-  return computed(
-    () => new GoalList({ formatting, dates: formatting.dates }, { items: state.bootstrap?.workspace?.goals ?? [] }),
-  )
+  return computed(() => new GoalList({ formatting, dates: formatting.dates }, { items: store.workspace?.goals ?? [] }))
 }

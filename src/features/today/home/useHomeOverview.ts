@@ -13,11 +13,11 @@ export interface HomeCard extends OverviewCardChoice {
 
 /** The cards that the home screen can offer, and whether it has anything to tell at all. */
 export function useHomeOverview() {
-  const { state } = useCompanionStore()
+  const store = useCompanionStore()
   const plan = useTodayPlan()
   const readiness = provideCurrentReadiness()
   return computed(() => {
-    const workspace = state.bootstrap?.workspace
+    const { workspace } = store
     if (!workspace) return { cards: [], hasContent: false }
     const { current, program, timeline, body } = workspace
     const { next, completed, inactive, tomorrow } = plan.value

@@ -1,7 +1,12 @@
+// @vitest-environment happy-dom
 import { flushPromises } from '@vue/test-utils'
 import { expect, it } from 'vitest'
+import { nextTick } from 'vue'
 import { parseCompanionSnapshot } from '@/contract/sync/snapshot'
+import { text } from '@/core/locale/textAccess'
+import { mountWithApp } from '@tests/support/mountWithApp'
 import { snapshotFixture } from '@tests/support/snapshotFixture'
+import NotificationPreferenceFields from './NotificationPreferenceFields.vue'
 import { NotificationPreferencesForm } from './notificationPreferencesForm'
 
 const { notificationPreferences: stored } = parseCompanionSnapshot(snapshotFixture())
@@ -54,4 +59,18 @@ it('keeps the person’s last entries after a failure until the next change', as
   expect(form.form.food).toBe(false)
   form.form.care = false
   expect([saves.length, form.failed]).toEqual([2, false])
+})
+
+it('says that nothing is saved while a time is missing', async () => {
+  const { form, saves } = formWithServer()
+  const page = mountWithApp(NotificationPreferenceFields, { props: { preferences: form, text, weekdays: [] } })
+  for (const time of ['Quiet from', 'Quiet until', 'Time of the week in review']) {
+    const field = page.get(`[aria-label="${time}"]`)
+    await field.setValue('')
+    form.form.food = !form.form.food
+    expect([page.get('[role=alert]').text(), saves.length]).toEqual(['Nothing is saved while a time is missing.', 0])
+    form.applyPersisted(stored)
+    await nextTick()
+    expect(page.find('[role=alert]').exists()).toBe(false)
+  }
 })

@@ -50,6 +50,11 @@ export interface PlannedAnswer {
   readonly firstDate: string
 }
 
+export interface PlannerOpening {
+  readonly start: PlannerSetup & PlannerStart
+  readonly onPlanned: (answer: PlannedAnswer) => void
+}
+
 export const newPlanLink = ({ planId, firstDate }: PlannedAnswer): RouteLocationRaw => ({
   path: paths.plans,
   query: { category: 'training', day: firstDate, plan: String(planId) },

@@ -3,6 +3,7 @@ import { flushPromises } from '@vue/test-utils'
 import { expect, it, vi } from 'vitest'
 import type { StoredClimbingSession } from '@/contract/programmes/climbingSessions'
 import { text } from '@/core/locale/textAccess'
+import { CompanionStoreKey } from '@/core/store/companionStoreKey'
 import { mountWithApp, routerAt } from '@tests/support/mountWithApp'
 import { fieldValues, recordingField } from '@tests/support/recordingFields'
 import ClimbingSessions from './ClimbingSessions.vue'
@@ -54,6 +55,7 @@ async function openOwn() {
   const customRepository = { list: vi.fn(async () => [own]), save: vi.fn().mockRejectedValue(new Error('Offline')) }
   const view = mountWithApp(ClimbingSessions, {
     router: await routerAt('/exercises/bouldering?view=sessions&session=custom-7'),
+    provide: { [CompanionStoreKey]: {} },
     props: {
       exerciseCode: 'bouldering',
       customRepository,

@@ -1,0 +1,45 @@
+import { expect, it } from 'vitest'
+import type { Workspace } from '@/contract/sync/workspace'
+import { CompanionRepository } from '@/core/client/companionRepository'
+import { PlanSelectors } from '@/core/store/planSelectors'
+import { addDays } from '@/foundation/dates/dayKeys'
+import { TestService } from '../support/testService'
+
+const lastDay = '2026-03-11'
+
+it.each([1, 3])('shows the snapshot of %d days ago as the server would tell it today', async (ago) => {
+  let now = new Date(`${lastDay}T22:00:00Z`)
+  const service = await TestService.start({ now: () => now, timezone: 'UTC' })
+  try {
+    const token = await service.signIn()
+    const repository = new CompanionRepository({ apiBase: `${service.address}/api`, token: async () => token })
+    const store = new PlanSelectors(repository, () => now)
+    store.state.bootstrap = await repository.loadBootstrap()
+    const told = store.workspace
+    expect([told, store.asOf]).toEqual([store.state.bootstrap.workspace, store.state.bootstrap.serverTime])
+    expect(told?.current.energy?.consumed).not.toBeNull()
+
+    const today = addDays(lastDay, ago)
+    now = new Date(`${today}T05:00:00Z`)
+    const { workspace: fresh } = await repository.loadBootstrap()
+    const { workspace: held, asOf } = store
+    expect(asOf).toBe(now.toISOString())
+    expect(held?.nutrition.insights?.today).toBe(today)
+    expect(held?.current.nutritionToday?.mealsRecorded ?? 0).toBe(fresh?.current.nutritionToday?.mealsRecorded)
+    expect(held?.current.nextCare).toEqual(fresh?.current.nextCare)
+    expect(held?.body.cycle).toMatchObject({ today, cycleDay: fresh?.body.cycle?.cycleDay })
+    expect(held?.body.cycle?.prediction).toEqual(fresh?.body.cycle?.prediction)
+    const daysLeft = ({ goals = [] }: Partial<Workspace> = {}) =>
+      goals.flatMap(({ evaluations }) => evaluations.map(({ daysRemaining }) => daysRemaining))
+    expect(daysLeft(held)).toEqual(daysLeft(fresh))
+    const { consumed, baseline, foodComplete, history } = fresh?.current.energy ?? {}
+    expect(held?.current.energy).toMatchObject({ consumed, baseline, foodComplete })
+    const days = held?.current.energy?.history
+    expect(days?.map(({ date, complete }) => [date, complete])).toEqual(
+      history?.map(({ date, complete }) => [date, complete]),
+    )
+    expect(days?.find(({ date }) => date === lastDay)?.consumed).toEqual(told?.current.energy?.consumed)
+  } finally {
+    await service.close()
+  }
+})

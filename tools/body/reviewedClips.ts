@@ -68,7 +68,7 @@ const reviewedDigests: Readonly<Partial<Record<MotionKey, string>>> = {
   hipThrust: '415e4537c3b2',
   gluteBridge: 'a74c8fc0ce57',
   forwardLunge: '4739af56df06',
-  parallelBarDip: 'aee7858d0e21',
+  parallelBarDip: 'a1ea2bcf95b2',
   deadBug: 'facf053e7811',
   kneelingPushUp: 'c9dc587b9c9c',
   inclinePushUp: 'dd1891d3d493',

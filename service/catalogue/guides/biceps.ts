@@ -237,26 +237,26 @@ export const bicepsGuides: Guides = {
   dumbbell_curl: {
     en: {
       steps: [
-        'Stand with a dumbbell in each hand and your palms facing your thighs.',
-        'Bend your elbows and turn your palms up as the weights pass your hips.',
-        'Lift to shoulder height with still elbows.',
-        'Turn back and lower until your arms are long.',
+        'Stand with a dumbbell in each hand, arms long and palms facing forwards.',
+        'Bend your elbows and keep them at your sides.',
+        'Lift the weights to shoulder height without swinging.',
+        'Lower them slowly until your arms are long again.',
       ],
       tips: [
         'Alternate the arms if you want a breath between repetitions.',
-        'Grip the handle closer to the thumb side: turning then takes more work.',
+        'Or begin with your palms at your thighs and turn them up on the way: turning is biceps work too.',
       ],
     },
     de: {
       steps: [
-        'Steh mit einer Hantel in jeder Hand, die Handflächen zeigen zu den Oberschenkeln.',
-        'Beug die Ellbogen und dreh die Handflächen nach oben, sobald die Gewichte an der Hüfte vorbei sind.',
-        'Heb bis auf Schulterhöhe, die Ellbogen bleiben ruhig.',
-        'Dreh zurück und senk, bis die Arme lang sind.',
+        'Steh mit einer Hantel in jeder Hand, die Arme sind lang und die Handflächen zeigen nach vorn.',
+        'Beug die Ellbogen und lass sie dabei an den Seiten.',
+        'Heb die Gewichte ohne Schwung bis auf Schulterhöhe.',
+        'Senk sie langsam, bis die Arme wieder lang sind.',
       ],
       tips: [
         'Wechsle die Arme ab, wenn du zwischendurch durchatmen willst.',
-        'Fass den Griff näher an der Daumenseite, dann kostet das Drehen mehr Kraft.',
+        'Oder beginn mit den Handflächen an den Oberschenkeln und dreh sie unterwegs nach oben: Auch das Drehen ist Arbeit für den Bizeps.',
       ],
     },
   },

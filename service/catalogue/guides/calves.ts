@@ -38,6 +38,7 @@ export const calfGuides: Guides = {
       tips: [
         'The pause at the bottom takes the bounce out of your Achilles tendon.',
         'Barefoot or in thin shoes you get a better hold on the edge.',
+        'On flat ground, as the figure does it, the way is shorter: good to begin with.',
       ],
     },
     de: {
@@ -50,6 +51,7 @@ export const calfGuides: Guides = {
       tips: [
         'Die Pause unten nimmt der Achillessehne den Schwung.',
         'Barfuß oder in dünnen Schuhen hast du mehr Halt an der Kante.',
+        'Auf ebenem Boden, wie es die Figur zeigt, ist der Weg kürzer: gut für den Anfang.',
       ],
     },
   },

@@ -5,8 +5,8 @@ export const dipGuides: Guides = {
     en: {
       steps: [
         'Jump up onto the bars, lock your elbows and push your shoulders down.',
-        'Lean your chest forwards a little and cross your feet behind you.',
-        'Bend your elbows until your upper arms are level with the bars.',
+        'Lean your chest forwards a little and let your feet hang behind you.',
+        'Bend your elbows until your upper arms are almost level.',
         'Press up to straight arms without shrugging.',
       ],
       tips: [
@@ -18,8 +18,8 @@ export const dipGuides: Guides = {
     de: {
       steps: [
         'Spring in den Stütz, streck die Ellbogen und drück die Schultern nach unten.',
-        'Neig die Brust etwas vor und überkreuz die Füße hinter dir.',
-        'Beug die Ellbogen, bis die Oberarme auf Höhe der Holme sind.',
+        'Neig die Brust etwas vor und lass die Füße hinter dir hängen.',
+        'Beug die Ellbogen, bis die Oberarme fast waagerecht sind.',
         'Drück dich zum gestreckten Arm hoch, ohne die Schultern hochzuziehen.',
       ],
       tips: [
@@ -115,8 +115,8 @@ export const dipGuides: Guides = {
     en: {
       steps: [
         'Support yourself on straight arms with your body upright and your legs hanging.',
-        'Keep your elbows close and bend them backwards.',
-        'Go down until they form a right angle.',
+        'Keep your elbows close and bend them backwards; your chest comes forwards no more than balance needs.',
+        'Go down until your elbows form a right angle.',
         'Straighten your arms completely and pause for a moment.',
       ],
       tips: [
@@ -128,8 +128,8 @@ export const dipGuides: Guides = {
     de: {
       steps: [
         'Stütz dich auf gestreckte Arme, der Körper ist aufrecht und die Beine hängen.',
-        'Halt die Ellbogen eng und beug sie nach hinten.',
-        'Geh hinunter, bis sie einen rechten Winkel bilden.',
+        'Halt die Ellbogen eng und beug sie nach hinten; die Brust kommt nur so weit vor, wie es die Balance braucht.',
+        'Geh hinunter, bis die Ellbogen einen rechten Winkel bilden.',
         'Streck die Arme ganz durch und warte kurz.',
       ],
       tips: [

@@ -248,26 +248,26 @@ export const hipGuides: Guides = {
   single_leg_glute_bridge: {
     en: {
       steps: [
-        'Lie on your back with one foot flat on the floor and the other knee pulled over your hip.',
+        'Lie on your back with one foot flat on the floor and stretch the other leg up at an angle.',
         'Brace your belly and push the standing foot into the floor.',
-        'Raise your hips while both hip bones stay at the same height.',
+        'Raise your hips until they are in line with your shoulders and knee, both hip bones at the same height.',
         'Lower them slowly, finish the set and change sides.',
       ],
       tips: [
         'Put your hands on your hip bones to notice when one side drops.',
-        'Straighten the free leg to make it harder.',
+        'Pull the free knee over your hip to make it easier.',
       ],
     },
     de: {
       steps: [
-        'Leg dich auf den Rücken, ein Fuß steht am Boden, das andere Knie ist über die Hüfte gezogen.',
+        'Leg dich auf den Rücken, ein Fuß steht am Boden, das andere Bein ist schräg nach oben gestreckt.',
         'Spann den Bauch an und drück den stehenden Fuß in den Boden.',
-        'Heb das Becken, beide Hüftknochen bleiben auf gleicher Höhe.',
+        'Heb das Becken, bis es mit Schultern und Knie eine Linie bildet, beide Hüftknochen auf gleicher Höhe.',
         'Senk es langsam ab, mach den Satz fertig und wechsle die Seite.',
       ],
       tips: [
         'Leg die Hände auf die Hüftknochen, dann merkst du, wenn eine Seite absinkt.',
-        'Streck das freie Bein, wenn es schwerer werden soll.',
+        'Zieh das freie Knie über die Hüfte, wenn es leichter werden soll.',
       ],
     },
   },

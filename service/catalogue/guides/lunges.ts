@@ -471,6 +471,7 @@ export const lungeGuides: Guides = {
       ],
       tips: [
         'Think of the rear leg as a kickstand: it balances and doesn’t push.',
+        'Begin without weights. When twelve are easy, hold a dumbbell in each hand, as the figure does.',
         'Lean your chest forwards a little to bring the glutes in.',
       ],
     },
@@ -483,6 +484,7 @@ export const lungeGuides: Guides = {
       ],
       tips: [
         'Das hintere Bein ist nur ein Ständer: Es hält die Balance und drückt nicht.',
+        'Beginn ohne Gewicht. Gehen zwölf leicht, nimm in jede Hand eine Hantel, wie es die Figur zeigt.',
         'Neig die Brust etwas vor, dann arbeitet das Gesäß mehr mit.',
       ],
     },

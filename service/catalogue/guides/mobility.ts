@@ -30,7 +30,7 @@ export const mobilityGuides: Guides = {
   neck_side_tilt: {
     en: {
       steps: [
-        'Sit upright and look straight ahead.',
+        'Sit or stand upright and look straight ahead.',
         'Tilt your head so that one ear moves towards its shoulder.',
         'Let the other shoulder sink and breathe out.',
         'Return slowly to the middle and change sides.',
@@ -42,7 +42,7 @@ export const mobilityGuides: Guides = {
     },
     de: {
       steps: [
-        'Sitz aufrecht und schau geradeaus.',
+        'Sitz oder steh aufrecht und schau geradeaus.',
         'Neig den Kopf, sodass ein Ohr zur Schulter wandert.',
         'Lass die andere Schulter sinken und atme aus.',
         'Komm langsam zur Mitte zurück und wechsle die Seite.',
@@ -82,45 +82,45 @@ export const mobilityGuides: Guides = {
   shoulder_blade_squeeze: {
     en: {
       steps: [
-        'Sit on the front half of your chair with your hands on your thighs.',
-        'Pull your shoulder blades together as if holding a pencil between them.',
+        'Stand or sit tall with your elbows at your sides, bent at right angles, and your palms facing each other.',
+        'Turn your forearms out and pull your shoulder blades together as if holding a pencil between them.',
         'Slide them down towards your back pockets and hold for five seconds.',
         'Let go completely before you repeat it.',
       ],
       tips: [
         'Your ribs stay down: the movement is in your shoulders, not in your lower back.',
-        'Turn your palms out to feel it more.',
+        'Turn your palms up to feel it more.',
       ],
     },
     de: {
       steps: [
-        'Setz dich auf die vordere Hälfte des Stuhls, die Hände liegen auf den Oberschenkeln.',
-        'Zieh die Schulterblätter zusammen, als würdest du einen Stift dazwischen halten.',
+        'Steh oder sitz aufrecht, die Ellbogen rechtwinklig gebeugt an den Seiten, die Handflächen zueinander.',
+        'Dreh die Unterarme nach außen und zieh die Schulterblätter zusammen, als würdest du einen Stift dazwischen halten.',
         'Schieb sie nach unten Richtung Gesäßtaschen und halt fünf Sekunden.',
         'Lass ganz los, bevor du es wiederholst.',
       ],
       tips: [
         'Die Rippen bleiben unten: Es bewegen sich die Schultern, nicht der untere Rücken.',
-        'Dreh die Handflächen nach außen, dann spürst du es stärker.',
+        'Dreh die Handflächen nach oben, dann spürst du es stärker.',
       ],
     },
   },
   standing_torso_rotation: {
     en: {
       steps: [
-        'Stand at shoulder width with soft knees and loose arms.',
-        'Turn your chest to one side and let your head follow.',
-        'Pause at the end, then swing back through the middle to the other side.',
-        'Let the opposite heel lift if it wants to.',
+        'Stand at shoulder width with soft knees, your elbows bent at your sides and your forearms pointing ahead.',
+        'Turn your chest to one side; head and arms go along, your hips stay almost still.',
+        'Pause at the end, then turn back to the middle.',
+        'Rest there for a moment and turn to the other side.',
       ],
       tips: ['Begin small and let the turns grow with every few repetitions.', 'A good way to start the day or a run.'],
     },
     de: {
       steps: [
-        'Steh schulterbreit mit weichen Knien und lockeren Armen.',
-        'Dreh die Brust zu einer Seite, der Kopf folgt.',
-        'Halt am Ende kurz an und schwing durch die Mitte zur anderen Seite.',
-        'Lass die gegenüberliegende Ferse abheben, wenn sie möchte.',
+        'Steh schulterbreit mit weichen Knien, die Ellbogen gebeugt an den Seiten, die Unterarme zeigen nach vorn.',
+        'Dreh die Brust zu einer Seite; Kopf und Arme gehen mit, die Hüfte bleibt fast ruhig.',
+        'Halt am Ende kurz an und dreh dich zur Mitte zurück.',
+        'Bleib dort einen Moment und dreh dich zur anderen Seite.',
       ],
       tips: [
         'Fang klein an und lass die Drehungen nach und nach größer werden.',

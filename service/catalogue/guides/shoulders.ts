@@ -447,8 +447,8 @@ export const shoulderGuides: Guides = {
   side_lying_lateral_raise: {
     en: {
       steps: [
-        'Lie on your side with your head on the lower arm and a very light dumbbell in front of your thigh.',
-        'Bend the elbow slightly and lock it.',
+        'Lie on your side, propped on your lower forearm, and hold a very light dumbbell just above your thigh.',
+        'Bend your upper elbow slightly and lock it.',
         'Raise your arm until it points almost to the ceiling.',
         'Stop before the load disappears and lower it slowly.',
       ],
@@ -459,8 +459,8 @@ export const shoulderGuides: Guides = {
     },
     de: {
       steps: [
-        'Leg dich auf die Seite, der Kopf liegt auf dem unteren Arm, eine sehr leichte Hantel liegt vor dem Oberschenkel.',
-        'Beug den Ellbogen leicht und halt ihn so.',
+        'Leg dich auf die Seite, stütz dich auf den unteren Unterarm und halt eine sehr leichte Hantel knapp über dem Oberschenkel.',
+        'Beug den oberen Ellbogen leicht und halt ihn so.',
         'Heb den Arm, bis er fast zur Decke zeigt.',
         'Stopp, bevor die Last verschwindet, und senk ihn langsam.',
       ],
@@ -578,8 +578,8 @@ export const shoulderGuides: Guides = {
     en: {
       steps: [
         'Stand with the dumbbells in front of your thighs, palms towards you.',
-        'Raise one arm, or both, straight ahead to eye height.',
-        'Keep your trunk upright and your elbow nearly straight.',
+        'Raise both arms, or one at a time, straight ahead to shoulder height.',
+        'Keep your trunk upright and your elbows nearly straight.',
         'Lower slowly and begin the next from a standstill.',
       ],
       tips: [
@@ -590,8 +590,8 @@ export const shoulderGuides: Guides = {
     de: {
       steps: [
         'Steh mit den Hanteln vor den Oberschenkeln, die Handflächen zeigen zu dir.',
-        'Heb einen Arm oder beide gerade nach vorn bis auf Augenhöhe.',
-        'Der Rumpf bleibt aufrecht, der Ellbogen fast gestreckt.',
+        'Heb beide Arme, oder einen nach dem anderen, gerade nach vorn bis auf Schulterhöhe.',
+        'Der Rumpf bleibt aufrecht, die Ellbogen sind fast gestreckt.',
         'Senk langsam und beginn die nächste aus dem Stillstand.',
       ],
       tips: [

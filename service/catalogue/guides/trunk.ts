@@ -159,8 +159,8 @@ export const trunkGuides: Guides = {
   bench_leg_pull_in: {
     en: {
       steps: [
-        'Sit across the end of a bench, hold the edge behind you and lean back.',
-        'Stretch your legs out just above the floor.',
+        'Sit across a bench, hold the edge behind you and lean back.',
+        'Stretch your legs out in front of you, about as high as the bench.',
         'Pull your knees to your chest and lean forwards to meet them.',
         'Stretch out again without resting your feet.',
       ],
@@ -168,8 +168,8 @@ export const trunkGuides: Guides = {
     },
     de: {
       steps: [
-        'Setz dich auf das Ende einer Bank, halt dich hinter dir an der Kante und lehn dich zurück.',
-        'Streck die Beine knapp über dem Boden aus.',
+        'Setz dich quer auf eine Bank, halt dich hinter dir an der Kante und lehn dich zurück.',
+        'Streck die Beine nach vorn aus, etwa auf Höhe der Bank.',
         'Zieh die Knie zur Brust und komm ihnen mit dem Oberkörper entgegen.',
         'Streck dich wieder aus, ohne die Füße abzulegen.',
       ],

@@ -112,7 +112,8 @@ export const guided: MessageTree = {
     holdOut: 'Halten',
   },
   intro: {
-    hangboard_repeaters: 'Hänge mit aktiven Schultern und lass los, bevor die Haltung nachlässt.',
+    hangboard_repeaters:
+      'Hänge mit aktiven Schultern und lass los, bevor die Haltung nachlässt. Warte mit harten Hängen, bis du ausgewachsen bist, etwa mit 16 bis 18.',
     diaphragmatic_breathing: 'Beim Einatmen hebt sich dein Bauch, beim Ausatmen senkt er sich.',
     box_breathing: 'Alle vier Seiten sind gleich lang. Wähle einen kürzeren Takt, wenn dir das Anhalten schwerfällt.',
     coherent_breathing: 'Atme gleichmäßig ein und aus, ohne Pause dazwischen.',

@@ -152,13 +152,13 @@ export const hangboarding: MessageTree = {
       effort: 'Fordernd, aber beende jeden Hang kontrolliert.',
       load: 'Nimm dieselbe Leiste und Last wie beim letzten Mal, sonst sagt der Vergleich wenig.',
       next: 'Wiederhole sie nach vier bis sechs Trainingswochen.',
-      suitable: 'Alle, die regelmäßig am Hangboard trainieren und ausgeruht sind.',
+      suitable: 'Alle, die ausgewachsen sind, regelmäßig am Hangboard trainieren und sich ausgeruht fühlen.',
     },
     Endurance: {
       effort: 'Die Unterarme dürfen gegen Ende brennen, die Finger nie schmerzen.',
       load: 'Verringere die Last, bis auch der letzte Hang jedes Satzes gelingt.',
       next: 'Steigere die Last erst, wenn zweimal alle Hänge gelungen sind.',
-      suitable: 'Alle, bei denen die Ausdauer vor der Kraft nachlässt.',
+      suitable: 'Alle, die ausgewachsen sind und bei denen die Ausdauer vor der Kraft nachlässt.',
     },
     Return: {
       effort: 'Leicht. Du könntest mindestens doppelt so lange halten.',
@@ -170,7 +170,7 @@ export const hangboarding: MessageTree = {
       effort: 'Schwer, mit etwa drei Sekunden Reserve am Ende jedes Hangs.',
       load: 'Wähle Leiste oder Gewicht so, dass alle Hänge die volle Zeit dauern.',
       next: 'Ein bis zwei Kilogramm mehr, wenn sich der letzte Hang wie der erste anfühlt.',
-      suitable: 'Alle mit zwei oder mehr Jahren an der Wand und gesunden Fingern.',
+      suitable: 'Alle, die ausgewachsen sind, seit mindestens zwei Jahren klettern und gesunde Finger haben.',
     },
     Warm_up: {
       effort: 'Vom Anfang bis zum Ende angenehm.',

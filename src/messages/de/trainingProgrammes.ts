@@ -64,10 +64,11 @@ export const trainingProgrammes: MessageTree = {
     capacity: 'Alle, die gestützte Hänge gut kennen und länger durchhalten wollen',
     endurance: 'Alle, die gestützte Hänge gut kennen und in Routen dicke Arme bekommen',
     halfcrimp: 'Alle, denen gestütztes Hängen vertraut ist und die kleine Leisten meiden',
-    mixed: 'Alle, die regelmäßig am Hangboard trainieren und zwei Tage für verschiedene Aufgaben haben',
+    mixed:
+      'Alle, die ausgewachsen sind, regelmäßig am Hangboard trainieren und zwei Tage für verschiedene Aufgaben haben',
     return:
       'Alle, die neu anfangen oder nach einer Pause zurückkommen, nach einer Verletzung nur mit ärztlichem Einverständnis',
-    strength: 'Alle mit gesunden Fingern, die regelmäßig am Hangboard trainieren',
+    strength: 'Alle, die ausgewachsen sind, gesunde Finger haben und regelmäßig am Hangboard trainieren',
   },
   kind: {
     project: 'Projekt',

@@ -112,7 +112,8 @@ export const guided = {
     holdOut: 'Hold',
   },
   intro: {
-    hangboard_repeaters: 'Hang with active shoulders and let go before your form slips.',
+    hangboard_repeaters:
+      'Hang with active shoulders and let go before your form slips. Wait with hard hangs until you’ve finished growing, at about 16 to 18.',
     diaphragmatic_breathing: 'Let your belly rise as you breathe in and sink as you breathe out.',
     box_breathing: 'All four sides last equally long. Shorten the count if a hold feels tight.',
     coherent_breathing: 'Breathe in and out evenly, without pausing in between.',

@@ -151,13 +151,13 @@ export const hangboarding = {
       effort: 'Demanding, but end each hang under control.',
       load: 'Take the same edge and load as last time, otherwise the results say little.',
       next: 'Repeat it after four to six weeks of training.',
-      suitable: 'Climbers who hangboard regularly and feel rested.',
+      suitable: 'Fully grown climbers who hangboard regularly and feel rested.',
     },
     Endurance: {
       effort: 'Forearms may burn towards the end, fingers must never hurt.',
       load: 'Reduce the load until you finish the last hang of every set.',
       next: 'Add load only after two sessions with every hang complete.',
-      suitable: 'Climbers whose arms give out before their fingers do.',
+      suitable: 'Fully grown climbers whose arms give out before their fingers do.',
     },
     Return: {
       effort: 'Easy. You could hold on for at least twice as long.',
@@ -169,7 +169,7 @@ export const hangboarding = {
       effort: 'Hard, with about three seconds in reserve at the end of each hang.',
       load: 'Choose an edge or a weight that lets every hang last the full time.',
       next: 'Add one or two kilograms when the last hang feels like the first.',
-      suitable: 'Climbers with two years or more on the wall and healthy fingers.',
+      suitable: 'Fully grown climbers with two years or more on the wall and healthy fingers.',
     },
     Warm_up: {
       effort: 'Comfortable from start to finish.',

@@ -62,9 +62,9 @@ export const trainingProgrammes = {
     capacity: 'Climbers at ease with supported hangs who want to last longer',
     endurance: 'Climbers at ease with supported hangs who get pumped on routes',
     halfcrimp: 'Climbers familiar with supported hanging who avoid small edges',
-    mixed: 'Regular hangboarders with two days for different tasks',
+    mixed: 'Fully grown, regular hangboarders with two days for different tasks',
     return: 'Beginners, and anyone returning after a break or injury with their doctor’s agreement',
-    strength: 'Regular hangboarders with healthy fingers',
+    strength: 'Fully grown, regular hangboarders with healthy fingers',
   },
   kind: {
     project: 'Project',

@@ -11,7 +11,7 @@ import { solve } from '../rig/solve'
 import { anchored } from '../rig/trunk'
 import { pressCues } from './bench'
 import { hanging } from './hang'
-import { check, elbowBend, hipsOffLine, upperArmRaise } from './measures'
+import { check, elbowBend, hipsOffLine, trunkLean, upperArmRaise } from './measures'
 import type { Motion } from './motion'
 import { pushCues } from './plank'
 import { repetition } from './timings'
@@ -25,14 +25,14 @@ const dipTechnique = [
 export const parallelBarDip: Motion = {
   timing: repetition([10, 64, 72], 127, dipLabels),
   cues: pushCues,
-  technique: dipTechnique,
+  technique: [...dipTechnique, check('the trunk stays nearly upright', 'always', trunkLean, 0, 23)],
   stage() {
     const [x, height] = [285, 1250]
     const shape = (progress: number) => ({
-      tilt: mix(8, 34, progress),
+      tilt: mix(4, 17, progress),
       chest: 2,
-      neck: mix(-4, -14, progress),
-      legs: freeLeg({ forward: mix(10, 30, progress), out: -1.5, knee: mix(45, 62, progress), point: 25 }),
+      neck: mix(-2, -6, progress),
+      legs: freeLeg({ forward: mix(8, 16, progress), out: -1.5, knee: mix(45, 55, progress), point: 25 }),
       arms: grip({
         at: [x, height, 0],
         thumb: AHEAD,
@@ -45,7 +45,7 @@ export const parallelBarDip: Motion = {
     })
     const heightFor = (progress: number, elbow: number) =>
       hanging(shape(progress), (figure) => figure.armExcess(elbow), [1400, -60]).values[0]
-    const [top, bottom] = [heightFor(0, 9), heightFor(1, 96)]
+    const [top, bottom] = [heightFor(0, 9), heightFor(1, 104)]
     return {
       props: [still('bars', parallelBars(x, height, 560))],
       pose(progress) {

@@ -50,7 +50,7 @@ export const descriptions: MessageTree = {
   belt_squat_machine: 'Das Gewicht hängt an der Hüfte: Die Beine arbeiten schwer, der Rücken hat frei.',
   bench_dips:
     'Hände hinter dir auf die Bank, Gesäß nah an die Kante, und die Ellbogen höchstens bis zum rechten Winkel beugen.',
-  bench_leg_pull_in: 'Setz dich ans Ende der Bank, lehn dich etwas zurück und bring Knie und Brust zusammen.',
+  bench_leg_pull_in: 'Setz dich quer auf die Bank, lehn dich etwas zurück und bring Knie und Brust zusammen.',
   bench_press:
     'Schulterblätter zusammen, Füße fest, Stange zur unteren Brust und dann hoch und leicht nach hinten drücken.',
   bench_press_cable:
@@ -195,7 +195,7 @@ export const descriptions: MessageTree = {
   decline_push_up: 'Füße auf eine Stufe, Hände am Boden: mehr Last für obere Brust und vordere Schulter.',
   diamond_push_up: 'Daumen und Zeigefinger bilden unter dem Brustbein eine Raute – die Rechnung zahlt der Trizeps.',
   diaphragmatic_breathing: 'Eine Hand auf den Bauch, eine auf die Brust: Nur die untere soll sich heben.',
-  dip: 'Stütz dich auf die Holme, senk dich, bis die Oberarme waagerecht sind, und drück dich ohne Schwung hoch.',
+  dip: 'Stütz dich auf die Holme, senk dich, bis die Oberarme fast waagerecht sind, und drück dich ohne Schwung hoch.',
   downward_dog:
     'Schieb die Hüfte nach hinten oben, beug ruhig die Knie: Ein langer Rücken ist wichtiger als gestreckte Beine.',
   drag_curl: 'Zieh die Stange dicht am Körper hoch und lass die Ellbogen dabei nach hinten wandern.',
@@ -205,7 +205,8 @@ export const descriptions: MessageTree = {
     'Eng verwandt mit der Dragon Flag: Rippen und Becken bleiben verbunden; beug lieber die Knie, als ins Hohlkreuz zu fallen.',
   dumbbell_bench_press:
     'Jeder Arm muss seine eigene Bahn halten, dafür kommen die Hände etwas tiefer als mit der Stange.',
-  dumbbell_curl: 'Dreh beim Heben den kleinen Finger nach außen; auch diese Drehung ist Arbeit für den Bizeps.',
+  dumbbell_curl:
+    'Handflächen nach vorn, Ellbogen an den Seiten: Nur die Unterarme bewegen sich, und sie sinken langsam.',
   dumbbell_rdl:
     'Schieb die Hüfte zurück, als wolltest du eine Autotür zudrücken, und kehr um, wenn die Beinrückseite spannt.',
   dumbbell_reverse_fly: 'Breite vorgebeugt die Arme zur Seite aus und führ mit den Ellbogen, nicht mit den Händen.',
@@ -250,7 +251,7 @@ export const descriptions: MessageTree = {
   front_raise_cable:
     'Lass das Kabel zwischen den Beinen durchlaufen, dann steht die vordere Schulter vom ersten Grad an unter Zug.',
   front_raise_dumbbell:
-    'Heb einen Arm nach dem anderen, Daumen leicht nach oben, und senk ihn so langsam, wie er gestiegen ist.',
+    'Heb die Arme auf Schulterhöhe, Daumen leicht nach oben, und senk sie so langsam, wie sie gestiegen sind.',
   front_raise_suspension:
     'Lehn dich in die Gurte zurück und führ die gestreckten Arme nach oben, bis du aufrecht stehst.',
   front_squat_barbell:
@@ -455,7 +456,7 @@ export const descriptions: MessageTree = {
     'Knie dich mit fixierten Fersen hin, lass dich so langsam wie möglich nach vorn sinken und fang dich mit den Händen ab.',
   oblique_crunch: 'Leg beide Knie zu einer Seite ab und roll den Oberkörper gerade hoch; die obere Flanke arbeitet.',
   one_arm_kettlebell_row:
-    'Stütz dich in Schrittstellung mit dem freien Unterarm auf den vorderen Oberschenkel und rudere die Kugel zur Taille.',
+    'Stütz dich in Schrittstellung mit der freien Hand auf den vorderen Oberschenkel und rudere die Kugel zur Taille.',
   one_arm_push_up:
     'Füße weit auseinander, Hand unters Brustbein, und von der Schulter bis zur Gegenhüfte gegen das Verdrehen halten.',
   open_monitoring_meditation:
@@ -612,7 +613,7 @@ export const descriptions: MessageTree = {
   seated_wrist_extension_barbell:
     'Handrücken nach oben, lockerer Griff: Heb die Stange, indem du die Hände zurückbeugst – der Ausgleich zum vielen Greifen.',
   shoulder_blade_squeeze:
-    'Sitz aufrecht, zieh die Schulterblätter nach hinten unten, halt einen Atemzug und lass los: eine Pause für Schreibtischrücken.',
+    'Dreh die Unterarme nach außen, zieh die Schulterblätter nach hinten unten, halt einen Atemzug und lass los: eine Pause für Schreibtischrücken.',
   shoulder_preparation:
     'Armkreisen, leichte Bandübungen und Schulterblattzüge, bis die Schultern warm und bereit für die Wand sind.',
   shoulder_press_dumbbell:
@@ -649,7 +650,7 @@ export const descriptions: MessageTree = {
     'Nimm den Griff oder einfach die Kugel am Kabelende und streck einen Arm ganz durch.',
   single_leg_extensions: 'Fang mit dem schwächeren Bein an und gib dem stärkeren danach nicht mehr.',
   single_leg_glute_bridge:
-    'Ein Fuß drückt, das andere Knie bleibt über der Hüfte, und beide Beckenseiten steigen gleich hoch.',
+    'Ein Fuß drückt, das andere Bein bleibt gestreckt, und beide Beckenseiten steigen gleich hoch.',
   single_leg_hip_thrust: 'Stell den Fuß mittig vor dich und komm hoch, ohne zur freien Seite zu kippen.',
   single_leg_hip_thrust_dumbbell:
     'Leg die Hantel auf die arbeitende Hüfte, dann liegt das Gewicht, wo die Kraft herkommt.',
@@ -731,7 +732,7 @@ export const descriptions: MessageTree = {
   standing_military_press_barbell:
     'Füße eng wie beim Strammstehen, und nur die Schultern arbeiten; der Bauch bleibt fest wie eine Trommel.',
   standing_torso_rotation:
-    'Steh locker, dreh dich aus der Taille nach links und rechts und lass die Arme einfach mitschwingen.',
+    'Steh aufrecht und dreh die Brust langsam nach links und rechts, die Hüfte bleibt fast ruhig.',
   standing_y_raise_cable:
     'Nimm zwei leichte Kabel von unten über Kreuz und heb die gestreckten Arme zum Y, die Schultern bleiben tief.',
   step_up: 'Ganzer Fuß auf die Box, leicht vorlehnen und aufstehen, ohne dich unten abzudrücken.',

@@ -50,7 +50,7 @@ export const descriptions = {
     'Squat with the weight hanging from your hips, so your legs work hard with little load on your back.',
   bench_dips:
     'Hands on the bench behind you, hips close to the edge, and bend your elbows no deeper than a right angle.',
-  bench_leg_pull_in: 'Sit on the end of a bench, lean back a little and bring knees and chest together.',
+  bench_leg_pull_in: 'Sit across a bench, lean back a little and bring knees and chest together.',
   bench_press:
     'Squeeze your upper back together, plant your feet, bring the bar to your lower chest, then press up and slightly back.',
   bench_press_cable:
@@ -191,7 +191,7 @@ export const descriptions = {
   diamond_push_up:
     'Form a diamond with thumbs and forefingers under your breastbone; this shifts the work to the triceps.',
   diaphragmatic_breathing: 'One hand on your belly, one on your chest: let only the lower one rise.',
-  dip: 'Support yourself on the bars, lower until your upper arms are level and come back without swinging.',
+  dip: 'Support yourself on the bars, lower until your upper arms are almost level and come back without swinging.',
   downward_dog:
     'Push your hips up and back, bend your knees if you like, and think of a long spine before straight legs.',
   drag_curl: 'Drag the bar up along your body with your elbows travelling backwards.',
@@ -201,7 +201,7 @@ export const descriptions = {
     'Similar to the dragon flag: keep ribs and pelvis locked together and bend your knees before your back arches.',
   dumbbell_bench_press:
     'Lower the dumbbells beside your chest, a little deeper than a bar would go, and press both up evenly.',
-  dumbbell_curl: 'Turn your little finger up and out as you lift; that last twist is biceps work too.',
+  dumbbell_curl: 'Palms forwards and elbows at your sides: only your forearms move, and they come down slowly.',
   dumbbell_rdl:
     'Push your hips back with a flat back and lower the dumbbells until you feel a stretch in your hamstrings.',
   dumbbell_reverse_fly: 'Bent forwards, spread your arms to the sides and lead with your elbows, not with your hands.',
@@ -243,7 +243,8 @@ export const descriptions = {
   front_raise_barbell: 'An empty bar is plenty: thighs to shoulder height, with no help from your hips.',
   front_raise_cable:
     'Let the cable run between your legs, so the front of your shoulder is under tension from the first degree.',
-  front_raise_dumbbell: 'Raise one arm at a time with your thumb slightly up and lower it as slowly as you lifted it.',
+  front_raise_dumbbell:
+    'Raise your arms to shoulder height with your thumbs slightly up and lower them as slowly as you lifted them.',
   front_raise_suspension: 'Lean back on the straps and open your straight arms overhead until your body comes upright.',
   front_squat_barbell:
     'Rest the bar on your shoulders, not in your hands, and keep your elbows high so that you stay upright.',
@@ -434,8 +435,7 @@ export const descriptions = {
   nordic_curl:
     'Kneel with your heels held and fall forwards as slowly as your hamstrings can manage, then catch yourself with your hands.',
   oblique_crunch: 'Lie with both knees dropped to one side and curl straight up, using the obliques on the upper side.',
-  one_arm_kettlebell_row:
-    'In a split stance, lean your free forearm on the front thigh and row the bell to your waist.',
+  one_arm_kettlebell_row: 'In a split stance, lean your free hand on the front thigh and row the bell to your waist.',
   one_arm_push_up: 'Feet wide, hand under your breastbone, and fight the twist from your shoulder to the other hip.',
   open_monitoring_meditation:
     'Rest without a fixed object: sounds, feelings and thoughts may pass while you simply notice them.',
@@ -588,7 +588,7 @@ export const descriptions = {
   seated_wrist_extension_barbell:
     'With palms down and forearms on your thighs, raise the bar by bending your wrists back; it balances grip training.',
   shoulder_blade_squeeze:
-    'Sit tall, slide your shoulder blades together and down, hold for a breath and let go; a good break from the desk.',
+    'Turn your forearms out, slide your shoulder blades together and down, hold for a breath and let go; a good break from the desk.',
   shoulder_preparation:
     'Arm circles, light band work and scapular pulls, until your shoulders feel warm and ready to climb.',
   shoulder_press_dumbbell:
@@ -628,7 +628,7 @@ export const descriptions = {
   single_leg_extensions:
     'Straighten one leg at a time, the weaker first, and do no more repetitions with the stronger one.',
   single_leg_glute_bridge:
-    'One foot pushes, the other knee stays over your hip, and both sides of your pelvis rise together.',
+    'One foot pushes, the other leg stays stretched out, and both sides of your pelvis rise together.',
   single_leg_hip_thrust:
     'Place the working foot under the middle of your body and finish without tilting to the free side.',
   single_leg_hip_thrust_dumbbell: 'Rest the dumbbell on the hip that works, so the weight goes where the effort is.',
@@ -708,7 +708,7 @@ export const descriptions = {
   standing_military_press_barbell:
     'Stand with your feet together, brace your abs and press the bar overhead without help from your legs.',
   standing_torso_rotation:
-    'Stand loosely, turn from the waist to left and right and let your arms swing along by themselves.',
+    'Stand tall and turn your chest slowly to left and right, while your hips stay almost still.',
   standing_y_raise_cable:
     'Cross two light cables from below and raise your straight arms into a Y, shoulders staying low.',
   step_up: 'Put your whole foot on the box, lean slightly forwards and stand up without pushing off the back foot.',

@@ -8,7 +8,7 @@ export const removal: MessageTree = {
   undo: 'Rückgängig',
   removeEntry: 'Eintrag entfernen',
   undoEntry: 'Eintrag rückgängig machen',
-  failed: 'Das konnte nicht entfernt werden. Prüfe deine Verbindung und versuche es erneut.',
+  failed: 'Das konnte nicht entfernt werden. Lade die Seite neu und versuche es erneut.',
   stale: {
     reviews:
       '{count} gespeicherte Auswertung hat diesen Eintrag verwendet und sollte erneut geprüft werden | {count} gespeicherte Auswertungen haben diesen Eintrag verwendet und sollten erneut geprüft werden',

@@ -8,7 +8,7 @@ export const removal = {
   undo: 'Undo',
   removeEntry: 'Remove entry',
   undoEntry: 'Undo entry',
-  failed: 'That could not be removed. Check your connection and try again.',
+  failed: 'That could not be removed. Reload the page and try again.',
   stale: {
     reviews:
       '{count} saved review used this entry and should be checked again | {count} saved reviews used this entry and should be checked again',

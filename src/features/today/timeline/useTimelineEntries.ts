@@ -42,8 +42,8 @@ export function useTimelineEntries(query: Readonly<Ref<TimelineQuery>>) {
   const pages = ref(1)
   watch(key, () => (pages.value = 1), { flush: 'sync' })
   /** Reads again as far as was read before; the store still has the pages that haven't changed. */
-  async function read() {
-    const [asked, wanted] = [query.value, pages.value]
+  async function readPages(wanted: number) {
+    const asked = query.value
     const found = new Map<string, TimelineEntry>()
     let hasMore = true
     for (let number = 0; number < wanted && hasMore; number++) {
@@ -54,6 +54,8 @@ export function useTimelineEntries(query: Readonly<Ref<TimelineQuery>>) {
     }
     return { entries: [...found.values()], hasMore }
   }
+  // Whoever comes back finds the first page at once, before the place that they left is looked for.
+  const read = () => (pages.value === 1 ? store.loadTimeline(query.value) : readPages(pages.value))
   const page = useLoader(read, {
     key: () => key.value,
     version: () => store.state.bootstrap?.syncCursor,

@@ -6,12 +6,15 @@ import { nutrientCatalogue } from '@/contract/records/nutrients'
 import { ProfileFactCode, ProfileFactValueKind } from '@/contract/records/profileFacts'
 import { TargetMetric } from '@/contract/records/target'
 import { RecordType } from '@/contract/records/timelineEntity'
+import { minutesAfter } from '@/foundation/dates/instants'
+import { inCelsius, isFever, minutesOfFever } from '@/foundation/health/fever'
 import { unitSymbol } from '@/foundation/units/unitSymbols'
 import { metricNameKeys } from '@/messages/codes/metricKeys'
 import { profileFactLabelKeys } from '@/messages/codes/profileFactKeys'
 import { currentLifeStage } from '../health/careRead'
 import { conditions, currentConditions } from '../health/conditions'
 import { urgentReadings } from '../health/labPerson'
+import { readingsOf } from '../health/observations'
 import { isPregnancy } from '../nutrition/referenceIntakes'
 import { currentBasics } from '../profile/currentBasics'
 import type { PersonBasics } from '../profile/personBasics'
@@ -53,6 +56,21 @@ function dangerousValues(workspace: Workspace): string[] {
       const name = textOf(locale, metricNameKeys[metricCode] ?? metricCode)
       return `${name} ${numberText(locale, value)} ${unitSymbol(unit)} (${workspace.dayOf(at)})`
     })
+}
+
+const temperature = 'body_temperature'
+
+/** The highest fever of the last day. */
+function currentFever(workspace: Workspace): string[] {
+  const { locale } = workspace.person()
+  const from = minutesAfter(workspace.now.toISOString(), -minutesOfFever)
+  const degrees = readingsOf(workspace, temperature, { from }).map(({ body: { data } }) =>
+    inCelsius(data.value, data.unit),
+  )
+  const highest = Math.max(...degrees)
+  return isFever(highest)
+    ? [`${textOf(locale, metricNameKeys[temperature] ?? temperature)} ${numberText(locale, highest)} °C`]
+    : []
 }
 
 /** All of it has to fit into an address, beside what the person writes and the evidence. */
@@ -141,7 +159,10 @@ export function aboutMe(workspace: Workspace, request: AssistantContextRequest):
     const current = conditions.list(workspace, { where: [currentConditions], newestFirst: true })
     const titles = current.map(({ body }) => body.data.title).filter((title) => mattersTo(title, advice))
     toRespect.unshift(...basicFacts(workspace, basics, advice))
-    toRespect.push(...line(say('conditions'), titles), ...line(say('dangerousValues'), dangerousValues(workspace)))
+    toRespect.push(
+      ...line(say('conditions'), [...currentFever(workspace), ...titles]),
+      ...line(say('dangerousValues'), dangerousValues(workspace)),
+    )
     if (stage) toRespect.push(say(isPregnancy(stage) ? 'pregnant' : 'breastfeeding'))
   }
 

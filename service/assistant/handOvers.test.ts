@@ -98,13 +98,14 @@ it.each<[AssistantSubject, RegExp[], RegExp[]]>([
   for (const words of [...kept, /Broken arm/, /\n\nDelete my plans/]) expect(text).not.toMatch(words)
 })
 
-it('tells a dangerous laboratory value with any advice, and a private condition with none that it does not matter to', () => {
+it('tells a dangerous laboratory value and a fever with any advice, and a private condition with none that it does not matter to', () => {
   observations.add(mara, mara.now, { metricCode: 'serum_potassium', value: 6.8, unit: 'mmol_l' })
+  observations.add(mara, mara.now, { metricCode: 'body_temperature', value: 39.4, unit: 'celsius' })
   for (const title of ['Herpes', 'Panic attacks', 'Diabetes'])
     conditions.add(mara, mara.now, { title, clinicalStatus: ConditionStatus.Active })
   const text = handOver({ kind: 'overview', domain: 'nutrition', section: 'today' })
   expect(text).toMatch(/need a doctor at once: "Potassium[^"]* 6\.8 mmol\/L \(\d{4}-\d\d-\d\d\)"/)
-  expect(text).toMatch(/Current conditions: "Diabetes"/)
+  expect(text).toMatch(/Current conditions: "Body temperature 39\.4 °C", "Diabetes"/)
 })
 
 it('names every training of a crowded week before anything else, and says what it leaves out', () => {

@@ -2,6 +2,9 @@ import type { NutrientCode } from '@/contract/records/nutrients'
 import { SexAtBirth } from '@/contract/records/profileFacts'
 import { ThresholdOperator } from '@/contract/records/target'
 import type { TargetBounds } from '@/foundation/targets/targetEvaluation'
+import { conditions, currentConditions } from '../health/conditions'
+import { alertField, labPerson } from '../health/labPerson'
+import { readingsOf } from '../health/observations'
 import { adultBasics, type PersonBasics } from '../profile/personBasics'
 import type { Workspace } from '../storage/workspace'
 import { numberText } from '../wording/numberText'
@@ -37,20 +40,34 @@ function energyCaution(target: TargetBounds, basics: PersonBasics, stage: LifeSt
   return least < leastInDiets[basics.sex === SexAtBirth.Male ? 'male' : 'female'] ? { key: 'belowDiets' } : null
 }
 
+const kidneyDisease = /kidney|renal|dialysis|niere|dialyse/i
+
+/** The need for potassium is that of healthy kidneys: others can't get rid of it. */
+function mayKeepPotassium(workspace: Workspace, basics: PersonBasics): boolean {
+  const [latest] = readingsOf(workspace, 'serum_potassium', { newestFirst: true, limit: 1 })
+  return (
+    (latest && alertField(labPerson(workspace, basics)(latest.at), latest.body.data) !== undefined) ||
+    conditions.list(workspace, { where: [currentConditions] }).some(({ body }) => kidneyDisease.test(body.data.title))
+  )
+}
+
 function cautionOf(
+  workspace: Workspace,
   code: NutrientCode,
   { target, isPersonal }: { target: TargetBounds; isPersonal: boolean },
   basics: PersonBasics,
   stage: LifeStage,
 ): Caution | null {
   if (code === 'energy') return isPersonal ? energyCaution(target, basics, stage) : null
+  if (code === 'potassium') return !isPersonal && mayKeepPotassium(workspace, basics) ? { key: 'kidneys' } : null
   const isPregnant = isPregnancy(stage)
   if (code === 'vitamin_a_rae') return isPregnant ? { key: 'liver' } : null
   return code === 'alcohol' && stage ? { key: isPregnant ? 'alcoholInPregnancy' : 'alcoholInMilk' } : null
 }
 
 /** What the person has to know beside a target, which alone would comfort falsely. */
-export function targetCaution(workspace: Workspace, ...about: Parameters<typeof cautionOf>): string | undefined {
+export function targetCaution(...about: Parameters<typeof cautionOf>): string | undefined {
+  const [workspace] = about
   const { locale } = workspace.person()
   const caution = cautionOf(...about)
   if (!caution) return undefined

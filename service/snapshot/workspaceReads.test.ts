@@ -1,11 +1,13 @@
 import { afterEach, beforeEach, describe, expect, it } from 'vitest'
 import type { Workspace as WorkspaceReads } from '@/contract/sync/workspace'
 import { WorkspaceSchema } from '@/contract/sync/workspace'
+import { ConditionStatus } from '@/contract/records/profileFacts'
 import { SessionDomain } from '@/contract/records/timelineEntity'
 import { Confidence, FoodSource, RecordSourceType } from '@/contract/records/vocabulary'
 import { rangeTarget } from '@/foundation/targets/targetBuilders'
 import { demoPeople } from '../demo/people'
 import { exercise } from '../demo/demoSessions'
+import { conditions } from '../health/conditions'
 import { observations } from '../health/observations'
 import { type TrainingData, trainings } from '../movement/trainings'
 import { itemisedMeal, type MealPart } from '../nutrition/composedMeal'
@@ -190,6 +192,10 @@ describe('nutrition', () => {
       target: { operator: 'range', lowerValue, upperValue },
     })
 
+  const beIll = (title: string) => conditions.add(workspace, now, { title, clinicalStatus: ConditionStatus.Active })
+  const measurePotassium = (value: number) =>
+    observations.add(workspace, now, { metricCode: 'serum_potassium', value, unit: 'mmol_l' })
+
   // Resting energy after Mifflin and St Jeor; the least of a diet after AHA/ACC/TOS, 2013.
   it.each<[string, string, () => void, RegExp | null]>([
     ['energy', 'far below rest', () => energyTarget(500, 700), /about 1,310 kcal even at complete rest/],
@@ -205,6 +211,9 @@ describe('nutrition', () => {
     ['vitamin_a_rae', 'in pregnancy', () => dueOn('2026-08-01'), /avoid liver/],
     ['vitamin_a_rae', 'otherwise', () => {}, null],
     ['alcohol', 'in pregnancy', () => dueOn('2026-08-01'), /None in pregnancy/],
+    ['potassium', 'with kidney disease', () => beIll('Chronic kidney disease'), /healthy kidneys/],
+    ['potassium', 'with too much in the blood', () => measurePotassium(6.8), /healthy kidneys/],
+    ['potassium', 'otherwise', () => (beIll('Asthma'), measurePotassium(4.5)), null],
   ])('says beside a target for %s %s what it leaves out', (code, _name, tellMore, caution) => {
     tellBasics()
     tellMore()

@@ -1,11 +1,11 @@
 import { expect, it } from 'vitest'
 import { parseDecimal } from './decimalText'
 import { numberQuestion } from './numberComplaint'
-import { plainNumber } from './typedNumber'
+import { type CertainReading, plainNumber } from './typedNumber'
 
 const oneOf = (whole: string, decimal: string) => `${whole} or ${decimal}`
-const read = (typed: string, language: 'en' | 'de', isWhole?: boolean) => {
-  const plain = plainNumber(typed, language, isWhole)
+const read = (typed: string, language: 'en' | 'de', certain?: CertainReading) => {
+  const plain = plainNumber(typed, language, certain)
   const question = numberQuestion(plain, language, (_key, values) =>
     oneOf(String(values?.whole), String(values?.decimal)),
   )
@@ -44,6 +44,12 @@ it.each([
   expect([read(typed, 'en'), read(typed, 'de')]).toEqual([english, german])
 })
 
-it('is in no doubt where only a whole number will do', () => {
-  expect([read('1.800', 'en', true), read('1,800', 'de', true), read('1,80', 'de', true)]).toEqual([1800, 1800, 1.8])
+it('is in no doubt where only a whole number will do, or none of a thousand and more', () => {
+  const readAs = (certain: CertainReading) =>
+    (['1.800', '42.195', '1,80'] as const).map((typed) => read(typed, 'en', certain))
+  expect([readAs('whole'), readAs('decimal')]).toEqual([
+    [1800, 42_195, 1.8],
+    [1.8, 42.195, 1.8],
+  ])
+  expect([read('1,800', 'de', 'whole'), read('42,195', 'de', 'decimal')]).toEqual([1800, 42.195])
 })

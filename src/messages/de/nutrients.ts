@@ -39,6 +39,7 @@ export const nutrients: MessageTree = {
     belowNeed: 'Das ist weniger, als du und dein Kind brauchen: mindestens etwa {value} kcal.',
     belowRest:
       'Zu wenig: Dein Körper braucht schon in völliger Ruhe etwa {value} kcal. Iss nur so wenig, wenn deine Praxis es begleitet.',
+    kidneys: 'Gilt nur für gesunde Nieren. Frag in deiner Praxis, wie viel Kalium für dich richtig ist.',
     liver: 'Meide in der Schwangerschaft Leber und Präparate mit Retinol: Zu viel davon kann dem Kind schaden.',
   },
   unavailableTitle: 'Nährstoff nicht gefunden',

@@ -38,6 +38,7 @@ export const nutrients = {
     belowNeed: 'This is less than you and your child need, about {value} kcal or more.',
     belowRest:
       'Too little: your body uses about {value} kcal even at complete rest. Eat so little only if your doctor follows it.',
+    kidneys: 'For healthy kidneys only. Ask your doctor how much potassium is right for you.',
     liver: 'In pregnancy, avoid liver and supplements with retinol: too much can harm the child.',
   },
   unavailableTitle: 'Nutrient not found',

@@ -31,3 +31,23 @@ it('asks before Back takes an allergy that is typed and not yet added, and only 
   await wrapper.find('input').setValue('')
   expect(await leave()).toEqual({ asked: false, path: '/more' })
 })
+
+it.each([
+  ['65 kg', 'Enter just the number.'],
+  ['650', 'Enter a value from 20 to 500 kg.'],
+  ['65.125', null],
+])('says what is wrong with a weight of “%s”', async (typed, words) => {
+  const port = { save: async () => {}, measurements: () => ({ weightUnit: 'kg' as const }) }
+  const wrapper = mountWithApp(ProfileFactDialog, { props: { port, locale: 'en', text } })
+  const weight: ProfileFactDefinition = {
+    code: 'baseline_weight',
+    section: 'personal',
+    label: 'Weight',
+    valueType: 'number',
+    unit: 'kg',
+  }
+  await wrapper.vm.edit('Weight', [weight], () => 66)
+  await wrapper.get('input').setValue(typed)
+  await wrapper.get('input').trigger('focusout')
+  expect(wrapper.find('[role=alert]').exists() ? wrapper.get('[role=alert]').text() : null).toBe(words)
+})

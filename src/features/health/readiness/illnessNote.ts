@@ -1,14 +1,12 @@
+import { LabAlert } from '@/contract/reads/labReference'
 import { ConditionStatus } from '@/contract/records/profileFacts'
 import type { Workspace } from '@/contract/sync/workspace'
 import { formatZonedDate, windowStart } from '@/foundation/dates/dayKeys'
 import { compareInstants, minutesAfter } from '@/foundation/dates/instants'
 import type { Formatter } from '@/foundation/formatting/formatter'
-import { healthLabValueText } from '../measurements/healthValues'
+import { inCelsius, isFever, minutesOfFever } from '@/foundation/health/fever'
+import { healthLabValueText, healthMetricLabel } from '../measurements/healthValues'
 
-/** In degrees Celsius. */
-const fever = 38
-/** A fever that a remedy has brought down is still one. */
-const minutesOfFever = 24 * 60
 /** What has lasted longer is rather a condition to train with. */
 const daysOfIllness = 14
 
@@ -18,10 +16,7 @@ const current: readonly ConditionStatus[] = [
   ConditionStatus.Relapse,
 ]
 
-const celsius = (value: number | null, unit: string) =>
-  value !== null && /f/i.test(unit) ? (value - 32) / 1.8 : (value ?? 0)
-
-/** Names an illness or a fever, of which the score knows nothing, and says what to do with it. */
+/** Names what the score knows nothing of, an illness, a fever or a value for a doctor, and says what to do with it. */
 export function illnessNote(
   { body, profile }: { body: Pick<Workspace['body'], 'labs'>; profile: Pick<Workspace['profile'], 'conditions'> },
   asOf: string,
@@ -37,9 +32,22 @@ export function illnessNote(
     .filter(({ code }) => code === 'body_temperature')
     .flatMap(({ history }) => history)
     .filter(({ observedAt }) => compareInstants(observedAt, minutesAfter(asOf, -minutesOfFever)) >= 0)
-    .map(({ value }) => ({ value, degrees: celsius(value.value, value.unit) }))
-    .filter(({ degrees }) => degrees >= fever)
+    .map(({ value }) => ({ value, degrees: inCelsius(value.value, value.unit) }))
+    .filter(({ degrees }) => isFever(degrees))
     .sort((a, b) => b.degrees - a.degrees)
   const names = [...illnesses, ...(highest ? [healthLabValueText('body_temperature', highest.value, locale())] : [])]
-  return names.length > 0 ? text('dailyReadiness.illness', { names: names.join(', ') }) : null
+  const urgent = body.labs
+    .filter(({ alert, latest }) => {
+      const day = formatZonedDate(latest.observedAt, timezone)
+      return alert === LabAlert.SeeDoctorToday && day >= earliest && day <= today
+    })
+    .map(
+      ({ code, label, latest }) =>
+        `${healthMetricLabel(code, label, text)} ${healthLabValueText(code, latest.value, locale())}`,
+    )
+  const sentences = [
+    urgent.length > 0 && `${urgent.join(', ')}: ${text('bodyLabs.alertStep.see_doctor_today')}`,
+    names.length > 0 && text('dailyReadiness.illness', { names: names.join(', ') }),
+  ].filter(Boolean)
+  return sentences.join(' ') || null
 }

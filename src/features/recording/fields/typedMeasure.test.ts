@@ -69,6 +69,13 @@ it('stores what is typed in kilograms and metres, and leaves the typed text alon
   expect(input('distance').element.value).toBe('3.1256')
 })
 
+it('takes a marathon for a marathon', async () => {
+  const { input, values } = row({}, Segment, 'easy_run')
+  await input('distance').setValue('42.195')
+  await input('distance').trigger('blur')
+  expect([input('distance').element.value, values()]).toEqual(['42.195', { distance: '42195' }])
+})
+
 it('keeps a value exactly that is not touched, or typed again as it was shown', async () => {
   chooseUnits(poundsAndMiles)
   const stored = { weight: '60', distance: '5000', elevation_gain: '123.456789' }

@@ -1,15 +1,15 @@
 import { computed, ref, shallowRef } from 'vue'
 import { contentLanguageOf } from '@/contract/exercises/contentLanguage'
-import { decimalMarks, plainNumber } from '@/foundation/numbers/typedNumber'
+import { type CertainReading, decimalMarks, plainNumber } from '@/foundation/numbers/typedNumber'
 
 /** What stands in the field of a number, and the plain text that it means to the readers of numbers. */
-export function useTypedNumber(isWhole = () => false) {
+export function useTypedNumber(certain: () => CertainReading | undefined) {
   const language = () => contentLanguageOf(document.documentElement.lang)
   const shown = ref('')
   /** What the app filled in means what the app knows, however it is written. */
   const filled = shallowRef({ shown: '', plain: '' })
   const isFilled = computed(() => shown.value === filled.value.shown)
-  const plain = computed(() => (isFilled.value ? filled.value.plain : plainNumber(shown.value, language(), isWhole())))
+  const plain = computed(() => (isFilled.value ? filled.value.plain : plainNumber(shown.value, language(), certain())))
 
   function fill(text: string): void {
     const isInDoubt = text.endsWith('?')

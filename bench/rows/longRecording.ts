@@ -33,7 +33,7 @@ async function pollTimes(seconds: number): Promise<number[]> {
   for (await recording.begin(); second < seconds; second++) {
     const start = performance.now()
     await recording.poll()
-    segments.update(routeOf(recording.summary.points).points)
+    segments.update(routeOf(recording.summary).points)
     times.push(performance.now() - start)
   }
   return times

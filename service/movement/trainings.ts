@@ -48,6 +48,8 @@ export type TrainingData = {
     elapsedMinutes?: number
     heartRate?: WorkoutHeartRate
     planItemId?: number
+    /** Nobody told of it: ticking the plan item wrote it down as planned. */
+    asPlanned?: true
   }
 }
 

@@ -10,7 +10,7 @@ import { Refusal } from '../http/refusal'
 import { refusalFor } from '../wording/refusalFor'
 import type { Workspace } from '../storage/workspace'
 import { isKeptYear } from '../storage/years'
-import { changedElsewhere, existingPlanItem, recordPlannedTraining } from './plannedRecording'
+import { changedElsewhere, existingPlanItem, recordPlannedTraining, takeBackAsPlanned } from './plannedRecording'
 import { planItemKind, planKind } from './plans'
 import { continueSeries } from './sessionPlans'
 
@@ -45,7 +45,10 @@ export function applyPlanItemEvent(workspace: Workspace, event: PlanItemEvent): 
     outcomeRecordIds: recordId === undefined ? [] : [recordId],
   }
   workspace.save(planItemKind, stored.id, changed)
-  for (const former of item.outcomeRecordIds ?? []) linkToPlanItem(workspace, Number(former), undefined)
+  for (const former of (item.outcomeRecordIds ?? []).map(Number)) {
+    linkToPlanItem(workspace, former, undefined)
+    if (status !== PlanItemStatus.Completed) takeBackAsPlanned(workspace, former)
+  }
   if (recordId !== undefined) linkToPlanItem(workspace, Number(recordId), stored.id)
   continueSeries(workspace)
   const freshness = workspace.get(planKind, item.planId)?.body.freshness

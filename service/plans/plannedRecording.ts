@@ -2,7 +2,7 @@ import type { FieldValue } from '@/contract/exercises/exerciseFields'
 import type { ExerciseRecord } from '@/contract/exercises/exerciseRecords'
 import { entryPlannedValues, type PrescriptionEntry } from '@/contract/exercises/prescription'
 import { mostSets } from '@/contract/records/limits'
-import { SessionDomain } from '@/contract/records/timelineEntity'
+import { SessionDomain, TimelineChangeAction } from '@/contract/records/timelineEntity'
 import { CompletionKind } from '@/contract/records/vocabulary'
 import type { PlannedExercise } from '@/contract/sync/planItem'
 import type { PlanTrainingSessions } from '@/contract/sync/planItemEvent'
@@ -13,7 +13,9 @@ import { spanOfDays } from '@/foundation/dates/wallClock'
 import { Refusal } from '../http/refusal'
 import { type Training, trainings } from '../movement/trainings'
 import { areTwins, withoutTwins } from '../movement/twins'
+import { removeRecord } from '../records/recordRemoval'
 import { isKeptYear } from '../storage/years'
+import { changeKind, changesByRecord } from '../timeline/changes'
 import { recordSession } from '../workouts/recordSession'
 import { refusalFor } from '../wording/refusalFor'
 import type { Stored, Workspace } from '../storage/workspace'
@@ -136,9 +138,20 @@ export function recordPlannedTraining(
       startedAt: isKeptYear(recording.occurredAt) ? recording.occurredAt : workspace.now,
       title: item.title,
       exercises,
-      ...(isAsPlanned ? { durationSeconds: (item.durationMinutes ?? 0) * 60 } : { notes: recording.notes }),
+      ...(isAsPlanned
+        ? { durationSeconds: (item.durationMinutes ?? 0) * 60, asPlanned: true }
+        : { notes: recording.notes }),
     }),
   )
+}
+
+/** What only a tick has recorded goes with it. What the person has changed since is their own account of it. */
+export function takeBackAsPlanned(workspace: Workspace, recordId: number): void {
+  const [changeId] = workspace.latestIds(changesByRecord, [recordId])
+  const isUntouched =
+    changeId !== undefined && workspace.get(changeKind, changeId)?.body.action === TimelineChangeAction.Create
+  if (!isUntouched || !trainings.find(workspace, recordId)?.body.data.details.asPlanned) return
+  removeRecord(workspace, { target: { kind: 'activity', activityId: changeId } })
 }
 
 /** What could confirm a training item: the sessions around its time that belong to no other item, or the plan itself. */

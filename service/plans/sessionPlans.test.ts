@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto'
 import { afterEach, beforeEach, describe, expect, it } from 'vitest'
+import type { PlanItemEvent, PlanItemEventType } from '@/contract/sync/planItemEvent'
 import type { PlanCommand } from '@/contract/workouts/planCommand'
 import type { Recurrence } from '@/contract/workouts/recurrence'
 import type { PlanItemRecording } from '@/contract/workouts/setEntry'
@@ -8,7 +9,7 @@ import { demoUsername } from '../demo/people'
 import { trainings } from '../movement/trainings'
 import { applyRoutineCommand, savedRoutines } from '../routines/savedRoutines'
 import { Workspace } from '../storage/workspace'
-import { recordSession } from '../workouts/recordSession'
+import { addToSession, recordSession } from '../workouts/recordSession'
 import { applyPlanItemEvent } from './planItemEvents'
 import { planTrainingSessions } from './plannedRecording'
 import { planKind } from './plans'
@@ -30,30 +31,33 @@ afterEach(() => running.close())
 const squats = (values = [{ fieldCode: 'repetitions', value: 5 }]) => [
   { exerciseCode: 'back_squat', prescription: { entries: [{ values }] } },
 ]
-const plan = (change: Partial<PlanCommand> = {}, on = workspace) =>
+const done = { exerciseCode: 'back_squat', values: [], entries: [] }
+const plan = (command: Partial<PlanCommand> = {}, on = workspace) =>
   savePlan(on, {
     requestId: randomUUID(),
     title: 'Legs',
     scheduledFor: { date: '2026-03-16', time: '18:00' },
     exercises: squats(),
-    ...change,
+    ...command,
   }).planId
 const mondays = (until?: string): Recurrence => ({ frequency: 'weekly', interval: 1, weekdays: [1], until })
 const times = (planId: number) => itemsOfPlan(workspace, planId).map((item) => item.at.slice(5, 16))
 const itemOf = (planId: number, position = 0) =>
   itemsOfPlan(workspace, planId)[position] ?? expect.fail('The plan lacks this session.')
 const confirmation = { confirmationId: randomUUID(), expectedStateVersion: 0, occurredAt: '2026-03-16T07:00:00Z' }
-const complete = (planId: number, trainingRecording: PlanItemRecording = { mode: 'as_planned', ...confirmation }) =>
+const change = (planId: number, eventType: PlanItemEventType, more: Partial<PlanItemEvent> = {}) =>
   applyPlanItemEvent(workspace, {
     contractVersion: 1,
     planItemId: String(itemOf(planId).id),
-    eventType: 'completed',
+    eventType,
     clientMutationId: randomUUID(),
     channel: 'mobile',
     occurredAt: confirmation.occurredAt,
-    expectedStateVersion: 0,
-    trainingRecording,
+    expectedStateVersion: itemOf(planId).body.stateVersion,
+    ...more,
   })
+const complete = (planId: number, trainingRecording: PlanItemRecording = { mode: 'as_planned', ...confirmation }) =>
+  change(planId, 'completed', { trainingRecording })
 
 describe('a series', () => {
   it('keeps its local time across the change of the clocks, and one session moves alone', () => {
@@ -182,5 +186,38 @@ describe('confirming a training', () => {
     const exercises = [{ plannedExerciseInstanceId, skipped, sets: [{ repetitions: 7 }] }]
     expect(complete(planId, { ...confirmation, notes: '', exercises }).status).toBe(status)
     expect(trainings.list(workspace).map(({ body }) => body.data.details.exercises[0]?.entries)).toEqual(entries)
+  })
+})
+
+describe('taking back a tick', () => {
+  const recorded = () => trainings.list(workspace).map(({ body }) => body.data.title)
+  const ticked = () => {
+    const planId = plan()
+    complete(planId)
+    return { planId, recordId: Number(itemOf(planId).body.outcomeRecordIds?.[0]) }
+  }
+
+  it.each(['reopened', 'skipped', 'cancelled'] as const)('takes back what it recorded (%s)', (eventType) => {
+    const { planId } = ticked()
+    expect(recorded()).toEqual(['Legs'])
+    change(planId, eventType)
+    expect([recorded(), itemOf(planId).body.outcomeRecordIds]).toEqual([[], []])
+  })
+
+  it('leaves what the person recorded, reviewed or has changed since', () => {
+    const startedAt = '2026-03-16T17:00:00Z'
+    const own = plan()
+    recordSession(workspace, { startedAt, title: 'Own', exercises: [done], planItemId: itemOf(own).id })
+    const told = plan()
+    const plannedExerciseInstanceId = Number(
+      itemOf(told).body.workout?.blocks[0]?.exercises[0]?.plannedExerciseInstanceId,
+    )
+    const exercises = [{ plannedExerciseInstanceId, sets: [{ repetitions: 7 }] }]
+    complete(told, { ...confirmation, notes: 'Reviewed', exercises })
+    const { planId: changed, recordId } = ticked()
+    addToSession(workspace, recordId, [done])
+
+    for (const planId of [own, told, changed]) change(planId, 'reopened')
+    expect(recorded()).toHaveLength(3)
   })
 })

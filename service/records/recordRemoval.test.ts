@@ -40,21 +40,25 @@ describe('a record', () => {
     if (!item) throw new Error('The demo plan is empty.')
     const outcome = { ...item.body, status: 'completed' as const, outcomeRecordIds: [String(recordId)] }
     workspace.save(planItemKind, item.id, outcome)
-    const outcomes = () => workspace.get(planItemKind, item.id)?.body.outcomeRecordIds
+    const planned = () => workspace.get(planItemKind, item.id)?.body
 
     const target = { kind: 'record', recordId }
     const answer = { operation: 'retract', reversible: true, staleReviews: 0 }
     expect((await remove(target, true)).body.data).toEqual(answer)
     expect(stored()?.retracted).toBeUndefined()
     expect((await remove(target)).body.data).toEqual(answer)
-    expect([stored()?.retracted, outcomes()]).toEqual([true, []])
+    expect(stored()?.retracted).toBe(true)
+    // What was planned is to be done again.
+    expect(planned()).toMatchObject({ status: 'pending', completedAt: null, outcomeRecordIds: [] })
     // Sent again for a lost answer it has succeeded; as a new command it finds nothing.
     expect((await remove(target)).body.data).toEqual(answer)
     workspace.changed(['movement'])
     expect((await remove(target)).status).toBe(404)
 
     expect((await undoLatest()).body.data).toMatchObject({ operation: 'restore_retracted', reversible: true })
-    expect([stored()?.retracted, outcomes()]).toEqual([undefined, [String(recordId)]])
+    expect(stored()?.retracted).toBeUndefined()
+    const completedAt = workspace.now.toISOString()
+    expect(planned()).toMatchObject({ status: 'completed', completedAt, outcomeRecordIds: [String(recordId)] })
     expect((await entries()).map(({ action }) => action)).toEqual(['create'])
   })
 

@@ -9,7 +9,7 @@ import { moveKudosAndComments } from '../social/kudos'
 import { keepTwinsPrivate, showImportWithout } from '../social/recordingVisibility'
 import { addChange, changeKind, changesByRecord } from '../timeline/changes'
 import { type Merge, mergesAmong } from '../timeline/merges'
-import type { Workspace } from '../storage/workspace'
+import type { Stored, Workspace } from '../storage/workspace'
 import { correctRecord, findRecord, recordKindOf, retractRecord, type StoredRecord } from './records'
 import { personExercises } from '../catalogue/personExercises'
 import { withExercises } from '../workouts/recordSession'
@@ -37,24 +37,38 @@ const goneWords = {
 }
 const gone = (workspace: Workspace, thing: keyof typeof goneWords) => refusalFor(workspace, 404, goneWords[thing])
 
-/** No plan item, or none of the given ones, keeps the record as its outcome. Tells the items that had it. */
+/**
+ * No plan item, or none of the given ones, keeps the record as its outcome. Without any other, what was planned is open
+ * again. Tells the items that had it.
+ */
 function detachFromPlans(workspace: Workspace, recordId: number, among?: readonly number[]): number[] {
   const items = workspace.list(planItemKind, { where: [planItemsByOutcome.is(recordId)] })
   return items
     .filter(({ id }) => !among || among.includes(id))
     .map(({ id, body }) => {
       const kept = (body.outcomeRecordIds ?? []).filter((outcome) => Number(outcome) !== recordId)
-      workspace.save(planItemKind, id, { ...body, outcomeRecordIds: kept, stateVersion: body.stateVersion + 1 })
+      const reopened =
+        kept.length === 0 && body.status === PlanItemStatus.Completed
+          ? { status: PlanItemStatus.Pending, completedAt: null }
+          : {}
+      const stateVersion = body.stateVersion + 1
+      workspace.save(planItemKind, id, { ...body, ...reopened, outcomeRecordIds: kept, stateVersion })
       return id
     })
 }
 
-function attachToPlans(workspace: Workspace, recordId: number, planItemIds: readonly number[]): void {
+/** Unless the person has skipped or cancelled them meanwhile. */
+function attachToPlans(workspace: Workspace, { id: recordId, at }: Stored<unknown>, planItemIds: readonly number[]) {
   for (const id of planItemIds) {
     const item = workspace.get(planItemKind, id)?.body
-    if (item?.status !== PlanItemStatus.Completed) continue
-    const outcomeRecordIds = [...(item.outcomeRecordIds ?? []), String(recordId)]
-    workspace.save(planItemKind, id, { ...item, outcomeRecordIds, stateVersion: item.stateVersion + 1 })
+    if (item?.status !== PlanItemStatus.Completed && item?.status !== PlanItemStatus.Pending) continue
+    workspace.save(planItemKind, id, {
+      ...item,
+      status: PlanItemStatus.Completed,
+      completedAt: item.completedAt ?? at,
+      outcomeRecordIds: [...(item.outcomeRecordIds ?? []), String(recordId)],
+      stateVersion: item.stateVersion + 1,
+    })
   }
 }
 
@@ -83,8 +97,9 @@ function undoOfMerge(workspace: Workspace, { correction, removal }: Merge): Remo
     operation: UndoOperation.PurgeCorrection,
     reversible: false,
     carryOut() {
-      detachFromPlans(workspace, importedId, planItemIds)
       for (const { carryOut } of undone) carryOut()
+      // Not before the own recording is back, or what was planned would be open in between.
+      detachFromPlans(workspace, importedId, planItemIds)
       moveKudosAndComments(workspace, importedId, ownId)
       showImportWithout(workspace, ownId, importedId)
     },
@@ -137,7 +152,7 @@ function undoOfChange(workspace: Workspace, changeId: number): RemovalPlan {
         reversible: true,
         carryOut() {
           saveRecord(record)
-          attachToPlans(workspace, recordId, outcomeOf)
+          attachToPlans(workspace, found.record, outcomeOf)
         },
       }
     default:

@@ -32,6 +32,7 @@ export interface DoneSession {
   readonly heartRate?: WorkoutHeartRate
   /** The plan item that it completes. */
   readonly planItemId?: number
+  readonly asPlanned?: true
 }
 
 type Catalogue = ReadonlyMap<string, ExerciseDefinition>
@@ -116,7 +117,7 @@ function completePlanItem(workspace: Workspace, planItemId: number, recordId: nu
 
 /** Writes the record of a session and answers its id. Only a session without a known exercise is refused. */
 export function recordSession(workspace: Workspace, session: DoneSession, circumstances?: Circumstances): number {
-  const { startedAt, title, notes, durationSeconds, elapsedSeconds, heartRate, planItemId } = session
+  const { startedAt, title, notes, durationSeconds, elapsedSeconds, heartRate, planItemId, asPlanned } = session
   if (session.exercises.length === 0) throw new Refusal(422, 'A session needs an exercise.')
   const catalogue = personExercises(workspace)
   const exercises = numbered(catalogue, session.exercises, 1)
@@ -130,6 +131,7 @@ export function recordSession(workspace: Workspace, session: DoneSession, circum
       ...(elapsedSeconds ? { elapsedMinutes: Math.min(elapsedSeconds / 60, minutesInWeek) } : {}),
       ...(heartRate && { heartRate }),
       ...(planItemId !== undefined && { planItemId }),
+      ...(asPlanned && { asPlanned }),
     },
   }
   const recordId = trainings.add(workspace, startedAt, data, circumstances)

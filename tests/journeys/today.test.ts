@@ -2,9 +2,12 @@ import type { Page } from 'playwright-core'
 import { describe, expect, it } from 'vitest'
 import { PlanItemKind, PlanItemStatus } from '@/contract/records/vocabulary'
 import { formatZonedDate } from '@/foundation/dates/dayKeys'
+import { minutesAfter } from '@/foundation/dates/instants'
 import { demoUsername } from '../../service/demo/people'
+import { trainings } from '../../service/movement/trainings'
 import { planItemKind } from '../../service/plans/plans'
 import { textOf } from '../../service/wording/texts'
+import { recordSession } from '../../service/workouts/recordSession'
 import { useApp } from '../support/appUnderTest'
 import { picture } from '../support/browser'
 import { goOffline, storedEntries } from '../support/deviceInBrowser'
@@ -109,17 +112,25 @@ it('confirms a training from its card and from the page of the workout', async (
   const item = { id: String(training.id), title: training.body.title }
   workspace().save(planItemKind, training.id, { ...training.body, status: 'pending', completedAt: null })
 
+  const recorded = () =>
+    trainings
+      .list(workspace(), { from: minutesAfter(training.at, -600) })
+      .filter(({ body }) => body.data.title === item.title).length
   const page = await app().open()
   await tick(uneaten(page, item))
   await expect.poll(() => statusOf(item)).toBe('completed')
+  expect(recorded()).toBe(1)
   await page.goto(`${app().service.address}/#/plan-items/${item.id}/workout`)
   const reopen = { name: textOf('en', 'mobile.outcome.reopen'), exact: true }
   await page.getByRole('button', reopen).click()
   await page.getByRole('dialog').getByRole('button', reopen).click()
   await expect.poll(() => statusOf(item)).toBe('pending')
+  // The recording of the tick has gone with it. One of the person's own is offered rather than recorded twice.
+  expect(recorded()).toBe(0)
+  const exercises = [{ exerciseCode: 'box_breathing', values: [], entries: [] }]
+  recordSession(workspace(), { startedAt: training.at, title: item.title, exercises })
   await page.getByRole('button', { name: 'Record outcome' }).click()
   await page.getByRole('button', { name: 'Done as planned' }).click()
-  // The first tick has recorded the session, so it is offered rather than recorded twice.
   await page
     .getByRole('dialog', { name: 'Which session was it?' })
     .getByRole('listitem')

@@ -133,7 +133,10 @@ describe('the detail', () => {
     expect(detail.summary).toMatchObject({
       elapsedSeconds,
       elapsedPaceSecondsPerKm: expect.closeTo(elapsedSeconds / 3.6),
+      movingSeconds: stop > 0 ? 1200 : null,
+      lacksStretch: false,
     })
+    expect(detail.route?.lostSignal).toBe(false)
     expect(detail.splits.map((split) => split.elapsedSeconds)).toEqual(splits)
     expect(detail.splits[1]?.movingSeconds).toBe(stop > 0 ? 333 : null)
     expect(timesOf(detail.bestEfforts)).toEqual(
@@ -141,6 +144,28 @@ describe('the detail', () => {
     )
     const row = (await client.loadEnduranceActivities('running')).activities.find(({ instanceId }) => instanceId === id)
     expect(row).toMatchObject({ elapsedSeconds, movingSeconds: stop > 0 ? 1200 : null })
+  })
+
+  const silentBetween = (from: number, to: number) =>
+    northwards(600, (second) => ({ breakBefore: second === to + 1 })).filter(
+      (_, second) => second <= from || second > to,
+    )
+
+  it.each([
+    ['nowhere', northwards(600), false],
+    ['for a moment', silentBetween(100, 120), false],
+    ['on the way', silentBetween(100, 300), true],
+    ['at the start', northwards(600).slice(100), true],
+    ['at the end', northwards(600).slice(0, 500), true],
+  ])('says that a stretch is missing when GPS was lost %s', async (_, samples, isLost) => {
+    const id = recordActivity(workspace, { startedAt: nextMorning()(), seconds: 600, samples })
+    const { summary, route } = await client.loadEnduranceWorkout(id)
+    expect([summary?.lacksStretch, route?.lostSignal]).toEqual([isLost, isLost])
+    if (!isLost) return
+    const change = { instanceId: id, changes: [{ entry: 0, fieldCode: 'distance', value: 1900 }] }
+    const edit = { exercises: [change] }
+    await client.saveSessionEdit({ recordId: recordOfInstance(id), mutationId: randomUUID(), edit })
+    expect((await client.loadEnduranceWorkout(id)).summary?.lacksStretch, 'once the distance is corrected').toBe(false)
   })
 
   it.each([
@@ -265,8 +290,26 @@ it('keeps the readings and laps of an import, takes its route, and keeps that th
 
   const detail = await client.loadEnduranceWorkout(instanceId)
   expect(detail.route?.points.map(({ breakBefore }) => breakBefore)).toEqual([false, false, false, true, false])
+  // The distance is the source's own, and lacks nothing.
+  expect([detail.route?.lostSignal, detail.summary?.lacksStretch]).toEqual([true, false])
   expect(detail.heartRate?.recordedPercent).toBe(100)
   expect(detail.routeImportSource).toBeUndefined()
+})
+
+it('takes no pause that a source tells of for a loss of the signal', async () => {
+  const at = nextMorning()
+  const period = { startedAt: at(), endedAt: at(600) }
+  const instanceId = await syncFromPhone({ ...period, distanceMeters: 900, activeSeconds: 300 })
+  const { routeImportSource } = await client.loadEnduranceWorkout(instanceId)
+  const points = [0, 50, 100, 150, 455, 500, 550, 600].map((second) => ({
+    time: at(second),
+    latitude: 47 + second / 1e5,
+    longitude: 8,
+  }))
+  await client.importExerciseRoute({ ...required(routeImportSource), ...period, dataOriginPackageName: 'app', points })
+  const { route } = await client.loadEnduranceWorkout(instanceId)
+  expect(route?.points.some(({ breakBefore }) => breakBefore)).toBe(true)
+  expect(route?.lostSignal).toBe(false)
 })
 
 it('estimates a run by its distance, and counts a backpack', () => {

@@ -18,6 +18,7 @@ import { activityHistory } from './activityHistory'
 import { routeOf } from './activityRoute'
 import { existingActivity } from './activitySeries'
 import { splitsOf } from './activitySplits'
+import { hasLostSignal, isDistanceOfRoute } from './lostSignal'
 import { bestEffortsOf } from './measuredActivity'
 import { pairingsOf } from './mergeCandidates'
 import { type Recording, recordingOf } from './recordings'
@@ -73,7 +74,7 @@ export function enduranceWorkout(workspace: Workspace, instanceId: number): Endu
   const context = personContext(workspace)
   const { energy, estimated } = sessionEnergy(training, categoryOf(training, context)?.categoryCode, context.weight)
   const distanceMeters = totalOf(exercise, 'distance')
-  const { elapsedSeconds } = timesOf(recording)
+  const { elapsedSeconds, movingSeconds } = timesOf(recording)
   const isRun = isRunningExercise(exercise.exerciseCode)
   const unit = workspace.setting(measurementPreferencesKind)?.distanceUnit ?? DistanceUnit.Km
 
@@ -82,6 +83,7 @@ export function enduranceWorkout(workspace: Workspace, instanceId: number): Endu
   const chart = samples.length > 0 ? buildActivityChart(samples) : undefined
   const stride = Math.max(1, Math.ceil(samples.length / samplesInAnswer))
   const route = routeOf(samples)
+  const lostSignal = route !== undefined && hasLostSignal(recording, route)
   // Pace zones are a runner's.
   const zoneMetrics = Object.values(TrainingZoneMetric).filter((metric) => isRun || metric !== TrainingZoneMetric.Pace)
   return {
@@ -98,6 +100,8 @@ export function enduranceWorkout(workspace: Workspace, instanceId: number): Endu
       distanceMeters,
       elapsedSeconds,
       elapsedPaceSecondsPerKm: paceOf(elapsedSeconds, distanceMeters),
+      movingSeconds,
+      lacksStretch: lostSignal && isDistanceOfRoute(recording),
       activeEnergy: energy && { kcal: Math.round(energy.value), estimated },
     },
     heartRate: details.heartRate,
@@ -108,7 +112,7 @@ export function enduranceWorkout(workspace: Workspace, instanceId: number): Endu
     samples: series.samples.filter((_, index) => index % stride === 0),
     sensorAcquisition: exercise.sensorAcquisition,
     chart: chart && (hasSpeeds ? chart : asDerived(chart)),
-    route,
+    route: route && { ...route, lostSignal },
     routeImportSource: route ? undefined : exercise.routeSource,
     splits: splitsOf(recording, unit),
     bestEfforts: [...bestEffortsOf(training.body, exercise)],

@@ -88,6 +88,7 @@ const ActivityRouteSchema = z.object({
       breakBefore: z.boolean(),
     }),
   ),
+  lostSignal: z.boolean().optional(),
 })
 export type ActivityRoute = z.infer<typeof ActivityRouteSchema>
 
@@ -126,6 +127,10 @@ export const EnduranceActivityDetailSchema = z.object({
       distanceMeters: numberOrNull,
       elapsedSeconds: numberOrNull,
       elapsedPaceSecondsPerKm: numberOrNull,
+      /** Without the pauses, where there were some. */
+      movingSeconds: numberOrNull.optional(),
+      /** GPS was lost on the way, which the distance therefore doesn't hold whole. */
+      lacksStretch: z.boolean().optional(),
       activeEnergy: z.object({ kcal: z.number(), estimated: z.boolean() }).nullable().optional(),
     })
     .optional(),

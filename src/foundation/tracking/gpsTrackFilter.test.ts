@@ -70,6 +70,17 @@ describe('the present', () => {
   })
 })
 
+it.each([
+  ['a steady run', straightRun(0, 100), startAtZero, 100, false],
+  ['an ordinary pause', straightRun(0, 400), pausedFrom(10, 380), 400, false],
+  ['a short silence', [...straightRun(0, 10), ...straightRun(40, 50)], startAtZero, 50, false],
+  ['a gap in the signal', [...straightRun(0, 10), ...straightRun(41, 51)], startAtZero, 51, true],
+  ['a late first fix', straightRun(31, 60), startAtZero, 60, true],
+  ['a lost end', straightRun(0, 60), startAtZero, 91, true],
+])('tells whether a stretch is missing after %s', (_, fixes, events, now, lostSignal) =>
+  expect(trackOf(fixes, events, now * 1000).lostSignal).toBe(lostSignal),
+)
+
 it('grows one list poll by poll, and starts another when the past changes', () => {
   const filter = new GpsTrackFilter({ maximumSpeed: 12 })
   const fixes = straightRun(0, 40)

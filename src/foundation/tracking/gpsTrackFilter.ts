@@ -52,6 +52,7 @@ class Track {
   distance = 0
   motion = noMotion
   accepted: TimedFix | undefined
+  lostSignal = false
   readonly gain = new ElevationGain()
   /** The last fix that moved the track or began a segment. */
   private anchor: TimedFix | undefined
@@ -60,6 +61,10 @@ class Track {
   private lastInterval = -1
 
   constructor(private readonly limits: Required<GpsTrackFilterOptions>) {}
+
+  isSilentFor(active: number): boolean {
+    return active - (this.points.at(-1)?.activeMilliseconds ?? 0) > signalGapMilliseconds
+  }
 
   isAccurate({ accuracy }: LocationFix): boolean {
     return accuracy === null || accuracy <= this.limits.maximumAccuracy
@@ -87,6 +92,7 @@ class Track {
   private append(timed: TimedFix): void {
     const { fix } = timed
     const startsSegment = this.broken
+    this.lostSignal ||= this.isSilentFor(timed.active)
     const step = this.anchor && !startsSegment ? haversineMetres(this.anchor.fix, fix) : 0
     const hasMoved = step >= clamp((fix.accuracy ?? 6) / 2, 3, 10)
     if (hasMoved) this.distance += step
@@ -164,8 +170,9 @@ export class GpsTrackFilter {
     const instantOf = (kind: ActivityEvent['kind']) => this.events.find((event) => event.kind === kind)?.at ?? now
     const age = track.accepted ? Math.max(0, now - track.accepted.fix.at) : null
     const located = latestFix !== undefined && track.isAccurate(latestFix) && age !== null && age < staleFixMilliseconds
+    const activeMilliseconds = activeMillisecondsUntil(activeIntervals(this.events, now), now)
     return {
-      activeMilliseconds: activeMillisecondsUntil(activeIntervals(this.events, now), now),
+      activeMilliseconds,
       elapsedMilliseconds: Math.max(0, Math.min(now, instantOf('stop')) - instantOf('start')),
       distanceMetres: track.distance,
       elevationGainMetres: track.gain.metres,
@@ -175,6 +182,7 @@ export class GpsTrackFilter {
       located,
       accuracyMetres: track.accepted?.fix.accuracy ?? null,
       lastFixAgeMilliseconds: age,
+      lostSignal: track.lostSignal || track.isSilentFor(activeMilliseconds),
     }
   }
 

@@ -38,6 +38,8 @@ export interface TrackSummary {
   readonly located: boolean
   readonly accuracyMetres: number | null
   readonly lastFixAgeMilliseconds: number | null
+  /** Time went on without a usable fix, so that a stretch is missing from the distance. A pause is none. */
+  readonly lostSignal: boolean
 }
 
 /** None in the first ten seconds, when it would say more about the receiver than about the person. */

@@ -70,6 +70,7 @@ export const workout: MessageTree = {
   best: 'Bestwert',
   records: 'Rekorde',
   volume: 'Volumen',
+  volumeWithWarmUps: 'Volumen inklusive Aufwärmsätze',
   recordHeaviest: 'Höchstes Gewicht',
   recordEstimatedMax: 'Geschätztes Maximum',
   recordMostReps: 'Meiste Wiederholungen',

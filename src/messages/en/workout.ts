@@ -69,6 +69,7 @@ export const workout = {
   best: 'Best',
   records: 'Records',
   volume: 'Volume',
+  volumeWithWarmUps: 'Volume including warm-up sets',
   recordHeaviest: 'Heaviest',
   recordEstimatedMax: 'Estimated max',
   recordMostReps: 'Most reps',

@@ -49,6 +49,16 @@ it('reads all metrics at the cursor, which starts anew with another workout', as
   expect(panel.findAll('[aria-pressed]').map((each) => each.text())).toEqual(['Heart rate (bpm)'])
 })
 
+it('gives the pace without the pauses, as the recorder and the list do, and says what GPS has missed', () => {
+  const summary = { distanceMeters: 6000, elapsedSeconds: 3800, elapsedPaceSecondsPerKm: 3800 / 6 }
+  const rested = panelWith({ summary: { ...summary, movingSeconds: 2000 } }).text()
+  expect(rested).toMatch(/Average pace\s*5:33\s*\/km\s*without pauses/)
+  expect(rested).not.toContain('GPS')
+  const lost = panelWith({ summary: { ...summary, movingSeconds: null, lacksStretch: true } }).text()
+  expect(lost).toMatch(/Average pace\s*10:33\s*\/km(?!\s*without)/)
+  expect(lost).toContain('A stretch without GPS is missing')
+})
+
 it('draws a pace fastest at the top and without its outliers, and a speed from zero', () => {
   const samples = atSpeeds(0, 0.5, ...Array.from({ length: 40 }, (_, index) => (index % 2 ? 4 : 2.5)))
   const pace = new MeasuredSeries(workoutWith({ samples }), formatting).axis('pace')

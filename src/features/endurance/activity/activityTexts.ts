@@ -42,7 +42,10 @@ export function figureOf(label: string, measurement: string): ActivityFigure {
 export function detailFigures(workout: EnduranceActivityDetail, formatting: Formatter): ActivityFigure[] {
   const { text } = formatting
   const { summary, vo2Max } = workout
-  const { distanceMeters = null, elapsedSeconds = null, elapsedPaceSecondsPerKm: pace, activeEnergy } = summary ?? {}
+  const { distanceMeters = null, elapsedSeconds = null, movingSeconds, activeEnergy } = summary ?? {}
+  // The recorder, the list of activities and friends see the pace without the pauses too.
+  const pace =
+    distanceMeters && movingSeconds ? (movingSeconds * 1000) / distanceMeters : summary?.elapsedPaceSecondsPerKm
   const sport = sportOfActivity(workout)
   const figures: ActivityFigure[] = []
   if (distanceMeters !== null)
@@ -50,11 +53,8 @@ export function detailFigures(workout: EnduranceActivityDetail, formatting: Form
   if (elapsedSeconds !== null) figures.push({ label: text('endurance.elapsedTime'), value: longClock(elapsedSeconds) })
   if (pace) {
     const figure = figureOf(text(paceLabelKey(sport, 'average')), formatSportSpeed(sport, 1000 / pace, formatting))
-    // The recorder showed the pace without them.
-    const hasPauses = workout.splits.some(
-      ({ movingSeconds, elapsedSeconds }) => (movingSeconds ?? elapsedSeconds) < elapsedSeconds,
-    )
-    figures.push({ ...figure, ...(hasPauses && { detail: text('endurance.withPauses') }) })
+    const hasPauses = movingSeconds && movingSeconds < (elapsedSeconds ?? 0)
+    figures.push({ ...figure, ...(hasPauses && { detail: text('endurance.withoutPauses') }) })
   }
   if (activeEnergy) {
     figures.push({

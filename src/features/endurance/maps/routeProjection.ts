@@ -14,6 +14,8 @@ export interface Route {
   readonly pointCount: number
   readonly sampleStride: number
   readonly points: readonly RoutePoint[]
+  /** Some of its breaks are no pauses. */
+  readonly lostSignal?: boolean
 }
 
 export type Projected<Point> = Point & { readonly px: number; readonly py: number }

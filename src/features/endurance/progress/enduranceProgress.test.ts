@@ -1,7 +1,13 @@
 import { describe, expect, it } from 'vitest'
 import type { EnduranceProgressRecord, EnduranceWeekSummary, RunningPlan } from '@/contract/reads/enduranceProgress'
 import { englishFormatting } from '@tests/support/exerciseHistories'
-import { EnduranceProgressPresenter, type ProgressGrouping, type ProgressMetric } from './enduranceProgressPresenter'
+import { sportOf } from '@tests/support/madeUpTracks'
+import {
+  elapsedPaceLabel,
+  EnduranceProgressPresenter,
+  type ProgressGrouping,
+  type ProgressMetric,
+} from './enduranceProgressPresenter'
 import { enduranceReviewWeek } from './enduranceReviewWeek'
 
 const lastWeek = '2026-03-02'
@@ -130,6 +136,13 @@ it.each([
   expect(period?.comparison).toContain(comparison)
   expect(period?.coverageNote).toBeNull()
 })
+
+it.each([
+  ['running', 'Pace including pauses'],
+  ['cycling', 'Average speed · including pauses'],
+])('says of %s that its average holds the pauses', (sport, label) =>
+  expect(elapsedPaceLabel(sportOf(sport), englishFormatting.text)).toBe(label),
+)
 
 it('reviews the last full week, which is measured only when every session has a time', () => {
   const review = (weeks: EnduranceWeekSummary[]) => enduranceReviewWeek({ weeks }, '2026-03-11')

@@ -9,12 +9,14 @@ import type {
 import { formatScaledNumber } from '@/features/insights/status/trainingStatusCards'
 import { addDays, daysBetween } from '@/foundation/dates/dayKeys'
 import { formatDistance, formatHoursMinutes, paceLabelKey } from '@/foundation/formatting/activityFormats'
+import { dotted } from '@/foundation/formatting/dotted'
 import type { Formatter } from '@/foundation/formatting/formatter'
+import type { TextFunction } from '@/foundation/formatting/textFunction'
 import type { NavigationIconName } from '@/foundation/kit/icons/navigationIcons'
 import { sum } from '@/foundation/numbers/statistics'
 import { MeasurementDisplay } from '@/foundation/units/measurementDisplay'
 import { unitTable } from '@/foundation/units/unit'
-import type { KeyIn, MessageKey } from '@/messages/messageKey'
+import type { KeyIn } from '@/messages/messageKey'
 import { formatSportSpeed } from '../training/formatSportSpeed'
 
 const metrics = ['distance', 'longest', 'time', 'elevation', 'load', 'zones'] as const
@@ -98,8 +100,11 @@ const zonesWithTime = (zoneSeconds: readonly number[] | null | undefined) =>
 export const sportPaceText = (sport: ProgressSport, secondsPerKm: number | null, formatting: Formatter): string =>
   formatSportSpeed(sport, secondsPerKm ? 1000 / secondsPerKm : null, formatting)
 
-export const elapsedPaceKey = (sport: ProgressSport): MessageKey =>
-  sport.speedDisplay === SpeedDisplay.Speed ? paceLabelKey(sport, 'average') : 'movement.insights.elapsedPace'
+/** Elsewhere an average leaves the pauses out. */
+export const elapsedPaceLabel = (sport: ProgressSport, text: TextFunction): string =>
+  sport.speedDisplay === SpeedDisplay.Speed
+    ? dotted(text(paceLabelKey(sport, 'average')), text('endurance.withPauses'))
+    : text('movement.insights.elapsedPace')
 
 /** One sport's progress as bars of one metric, with totals and the words for both. */
 export class EnduranceProgressPresenter {
@@ -189,7 +194,7 @@ export class EnduranceProgressPresenter {
       {
         key: 'pace',
         icon: 'speed',
-        label: format.text(elapsedPaceKey(sport)),
+        label: elapsedPaceLabel(sport, format.text),
         value: sportPaceText(sport, totals.elapsedPaceSecondsPerKm, format),
         ...coverageOf(
           ['distance', 'duration'],

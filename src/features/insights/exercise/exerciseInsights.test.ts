@@ -135,6 +135,20 @@ describe('a row of the movement page', () => {
     expect(row.performance?.highlights[0]?.value).toBe('80 kg × 8')
   })
 
+  it.each([
+    ['of most sets', [set(45, 9), set(45, 9), set(45, 6)], '45 kg × 9'],
+    ['of the heaviest among equals', [set(50, 8), set(60, 5), set(55, 6)], '60 kg × 5'],
+    [
+      'that is no warm-up',
+      [{ ...set(20, 10), set_role: 'warmup' }, { ...set(20, 10), set_role: 'warmup' }, set(45, 9)],
+      '45 kg × 9',
+    ],
+  ])('takes the setup %s from the latest workout', (_, sets, heaviest) => {
+    const history = historyOf('back_squat', inMarch(1, [set(30, 12), set(30, 12), set(30, 12)]), inMarch(2, sets))
+    const row = rowOf(history, { setupKey: rowOf(history).initialSetup })
+    expect(row.performance?.highlights[0]?.value).toBe(heaviest)
+  })
+
   it('shows all setups when no set has the chosen one any longer', () => {
     const row = rowOf(historyOf('back_squat', inMarch(2, [set(80, 6)])), { setupKey: rowOf(squats).initialSetup })
     expect([row.setupKey, row.input.occurrences.length]).toEqual(['', 1])

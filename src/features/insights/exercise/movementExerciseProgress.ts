@@ -7,9 +7,11 @@ import {
   occurrencesForRecords,
   occurrencesWithinDays,
 } from '@/foundation/history/exerciseHistory'
+import { sum } from '@/foundation/numbers/statistics'
 import { optionOf, outcomeFieldOf, valueRowsForField } from '@/foundation/training/fieldValues'
 import type { OverviewSelection, OverviewSelectionGroup } from '@/foundation/kit/overview/pendingOverviewSelection'
 import { exerciseProgressProfile } from '@/foundation/training/exerciseProgressProfile'
+import type { MetricSeries } from '@/foundation/training/metricSeries'
 import { ClimbingProgress } from './climbingProgress'
 import { ExerciseMetrics } from './exerciseMetrics'
 import { ExerciseOverview } from './exerciseOverview'
@@ -62,13 +64,32 @@ function scopeDescription(
   return selectionScope(narrowed, selection, text)
 }
 
+const loadFields: readonly string[] = ['weight', 'added_load']
+
+/** All sets of a session have one time, so its main setup counts as the latest: most sets, then the heaviest. */
+function latestSetup({ field, comparisons = [] }: MetricSeries): string {
+  const [latest] = inTimeOrder(comparisons, ({ points }) => points.at(-1)?.occurredAt ?? '').slice(-1)
+  const time = latest?.points.at(-1)?.occurredAt ?? ''
+  const ranked = comparisons.flatMap(({ setup: { key, values }, points }) => {
+    const done = points.filter(({ occurredAt }) => occurredAt === time)
+    if (done.length === 0) return []
+    const isWarmUp = values.some(({ optionCode }) => optionCode === 'warmup')
+    const load = loadFields.includes(field.code)
+      ? Math.max(...done.map(({ value }) => value))
+      : (values.find(({ fieldCode }) => loadFields.includes(fieldCode))?.value ?? 0)
+    return { key, isWarmUp, load, sets: sum(done.map(({ observations }) => observations)) }
+  })
+  ranked.sort((a, b) => Number(a.isWarmUp) - Number(b.isWarmUp) || b.sets - a.sets || b.load - a.load)
+  return ranked[0]?.key ?? ''
+}
+
 /** One exercise on the movement page: its history narrowed to a climbing scope, a setup and the last weeks. */
 export class MovementExerciseProgress {
   readonly climbing: boolean
   readonly climbingGroups: readonly OverviewSelectionGroup[]
   readonly climbingScopeDescription: string
   readonly setups: readonly { readonly key: string; readonly label: string }[]
-  /** The setup that was used last. */
+  /** The main setup of the latest session. */
   readonly initialSetup: string
   /** The setup in force. One that no set has any longer, as after a correction, gives way to all setups. */
   readonly setupKey: string
@@ -97,8 +118,7 @@ export class MovementExerciseProgress {
     const comparisons = metric?.series.comparisons ?? []
     const chosen = comparisons.find(({ setup }) => setup.key === setupKey)
     this.setups = metric?.comparisonOptions ?? []
-    this.initialSetup =
-      inTimeOrder(comparisons, ({ points }) => points.at(-1)?.occurredAt ?? '').at(-1)?.setup.key ?? ''
+    this.initialSetup = metric ? latestSetup(metric.series) : ''
     this.setupKey = chosen?.setup.key ?? ''
 
     const days = weeks * 7

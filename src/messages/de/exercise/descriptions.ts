@@ -270,7 +270,8 @@ export const descriptions: MessageTree = {
     'Verbeug dich mit leichter Stange auf dem Rücken aus der Hüfte, bis die Beinrückseite spannt, und richte dich auf.',
   gorilla_row_kettlebell: 'Steh breit über zwei Kettlebells, rudere die eine und drück dabei die andere in den Boden.',
   gravel_ride: 'Asphalt, Waldweg, Schotter: lockere Hände, wenig Reifendruck und den Blick dahin, wo du hinwillst.',
-  guided_meditation: 'Mach es dir bequem und lass dich von einer Stimme führen; falsch machen kannst du dabei nichts.',
+  guided_meditation:
+    'Starte eine eigene Aufnahme, mach es dir bequem und folge der Stimme. Die App bringt nur den Timer mit.',
   hack_squat: 'Rücken ans Polster, Füße etwas nach vorn, und die Knie so tief beugen, wie die Fersen unten bleiben.',
   hack_squat_ac5a4c58:
     'Der Schlitten hält für dich das Gleichgewicht; so kannst du die Oberschenkel bis zur letzten sauberen Wiederholung fordern.',

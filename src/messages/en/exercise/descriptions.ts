@@ -262,7 +262,8 @@ export const descriptions = {
   good_morning: 'With a light bar on your back, hinge at the hips until your hamstrings tighten, then stand up again.',
   gorilla_row_kettlebell: 'Stand wide over two kettlebells and row one while you push the other into the floor.',
   gravel_ride: 'Tarmac, forest track, farm lane: loose hands, low tyre pressure and eyes on where you want to go.',
-  guided_meditation: 'Sit or lie down comfortably and follow the voice; there is nothing to get right.',
+  guided_meditation:
+    'Play a recording of your own, sit or lie down comfortably and follow the voice. The app brings only the timer.',
   hack_squat: 'Back against the pad and feet a little ahead of you, squat as deep as you can with your heels down.',
   hack_squat_ac5a4c58:
     'Keep your back on the pad and squat deep; the sled takes care of balance, so you can work your thighs hard.',

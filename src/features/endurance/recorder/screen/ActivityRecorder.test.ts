@@ -75,6 +75,24 @@ it('shows a rider the speed first, then the countdown and the automatic pause', 
   expect(document.querySelector('dl')?.textContent).toMatch(/Time\s*0:21/)
 })
 
+it('says that a stretch is missing once GPS was lost, but not after a pause', async () => {
+  const missing = 'A stretch without GPS is missing'
+  await open()
+  await press('Start recording')
+  await vi.advanceTimersByTimeAsync(20_000)
+  await press('Pause')
+  await vi.advanceTimersByTimeAsync(120_000)
+  await press('Resume')
+  await vi.advanceTimersByTimeAsync(20_000)
+  expect(shown()).not.toContain(missing)
+  recorderScript.loseSignal(60)
+  await vi.advanceTimersByTimeAsync(90_000)
+  expect(shown()).toContain(missing)
+  await press('Pause')
+  await press('Finish')
+  expect(shown()).toContain(missing)
+})
+
 it('offers to record the time alone while the battery saver limits GPS', async () => {
   recorderScript.setTrouble({ refusal: 'screen_off_gps' })
   await open()

@@ -1,11 +1,11 @@
-import type { TrackPoint } from '@/foundation/tracking/track'
+import type { TrackPoint, TrackSummary } from '@/foundation/tracking/track'
 import type { Route, RoutePoint } from '@/features/endurance/maps/routeProjection'
 
 /** Gives the map's route for a growing track, converting only the points that are new. */
-export function trackRoute(): (track: readonly TrackPoint[]) => Route {
+export function trackRoute(): (summary: TrackSummary) => Route {
   let known: readonly TrackPoint[] | undefined
   let points: RoutePoint[] = []
-  return (track) => {
+  return ({ points: track, lostSignal }) => {
     if (track !== known) [known, points] = [track, []]
     for (const { activeMilliseconds, latitude, longitude, altitude, breakBefore } of track.slice(points.length)) {
       points.push({
@@ -16,6 +16,6 @@ export function trackRoute(): (track: readonly TrackPoint[]) => Route {
         breakBefore,
       })
     }
-    return { pointCount: points.length, sampleStride: 1, points }
+    return { pointCount: points.length, sampleStride: 1, points, lostSignal }
   }
 }

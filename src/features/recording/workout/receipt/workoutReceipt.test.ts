@@ -29,6 +29,15 @@ it('counts the completed sets, the time and what was lifted', () => {
   ])
 })
 
+it('says when the volume counts warm-up sets, which no record does', () => {
+  const withWarmUp = structuredClone(session)
+  at(at(withWarmUp.exercises).sets).values.push({ fieldCode: 'set_role', value: 'warmup' })
+  expect(receiptFigures({ ...facts, session: withWarmUp }).at(-1)).toMatchObject({
+    value: '1,517.5',
+    label: 'Volume including warm-up sets',
+  })
+})
+
 it('marks only a set that beats both a standing record and the sets before it', () => {
   expect(recordsReachedPerSet(squats, at(session.bests)).bySet).toEqual({
     [at(squats.sets, 1).key]: ['heaviest', 'estimatedMax'],

@@ -1,5 +1,6 @@
 import type { ContentLanguage } from '@/contract/exercises/contentLanguage'
 import { isRepetitionEntryKind } from '@/contract/exercises/exerciseFields'
+import { SetRole } from '@/contract/workouts/setEntry'
 import { activityElapsedSeconds, workoutElapsedSeconds } from '@/contract/workouts/workoutClocks'
 import { completedSets, definitionOf } from '@/contract/workouts/workoutParts'
 import type { WorkoutExercise, WorkoutSession, WorkoutSet } from '@/contract/workouts/workoutSession'
@@ -10,6 +11,7 @@ import { formatClock } from '@/foundation/timing/formatClock'
 import { setRecordCodes } from '@/foundation/training/setRecordValues'
 import { formatNumber } from '@/foundation/units/formatNumber'
 import { measurementDisplayFor } from '@/foundation/units/measurementDisplay'
+import { setRoleField } from '@/features/recording/fields/setRole'
 import { exerciseBests, recordLabelKeys, recordsReachedPerSet } from '../exercises/recordsReached'
 
 export interface ReceiptFacts {
@@ -50,6 +52,14 @@ export function liftedVolume(session: WorkoutSession): { value: number; unit: st
   return [...totals].map(([unit, value]) => ({ value, unit }))
 }
 
+const isWarmUp = ({ values }: WorkoutSet) =>
+  values.some(({ fieldCode, value }) => fieldCode === setRoleField && value === SetRole.Warmup)
+
+function countsWarmUps(session: WorkoutSession): boolean {
+  const exercises = session.exercises.map((exercise) => ({ ...exercise, sets: exercise.sets.filter(isWarmUp) }))
+  return liftedVolume({ ...session, exercises }).length > 0
+}
+
 function trainedSeconds({ session, runningExercise, singleActivity }: ReceiptFacts, finishedAt: number): number {
   const steps = runningExercise?.guide?.steps.filter(({ outcome }) => outcome === 'completed' || outcome === 'partial')
   if (steps) return sum(steps.map(({ durationSeconds }) => durationSeconds ?? 0))
@@ -79,7 +89,9 @@ export function receiptFigures(facts: ReceiptFacts): ReceiptFigure[] {
     ...seconds.map((elapsed) => ({ value: formatClock(elapsed), label: text('workout.elapsedTime') })),
     ...liftedVolume(session).map(({ value, unit }) => {
       const load = measurementDisplayFor(unit, currentMeasurementPreferences())
-      return { value: formatNumber(locale, load.number(value)), unit: load.unit, label: text('workout.volume') }
+      // Records and the exercise's own statistics leave warm-ups out.
+      const label = text(countsWarmUps(session) ? 'workout.volumeWithWarmUps' : 'workout.volume')
+      return { value: formatNumber(locale, load.number(value)), unit: load.unit, label }
     }),
   ]
 }

@@ -16,21 +16,8 @@ const bedtime = '21:50'
 const fewestSteps = 900
 const stepsInKilometre = 1150
 const kcalInStep = 0.05
-/** When the watch reports before bedtime, and how much of an ordinary day's energy is used by then. */
+/** When the watch reports its count before bedtime, and how much of an ordinary day's energy is used by then. */
 const interimShares = { '08:30': 0.1, '13:00': 0.45, '17:00': 0.7 }
-
-/** A day has one count of active energy, which each report replaces. */
-function energyReport(workspace: Workspace, day: string, time: string, kcal: number): DiaryEvent {
-  const externalId = `active_energy ${instantAt(day, bedtime, workspace.person().timezone)}`
-  const data = { metricCode: 'active_energy', value: Math.round(kcal), unit: 'kcal' }
-  return {
-    time,
-    write(at) {
-      const earlier = observations.find(workspace, observations.import(workspace, at, data, watch, externalId))
-      if (earlier && earlier.at !== at) workspace.save(observations.kind, earlier.id, { ...earlier.body, data }, at)
-    },
-  }
-}
 
 /** What the demo person's watch sends each day. */
 export function maraMeasurementEvents(workspace: Workspace, day: string, age: number): DiaryEvent[] {
@@ -79,9 +66,11 @@ export function maraMeasurementEvents(workspace: Workspace, day: string, age: nu
   const energy = steps * kcalInStep + around(300 - 150 * ill, 40)
   const ofRun = (run?.kilometres ?? 0) * stepsInKilometre * kcalInStep
   if (day === formatZonedDate(workspace.now, timezone)) {
-    for (const [time, share] of Object.entries(interimShares))
-      events.push(energyReport(workspace, day, time, (energy - ofRun) * share + (run && run.time < time ? ofRun : 0)))
+    for (const [time, share] of Object.entries(interimShares)) {
+      const soFar = (energy - ofRun) * share + (run && run.time < time ? ofRun : 0)
+      measure(time, 'active_energy', Math.round(soFar), 'kcal')
+    }
   }
-  events.push(energyReport(workspace, day, bedtime, energy))
+  measure(bedtime, 'active_energy', Math.round(energy), 'kcal')
   return events
 }

@@ -14,7 +14,7 @@ import type { Workspace } from '../storage/workspace'
 import { activitiesOf, type EnduranceActivity, paceOf, timesOf } from './enduranceActivities'
 import { bestEffortsOf } from './activity/measuredActivity'
 import { planProgress, type ProgressPeriod } from './planProgress'
-import { numbersOf, totalOf } from '../movement/fieldNumbers'
+import { numbersOf, totalOf, withoutSlips } from '../movement/fieldNumbers'
 import { assumedEffort } from '../movement/trainingLoad'
 import { instanceIdOf, type Training, trainings } from '../movement/trainings'
 import { withoutTwins } from '../movement/twins'
@@ -37,7 +37,8 @@ function isPartlyMeasured({ values, entries }: EnduranceActivity['exercise'], fi
   return !holds(values) && measured > 0 && measured < entries.length
 }
 
-function summaryOf({ training, exercise }: EnduranceActivity, timezone: string): EnduranceActivitySummary {
+function summaryOf({ training, exercise: recorded }: EnduranceActivity, timezone: string): EnduranceActivitySummary {
+  const exercise = withoutSlips(recorded)
   const type = exercise.values.find(({ fieldCode }) => fieldCode === 'workout_type')?.value
   const distanceMeters = totalOf(exercise, 'distance')
   const activeSeconds = totalOf(exercise, 'duration')

@@ -10,7 +10,7 @@ import { parseScaleValue } from '@/foundation/formatting/orderedScale'
 import { groupBy } from '@/foundation/numbers/groupBy'
 import { sum } from '@/foundation/numbers/statistics'
 import { targetMet } from '@/foundation/targets/targetEvaluation'
-import { numberOf } from './fieldNumbers'
+import { numberOf, withoutSlips } from './fieldNumbers'
 import { instanceIdOf, type RecordedExercise, type Training } from './trainings'
 
 type Evaluation = NonNullable<Commitment['movement']>
@@ -65,6 +65,7 @@ function countedIn(training: Training, evidence: ActivityEvidence, catalogue: Re
     [...evidence.numericQualifiers, ...evidence.optionQualifiers].some(({ scope }) => scope === FieldScope.Entry)
 
   return training.body.data.details.exercises
+    .map(withoutSlips)
     .filter((exercise) => isSelected(evidence, exercise) && qualifies(evidence, FieldScope.Instance, exercise.values))
     .flatMap((exercise) => {
       const entries = exercise.entries.filter(

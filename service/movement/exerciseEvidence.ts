@@ -6,6 +6,7 @@ import type { ProjectObservation } from '@/foundation/training/projectProgress'
 import { occurrenceValue } from '@/foundation/training/setRecordValues'
 import { personExercises } from '../catalogue/personExercises'
 import type { Workspace } from '../storage/workspace'
+import { withoutSlips } from './fieldNumbers'
 import { projectGradeField, projectKind, projectsByExercise } from './projects'
 import { instanceIdOf, type Training, trainings, trainingsByExercise } from './trainings'
 import { withoutTwins } from './twins'
@@ -14,7 +15,7 @@ const instancesOf = (sessions: readonly Training[], exerciseCode: string) =>
   sessions.flatMap((training) =>
     training.body.data.details.exercises
       .filter((exercise) => exercise.exerciseCode === exerciseCode)
-      .map((exercise) => ({ training, exercise })),
+      .map((exercise) => ({ training, exercise: withoutSlips(exercise) })),
   )
 
 export const occurrencesOf = (

@@ -1,9 +1,12 @@
 import { afterEach, beforeEach, expect, it } from 'vitest'
+import { ActivityTargetRuleSchema } from '@/contract/records/activityTargets'
 import { demoPeople } from '../demo/people'
 import { effortsAmong } from '../endurance/activity/bestEfforts'
+import { enduranceProgress } from '../endurance/enduranceProgress'
 import { Service } from '../service'
 import type { Workspace } from '../storage/workspace'
 import { recordSession } from '../workouts/recordSession'
+import { judgedByRule } from './activityRules'
 import { toMovementSession } from './movementSession'
 import { readPersonalRecords } from './personalRecords'
 import { personContext } from './personContext'
@@ -40,4 +43,36 @@ it('counts every interval into the totals of a session, but takes them for no un
     { distanceMeters: 1000, elapsedSeconds: 240 },
   ])
   expect(readPersonalRecords(workspace, context)).toMatchObject([{ value: 1000, elapsedSeconds: 240 }])
+})
+
+it('sums up no distance that nobody covers in that time, and keeps it for the person to correct', () => {
+  const run = (distance: number, duration: number) => ({
+    values: [
+      { fieldCode: 'distance', value: distance },
+      { fieldCode: 'duration', value: duration },
+    ],
+  })
+  for (const [startedAt, entries] of [
+    ['2024-03-11T10:00:00Z', [run(5000, 1800)]],
+    ['2024-03-12T10:00:00Z', [run(300_000, 1800), run(2000, 600)]],
+  ] as const) {
+    recordSession(workspace, {
+      startedAt,
+      exercises: [{ exerciseCode: 'easy_run', values: [], entries: [...entries] }],
+    })
+  }
+  const { progress } = enduranceProgress(workspace, 'running', 1)
+  expect(progress.totals).toMatchObject({ recordedDistanceMeters: 7000, longestRunMeters: 5000 })
+
+  const rule = ActivityTargetRuleSchema.parse({
+    evidence: { measure: 'sum', exercises: [{ exerciseCode: 'easy_run' }], fieldCode: 'distance' },
+    threshold: { value: 30 },
+  })
+  const { movement } = judgedByRule(workspace, { label: 'A week', rule, unitCode: 'km' })
+  expect(movement).toMatchObject({ value: 7, evaluation: 'in_progress' })
+
+  const [slip] = trainings.list(workspace, { newestFirst: true })
+  expect(slip && toMovementSession(slip, personContext(workspace)).metrics).toContainEqual(
+    expect.objectContaining({ code: 'distance', quantity: expect.objectContaining({ value: 302 }) }),
+  )
 })

@@ -1,3 +1,4 @@
+import { enduranceSportForExercise } from '@/contract/endurance/sports'
 import type { FieldValue } from '@/contract/exercises/exerciseFields'
 import { fieldTotalValue } from '@/foundation/estimates/fieldTotalValue'
 import { sumOfKnown } from '@/foundation/numbers/statistics'
@@ -15,6 +16,21 @@ export const numbersOf = ({ values, entries }: RecordedExercise, fieldCode: stri
 /** The total of a field over an exercise and its entries, with both sides and every interval; null when none has it. */
 export const totalOf = ({ values, entries }: RecordedExercise, fieldCode: string): number | null =>
   sumOfKnown([values, ...entries.map((entry) => entry.values)].flatMap((row) => fieldTotalValue(row, fieldCode) ?? []))
+
+/** An exercise as sums and estimates take it: without a distance that nobody covers in that time. */
+export function withoutSlips(exercise: RecordedExercise): RecordedExercise {
+  const { maximumSpeed = Infinity } = enduranceSportForExercise(exercise.exerciseCode) ?? {}
+  function possible<Row extends { values: FieldValue[] }>(row: Row): Row {
+    const speed = (numberOf(row.values, 'distance') ?? 0) / (numberOf(row.values, 'duration') || Infinity)
+    return speed > maximumSpeed
+      ? { ...row, values: row.values.filter(({ fieldCode }) => fieldCode !== 'distance') }
+      : row
+  }
+  return { ...possible(exercise), entries: exercise.entries.map(possible) }
+}
+
+export const countedDistance = (exercise: RecordedExercise): number | null =>
+  totalOf(withoutSlips(exercise), 'distance')
 
 /** Rests lie between repeated intervals, so their total is no time for a distance. */
 export const repeatsIntervals = (exercise: RecordedExercise): boolean =>

@@ -4,7 +4,7 @@ import type { EstimateRange } from '@/foundation/estimates/estimate'
 import { meanOfKnown } from '@/foundation/numbers/statistics'
 import type { CategoryCode } from '../catalogue/categories'
 import { within } from '../snapshot/workspaceValue'
-import { numbersOf, totalOf } from './fieldNumbers'
+import { countedDistance, numbersOf } from './fieldNumbers'
 import type { Training, TrainingData } from './trainings'
 
 /** How many times more energy than at rest an hour of it takes. */
@@ -45,7 +45,7 @@ function outdoorEffort({ details }: TrainingData, categoryCode: string | undefin
   const sport = exercise && !another ? enduranceSportForExercise(exercise.exerciseCode) : undefined
   if (!exercise || !sport) return { load: 0, kilometresRun: 0 }
   const load = sport.supportsBackpackLoad ? meanOfKnown(numbersOf(exercise, 'weight')) : null
-  const metres = categoryCode === 'running' ? totalOf(exercise, 'distance') : null
+  const metres = categoryCode === 'running' ? countedDistance(exercise) : null
   return { load: load ?? 0, kilometresRun: (metres ?? 0) / 1000 }
 }
 

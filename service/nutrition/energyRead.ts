@@ -1,13 +1,10 @@
 import type { EnergyAmount, EnergyBalance, EnergyBalanceDay } from '@/contract/reads/energyBalance'
 import { RestingEnergyMethod } from '@/contract/reads/energyBalance'
 import { ActivityTargetMetric } from '@/contract/records/activityTargets'
-import { TargetMetric } from '@/contract/records/target'
 import { addDays, formatZonedDate } from '@/foundation/dates/dayKeys'
-import { spanOfDays } from '@/foundation/dates/wallClock'
 import { estimateAggregator, type EstimateRange } from '@/foundation/estimates/estimate'
 import type { TargetBounds } from '@/foundation/targets/targetEvaluation'
 import { currentLifeStage } from '../health/careRead'
-import { countedReadings } from '../health/countedReadings'
 import { categoryOf, type SessionContext } from '../movement/movementSession'
 import { sessionEnergy } from '../movement/sessionEnergy'
 import { trainingDays } from '../movement/trainingDays'
@@ -16,6 +13,7 @@ import { dailyActivityTargets } from '../profile/activityTargets'
 import { adultBasics, knownBasics, type PersonBasics } from '../profile/personBasics'
 import { exactly, rounded, within } from '../snapshot/workspaceValue'
 import type { Workspace } from '../storage/workspace'
+import { activeEnergy } from './activeEnergy'
 import type { MealDay } from './mealDays'
 import { dailyEnergyNeed, needSpread, restingEnergyNeed } from './referenceIntakes'
 import { mealNutrient } from './workspaceMeal'
@@ -89,11 +87,6 @@ export function energyRead(
   const today = formatZonedDate(workspace.now, timezone)
   const first = addDays(today, 1 - daysOfHistory)
   const eaten = new Map(mealDays.map(({ date, meals }) => [date, meals]))
-  const countedEnergy = new Map(
-    countedReadings(workspace, TargetMetric.ActiveEnergy, spanOfDays(first, addDays(today, 1), timezone)).map(
-      ({ at, body }) => [formatZonedDate(at, timezone), { until: Date.parse(at), energy: exactly(body.data.value) }],
-    ),
-  )
   const resting = restingEnergy(basics)
   const everyday = everydayMovement(workspace, basics, resting.baseline)
 
@@ -102,23 +95,18 @@ export function energyRead(
     const known = food.flatMap((meal) => mealNutrient(meal, 'energy') ?? [])
     const foodComplete =
       known.length === food.length && !food.some(({ body }) => body.data.details.partial.includes('energy'))
-    // A device that counts the whole day has the sessions up to then in its count already.
-    const counted = countedEnergy.get(date)
-    const uncounted = sessions.filter(({ at }) => !counted || Date.parse(at) > counted.until)
-    const used = uncounted.map((training) => ({
+    const used = sessions.map((training) => ({
       training,
       ...sessionEnergy(training, categoryOf(training, context)?.categoryCode, context.weight),
     }))
-    const unestimated = used.filter(({ energy }) => energy === null)
-    const movement = counted?.energy ?? everyday
-    const active = [movement ?? [], ...used.map(({ energy }) => energy ?? [])].flat()
+    const active = activeEnergy(workspace, date, used, everyday)
     return {
       date,
       consumed: amountOf(estimateAggregator.sum(known), !foodComplete),
       ...resting,
-      active: amountOf(estimateAggregator.sum(active), unestimated.length > 0 || !movement),
-      ...(unestimated.length > 0 && {
-        unestimatedSessions: unestimated.map(({ training: { id, at, body } }) => ({
+      active: amountOf(active.energy, active.isPartial),
+      ...(active.unestimated.length > 0 && {
+        unestimatedSessions: active.unestimated.map(({ training: { id, at, body } }) => ({
           recordId: id,
           title: body.data.title,
           occurredAt: at,

@@ -13,6 +13,7 @@ import { startOfDay } from '@/foundation/dates/wallClock'
 import { estimateAggregator } from '@/foundation/estimates/estimate'
 import { attainmentOf } from '@/foundation/targets/targetEvaluation'
 import { currentLifeStage } from '../health/careRead'
+import { usualTrainingEnergy } from '../movement/usualTraining'
 import { adultBasics, missingBasics, type PersonBasics, referenceStatus } from '../profile/personBasics'
 import { workspaceValue } from '../snapshot/workspaceValue'
 import type { Workspace } from '../storage/workspace'
@@ -35,13 +36,14 @@ const daysOfIntakes = 30
 
 export function nutrientTargets(workspace: Workspace, basics: PersonBasics): NutrientTarget[] {
   const stage = currentLifeStage(workspace, basics.dueDate)
-  const references = referenceIntakes(adultBasics(basics), stage)
+  const training = usualTrainingEnergy(workspace, basics.weight)
+  const references = referenceIntakes(adultBasics(basics), stage, training)
   const personal = workspace.setting(personalTargetsKind) ?? {}
   return nutrientCatalogue.flatMap(({ code }) => {
     const target = personal[code] ?? references.get(code)
     if (!target) return []
     const found = { target, isPersonal: personal[code] !== undefined }
-    return [{ code, ...found, caution: targetCaution(workspace, code, found, basics, stage) }]
+    return [{ code, ...found, caution: targetCaution(workspace, code, found, basics, stage, training) }]
   })
 }
 
@@ -79,6 +81,7 @@ function supplements(workspace: Workspace, timezone: string) {
 export function nutritionRead(
   workspace: Workspace,
   basics: PersonBasics,
+  targets: readonly NutrientTarget[],
   days: readonly MealDay[],
   phaseStart: string | null,
 ): z.input<typeof WorkspaceNutritionSchema> {
@@ -90,7 +93,6 @@ export function nutritionRead(
   const amounts = new Map(nutrientCatalogue.map(({ code }) => [code, dailyAmounts(inWindows, code, today)]))
   const amountsOf = (code: NutrientCode) => amounts.get(code) ?? []
 
-  const targets = nutrientTargets(workspace, basics)
   const tracked = trackedNutrientCodes(workspace.setting(trackedNutrientsKind) ?? [])
   const readingsOf = (code: NutrientCode): NutritionReadings => {
     const target = targets.find((candidate) => candidate.code === code)?.target

@@ -171,7 +171,7 @@ function atAge(intake: Intake, { age, sex }: KnownBasics): number {
   return bands.at(-1)?.[1] ?? 0
 }
 
-/** What an adult who moves a little uses in a day, in kilocalories. */
+/** What an adult who moves a little uses in a day without training, in kilocalories: National Academies, 2023. */
 export function dailyEnergyNeed({ age, sex, height, weight }: KnownBasics, stage: LifeStage): number {
   const need =
     sex === SexAtBirth.Female
@@ -187,8 +187,12 @@ export const restingEnergyNeed = ({ age, sex, height, weight }: KnownBasics): nu
 const toTens = (value: number) => Math.round(value / 10) * 10
 
 /** What depends on the energy and the weight of a person. */
-function energyTargets(basics: KnownBasics, stage: LifeStage): Partial<Record<NutrientCode, TargetBounds>> {
-  const energy = dailyEnergyNeed(basics, stage)
+function energyTargets(
+  basics: KnownBasics,
+  stage: LifeStage,
+  training: number,
+): Partial<Record<NutrientCode, TargetBounds>> {
+  const energy = dailyEnergyNeed(basics, stage) + training
   const share = (from: number, through: number, calories: number) =>
     rangeTarget(Math.round((energy * from) / calories), Math.round((energy * through) / calories))
   return {
@@ -203,14 +207,16 @@ function energyTargets(basics: KnownBasics, stage: LifeStage): Partial<Record<Nu
 
 /**
  * The general recommendations for a person, in the order of the nutrient catalogue. What a child must not get holds
- * for whoever carries or feeds it, also where nothing else is known.
+ * for whoever carries or feeds it, also where nothing else is known. `training` is what it usually takes a day, in
+ * kilocalories: it only ever adds to the need.
  */
 export function referenceIntakes(
   basics: KnownBasics | null,
   stage: LifeStage = null,
+  training = 0,
 ): ReadonlyMap<NutrientCode, TargetBounds> {
   const { needs: needsOfStage, limits: limitsOfStage }: { needs: typeof needs; limits: typeof limits } = ofStage(stage)
-  const targets = basics && energyTargets(basics, stage)
+  const targets = basics && energyTargets(basics, stage, training)
   const targetOf = (code: NutrientCode): TargetBounds | undefined => {
     if (!basics) return stage && code in limitsForChild ? maximumTarget(Number(limitsOfStage[code])) : undefined
     const need = needsOfStage[code] ?? needs[code]

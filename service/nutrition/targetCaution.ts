@@ -25,13 +25,13 @@ const leastOf = ({ operator, value, lowerValue }: TargetBounds): number | null =
 
 type Caution = { readonly key: string; readonly value?: number }
 
-function energyCaution(target: TargetBounds, basics: PersonBasics, stage: LifeStage): Caution | null {
+function energyCaution(target: TargetBounds, basics: PersonBasics, stage: LifeStage, training: number): Caution | null {
   const least = leastOf(target)
   if (least === null) return null
   const known = adultBasics(basics)
   if (known && stage) {
     // Milk may come from the body's own fat; a child that is carried must not go short.
-    const needOf = (of: LifeStage) => dailyEnergyNeed(known, of) * (1 - needSpread)
+    const needOf = (of: LifeStage) => (dailyEnergyNeed(known, of) + training) * (1 - needSpread)
     const isTooLittle = least < needOf(isPregnancy(stage) ? stage : null) - roundingOfTargets
     return isTooLittle ? { key: 'belowNeed', value: needOf(stage) } : null
   }
@@ -57,8 +57,9 @@ function cautionOf(
   { target, isPersonal }: { target: TargetBounds; isPersonal: boolean },
   basics: PersonBasics,
   stage: LifeStage,
+  training: number,
 ): Caution | null {
-  if (code === 'energy') return isPersonal ? energyCaution(target, basics, stage) : null
+  if (code === 'energy') return isPersonal ? energyCaution(target, basics, stage, training) : null
   if (code === 'potassium') return !isPersonal && mayKeepPotassium(workspace, basics) ? { key: 'kidneys' } : null
   const isPregnant = isPregnancy(stage)
   if (code === 'vitamin_a_rae') return isPregnant ? { key: 'liver' } : null

@@ -3,6 +3,7 @@ import type { WorkspaceProgram } from '@/contract/reads/workspaceReads'
 import type { WorkspaceProfileSchema } from '@/contract/records/profileFacts'
 import { formatZonedDate } from '@/foundation/dates/dayKeys'
 import { conditions } from '../health/conditions'
+import { usualTrainingEnergy } from '../movement/usualTraining'
 import type { NutrientTarget } from '../nutrition/nutritionInsights'
 import { regimenKind } from '../nutrition/regimen'
 import { nutrientName, nutrientUnit } from '../nutrition/workspaceMeal'
@@ -23,6 +24,7 @@ function tailoring(workspace: Workspace, basics: PersonBasics, program: Workspac
   if (!known) return null
   const { locale } = workspace.person()
   const values = factValuesOf(workspace)
+  const training = Math.round(usualTrainingEnergy(workspace, known.weight) / 10) * 10
   return {
     profiles: program ? [{ label: clip(program.title, 120), description: program.summary }] : [],
     parameters: [
@@ -30,6 +32,9 @@ function tailoring(workspace: Workspace, basics: PersonBasics, program: Workspac
       { label: textOf(locale, 'profile.sexAtBirth'), value: values.value('sex_at_birth', 'text', known.sex) },
       { label: textOf(locale, 'profile.height'), value: values.amount(known.height, 'cm') },
       { label: textOf(locale, 'profile.latestWeight'), value: values.amount(known.weight, 'kg') },
+      ...(training > 0
+        ? [{ label: textOf(locale, 'profile.usualTraining'), value: values.amount(training, 'kcal') }]
+        : []),
     ],
   }
 }

@@ -303,11 +303,12 @@ describe('energy', () => {
     })
   })
 
-  it('rests the energy used on the same day as the food target', () => {
+  it('rests the energy used in a day on the same need as the food target', () => {
     tellBasics()
     const { energy } = read().current
     const { lowerValue, upperValue } = energy?.foodTarget ?? {}
-    expect((energy?.baseline?.value ?? 0) + (energy?.active?.value ?? 0)).toBeCloseTo(
+    const yesterday = energy?.history?.at(-2)
+    expect((yesterday?.baseline?.value ?? 0) + (yesterday?.active?.value ?? 0)).toBeCloseTo(
       ((lowerValue ?? 0) + (upperValue ?? 0)) / 2,
       -1,
     )

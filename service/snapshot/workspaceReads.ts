@@ -86,7 +86,7 @@ export function workspaceReads(workspace: Workspace, plans: PlansInView): z.inpu
     },
     program,
     goals,
-    nutrition: nutritionRead(workspace, basics, days, program?.phaseStart ?? null),
+    nutrition: nutritionRead(workspace, basics, targets, days, program?.phaseStart ?? null),
     movement: movementRead(workspace, { recordings, trainings }, plans, context),
     exerciseHistory: exerciseHistoryRead(workspace, recordings),
     timeline: timelineInSnapshot(workspace),

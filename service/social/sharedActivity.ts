@@ -4,7 +4,7 @@ import type { SharedOccurrence, SharedTarget } from '@/contract/social/socialRea
 import { groupBy } from '@/foundation/numbers/groupBy'
 import { sumOfKnown } from '@/foundation/numbers/statistics'
 import { activityTargetKind } from '../movement/activityRules'
-import { totalOf } from '../movement/fieldNumbers'
+import { countedDistance, totalOf } from '../movement/fieldNumbers'
 import type { RecordedExercise } from '../movement/trainings'
 import { type Access, accessTo } from './access'
 import type { Answer, Asked, Circle } from './circle'
@@ -90,7 +90,7 @@ export function readActivity(circle: Circle, request: Asked<'activity'>): Answer
   const days = (summaryIncluded && historyShared ? week.days : []).map((date) => {
     const done = chosen.flatMap((occurrence) => (occurrence.date === date ? occurrence.exercise : []))
     const durations = done.map(secondsOf)
-    const distances = done.map((exercise) => totalOf(exercise, 'distance'))
+    const distances = done.map(countedDistance)
     return {
       date,
       exerciseCount: done.length,

@@ -26,11 +26,11 @@ export const about: MessageTree = {
     },
     inputs: {
       title: 'Wovon die Referenz abhängt',
-      body: 'Alter, Geschlecht, Größe und Gewicht aus deinem Profil bestimmen den Bereich, dazu gegebenenfalls eine Schwangerschaft oder Stillzeit.',
+      body: 'Alter, Geschlecht, Größe und Gewicht aus deinem Profil bestimmen den Bereich, dazu gegebenenfalls eine Schwangerschaft oder Stillzeit. Kalorien und was davon abhängt beruhen auch auf deinem üblichen Training der letzten vier Wochen.',
     },
     boundary: {
       title: 'Was nicht einfließt',
-      body: 'Erkrankungen, Medikamente, Laborwerte und Training ändern die Bereiche nicht automatisch. Lege einen persönlichen Zielwert fest, wenn du einen anderen brauchst.',
+      body: 'Erkrankungen, Medikamente und Laborwerte ändern die Bereiche nicht automatisch. Lege einen persönlichen Zielwert fest, wenn du einen anderen brauchst.',
     },
   },
   safety: {

@@ -21,7 +21,7 @@ export const energyOverview: MessageTree = {
   baselineExplanation: 'Was dein Körper am Tag ohne erfasste Aktivität verbraucht.',
   active: 'Aktiv',
   activeExplanation:
-    'Zählt kein Gerät deine aktiven Kalorien, enthält „Aktiv“ eine Schätzung für Alltagsbewegung, genau wie dein Zielwert fürs Essen.',
+    '„Aktiv“ ist, was ein Gerät gezählt hat, und für die übrige Zeit eine Schätzung für Alltagsbewegung und deine Einheiten. Der allgemeine Zielwert fürs Essen beruht auf Alltagsbewegung und deinem üblichen Training der letzten vier Wochen.',
   target: 'Tagesziel',
   balance: 'Bilanz',
   partial: 'Unvollständig erfasst',

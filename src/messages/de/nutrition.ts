@@ -53,7 +53,8 @@ export const nutrition: MessageTree = {
   targetsMissingHint:
     'Vervollständige dein Profil oder lege einen Zielwert fest, um deine Aufnahme damit zu vergleichen.',
   noOverviewData: 'Keine Durchschnittswerte für diesen Zeitraum',
-  noOverviewDataHint: 'Erfasse an einigen Tagen Mahlzeiten oder wähle einen längeren Zeitraum.',
+  noOverviewDataHint:
+    'Durchschnitte brauchen einen abgeschlossenen Tag mit mindestens zwei erfassten Mahlzeiten. Du kannst auch einen längeren Zeitraum wählen.',
   referenceProfileRequired: 'Für deine Referenzwerte werden Alter, Geschlecht, Größe und Gewicht gebraucht.',
   completeProfile: 'Profil vervollständigen',
   referenceNotApplicable:

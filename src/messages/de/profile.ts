@@ -13,6 +13,7 @@ export const profile: MessageTree = {
   born: 'Geboren',
   age: 'Alter',
   latestWeight: 'Letztes Gewicht',
+  usualTraining: 'Übliches Training pro Tag',
   height: 'Größe',
   baselineWeight: 'Ausgangsgewicht',
   restingEnergy: 'Ruheumsatz',

@@ -26,11 +26,11 @@ export const about = {
     },
     inputs: {
       title: 'What the reference depends on',
-      body: 'Age, sex, height and weight from your profile set the range, and pregnancy or breastfeeding where it applies.',
+      body: 'Age, sex, height and weight from your profile set the range, and pregnancy or breastfeeding where it applies. Calories, and what depends on them, also rest on your usual training of the last four weeks.',
     },
     boundary: {
       title: 'What it leaves out',
-      body: 'Conditions, medication, lab values and training do not change the ranges automatically. Set a personal target when you need a different one.',
+      body: 'Conditions, medication and lab values do not change the ranges automatically. Set a personal target when you need a different one.',
     },
   },
   safety: {

@@ -51,7 +51,8 @@ export const nutrition = {
   targetsMissing: 'No targets yet',
   targetsMissingHint: 'Complete your profile or set a target to compare your intake with it.',
   noOverviewData: 'No averages for this period',
-  noOverviewDataHint: 'Record meals on a few days, or choose a longer period.',
+  noOverviewDataHint:
+    'Averages need a completed day with at least two recorded meals. You can also choose a longer period.',
   referenceProfileRequired: 'Age, sex, height and weight are needed to work out your reference values.',
   completeProfile: 'Complete profile',
   referenceNotApplicable:

@@ -14,6 +14,7 @@ export const profile = {
   age: 'Age',
   height: 'Height',
   latestWeight: 'Latest weight',
+  usualTraining: 'Usual training per day',
   baselineWeight: 'Starting weight',
   restingEnergy: 'Resting energy',
   dueDate: 'Due date',

@@ -8,18 +8,30 @@ export interface MealNutrient {
   readonly value: number
   readonly lower: number | null
   readonly upper: number | null
+  /** Some food of the meal has no amount of it. */
+  readonly partial?: boolean
 }
 
 /** One list for each meal. A meal of which nothing is known has an empty one, which makes every total partial. */
 export type MealNutrients = readonly (readonly MealNutrient[])[]
 
-export const mealNutrientsOn = (meals: readonly WorkspaceMeal[], day: string, timeZone: string): MealNutrients =>
+type NutrientsOfMeal = Pick<WorkspaceMeal, 'occurredAt' | 'nutrients' | 'partialNutrientCodes'>
+
+export const mealNutrientsOn = (meals: readonly NutrientsOfMeal[], day: string, timeZone: string): MealNutrients =>
   meals
     .filter(({ occurredAt }) => formatZonedDate(occurredAt, timeZone) === day)
-    .map(({ nutrients }) =>
+    .map(({ nutrients, partialNutrientCodes = [] }) =>
       nutrients.flatMap(({ code, label, amount }) =>
         typeof amount?.value === 'number'
-          ? { code, label, unit: amount.unit, value: amount.value, lower: amount.lower, upper: amount.upper }
+          ? {
+              code,
+              label,
+              unit: amount.unit,
+              value: amount.value,
+              lower: amount.lower,
+              upper: amount.upper,
+              partial: partialNutrientCodes.includes(code),
+            }
           : [],
       ),
     )

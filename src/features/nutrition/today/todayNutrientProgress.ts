@@ -30,7 +30,7 @@ export class TodayNutrientProgress {
     readonly unit: string | null,
     readonly total: { readonly value: number; readonly lower: number; readonly upper: number },
     target: NutrientTarget | null,
-    /** Some meal has no amount of it. */
+    /** Some meal, or some food in one, has no amount of it. */
     readonly partial: boolean,
   ) {
     const [least = null, reference = null] =

@@ -3,7 +3,7 @@ import { expect, it } from 'vitest'
 import { englishFormatting } from '@tests/support/exerciseHistories'
 import { setUpWithApp } from '@tests/support/mountWithApp'
 import { rangeOf, targetOf } from '@tests/support/nutritionTargets'
-import type { MealNutrients } from './mealNutrients'
+import { type MealNutrients, mealNutrientsOn } from './mealNutrients'
 import { TodayNutrientRows } from './todayNutrientRows'
 import { useTodayMarkers } from './useTodayMarkers'
 
@@ -49,6 +49,21 @@ it('adds ranges as independent ones, takes 0 for a value and gives the unknown n
     { metricCode: 'fat', valueLabel: '0 g', partial: true, track: null },
   ])
   expect(rows[0]?.track?.target).toBeCloseTo(100 / 1.3)
+})
+
+it('marks a total that lacks a meal, or a food of one', () => {
+  const mealOf = (value: number | null, partialNutrientCodes: string[] = []) => ({
+    occurredAt: '2026-03-05T12:00:00Z',
+    nutrients: [
+      { code: 'energy', label: 'Energy', groupLabel: '', amount: { value, lower: null, upper: null, unit: 'kcal' } },
+    ],
+    partialNutrientCodes,
+  })
+  const isPartial = (...meals: ReturnType<typeof mealOf>[]) =>
+    rowsOf(mealNutrientsOn(meals, '2026-03-05', 'UTC')).map(({ partial }) => partial)
+  expect(isPartial(mealOf(130))).toEqual([false])
+  expect(isPartial(mealOf(130), mealOf(null))).toEqual([true])
+  expect(isPartial(mealOf(130, ['energy']))).toEqual([true])
 })
 
 it('converts amounts in another unit, and leaves out what does not convert', () => {

@@ -35,7 +35,7 @@ export class TodayNutrientRows {
         meal.flatMap((amount) => (amount.code === code && amountIn(unit, amount)) || []),
       )
       const total = sumEstimatesByDate(byMeal.flat().map((amount) => ({ ...amount, date: 'today' }))).get('today')
-      const partial = byMeal.some((amounts) => amounts.length === 0)
+      const partial = byMeal.some((amounts) => amounts.length === 0 || amounts.some((amount) => amount.partial))
       return total ? new TodayNutrientProgress(this.formatting, code, label, unit, total, target, partial) : []
     })
   }

@@ -1,0 +1,27 @@
+import { addDays, daysBetween } from '@/foundation/dates/dayKeys'
+import { spanOfDays } from '@/foundation/dates/wallClock'
+import { clamp, sum } from '@/foundation/numbers/statistics'
+import { personExercises } from '../catalogue/personExercises'
+import type { Workspace } from '../storage/workspace'
+import { categoryOf } from './movementSession'
+import { sessionEnergy } from './sessionEnergy'
+import { trainings } from './trainings'
+import { withoutTwins } from './twins'
+
+/** So many days tell what is usual: of whoever has recorded for a shorter time, those since the first session. */
+const days = { most: 28, least: 14 }
+
+/** The active energy of the last weeks' training for each day, in kilocalories. Today is not over yet. */
+export function usualTrainingEnergy(workspace: Workspace, weight: number | null): number {
+  const { timezone, locale } = workspace.person()
+  const today = workspace.dayOf()
+  const span = spanOfDays(addDays(today, -days.most), today, timezone)
+  const sessions = withoutTwins(trainings.list(workspace, span))
+  const [first] = sessions
+  if (!first) return 0
+  const context = { locale, exercises: personExercises(workspace), weight }
+  const used = sessions.map(
+    (session) => sessionEnergy(session, categoryOf(session, context)?.categoryCode, weight).energy?.value ?? 0,
+  )
+  return sum(used) / clamp(daysBetween(workspace.dayOf(first.at), today), days.least, days.most)
+}

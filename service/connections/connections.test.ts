@@ -278,6 +278,21 @@ it('gives the workouts that came through the phone their sets from Hevy, unless 
   expect(hasSets).toEqual([false, ...Array.from({ length: 7 }, () => true)])
 })
 
+it.each(['taken back', 'removed'])('brings a workout that was %s by no other route of its source', async (how) => {
+  const syncPhone = await connectPhone('hevy', ['exercise'])
+  await syncPhone(sampleHealthRecords({ packageName: 'com.hevy', timezone: 'Europe/Zurich' }, ['exercise'], 30, noon))
+  const [unwanted, ...others] = trainings.list(workspace)
+  const recordId = unwanted?.id ?? 0
+  const [entry] = timelinePage(workspace, { record: String(recordId) }).entries
+  const activity = { kind: 'activity', activityId: Number(entry?.id) } as const
+  removeRecord(workspace, { target: how === 'removed' ? { kind: 'record', recordId } : activity })
+
+  await client.connectionCommand({ action: 'hevy_connect', service: 'hevy', apiKey: 'a-key-of-hevy' })
+  for (let page = 0; page < 3; page++)
+    await client.connectionCommand({ action: 'hevy_sync', service: 'hevy', revision: 1 })
+  expect(trainings.list(workspace).map(({ id }) => id)).toEqual(others.map(({ id }) => id))
+})
+
 it('takes a second sleep and a second workout of a day by whichever route they come', async () => {
   const later = (records: HealthRecord[], hours: number) =>
     records.flatMap((record): HealthRecord[] => {

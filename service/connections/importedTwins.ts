@@ -2,18 +2,14 @@ import { RecordType } from '@/contract/records/timelineEntity'
 import type { ConnectedService } from '@/contract/records/vocabulary'
 import { formatZonedDate } from '@/foundation/dates/dayKeys'
 import { dayMilliseconds, minutesAfter } from '@/foundation/dates/instants'
-import { type ObservationData, readingsOf } from '../health/observations'
-import { type TrainingData, trainings } from '../movement/trainings'
+import { readingsOf } from '../health/observations'
+import { trainings } from '../movement/trainings'
 import { listRecords, type StoredRecord } from '../records/records'
 import type { Stored, Workspace } from '../storage/workspace'
 import { directOrigin, type OwnRecord } from './importedRecords'
+import { momentAt, removedImportKind, type Time, timeOfReading, timeOfTraining } from './removedImports'
 
 export type Twin = Pick<Stored<unknown>, 'id' | 'at'>
-
-interface Time {
-  readonly start: number
-  readonly end: number
-}
 
 /** A source tells these once for a day, but its routes may date them differently. */
 const toldOnceADay: ReadonlySet<string> = new Set([
@@ -25,23 +21,8 @@ const toldOnceADay: ReadonlySet<string> = new Set([
   'basal_metabolic_rate',
 ])
 
-/** The routes of a source may differ by this much on when a single value was measured. */
-const toleranceMinutes = 10
 /** So much of the shorter one do two records of one thing have in common. */
 const leastShare = 0.5
-
-const lasting = (start: number, minutes: number): Time => ({ start, end: start + minutes * 60_000 })
-const momentAt = (at: string): Time => lasting(Date.parse(at) - toleranceMinutes * 60_000, 2 * toleranceMinutes)
-
-function timeOfReading(at: string, { details }: ObservationData): Time {
-  const recording = details?.sleep ?? details?.recording
-  return recording ? { start: Date.parse(recording.startedAt), end: Date.parse(recording.endedAt) } : momentAt(at)
-}
-
-function timeOfTraining(at: string, { durationMinutes, details }: TrainingData): Time {
-  const minutes = details.elapsedMinutes ?? durationMinutes
-  return minutes ? lasting(Date.parse(at), minutes) : momentAt(at)
-}
 
 function sharedPart(one: Time, other: Time): number {
   const shared = Math.min(one.end, other.end) - Math.max(one.start, other.start)
@@ -50,7 +31,10 @@ function sharedPart(one: Time, other: Time): number {
 
 type FromSource = Stored<Pick<StoredRecord, 'source'>>
 
-/** The phone and the cloud know one night under two ids: what the source's other route has brought of it already. */
+/**
+ * The phone and the cloud know one night under two ids: what the source's other route has brought of it already, even if
+ * the person has removed that since.
+ */
 export function twinOf(
   workspace: Workspace,
   own: OwnRecord,
@@ -75,17 +59,27 @@ export function twinOf(
       .filter(({ share }) => share >= leastShare)
       .sort((a, b) => b.share - a.share)[0]?.record
 
+  const removedOf = (subject: string, time: Time): Twin | undefined => {
+    const removed = workspace.list(removedImportKind, span).filter(({ body }) => body.subject === subject)
+    const twin = closest(removed, time, ({ body }) => body)
+    return twin && { id: twin.body.recordId, at: twin.at }
+  }
+
   if (own.type === RecordType.Training) {
     const known = trainings.list(workspace, span)
-    return closest(known, timeOfTraining(own.at, own.data), ({ at, body }) => timeOfTraining(at, body.data))
+    const time = timeOfTraining(own.at, own.data)
+    return closest(known, time, ({ at, body }) => timeOfTraining(at, body.data)) ?? removedOf(own.type, time)
   }
   if (own.type !== RecordType.Observation) {
-    return closest(listRecords(workspace, own.type, span), momentAt(own.at), ({ at }) => momentAt(at))
+    const time = momentAt(own.at)
+    const known = listRecords(workspace, own.type, span)
+    return closest(known, time, ({ at }) => momentAt(at)) ?? removedOf(own.type, time)
   }
   const { metricCode } = own.data
   const known = readingsOf(workspace, metricCode, span)
   if (!toldOnceADay.has(metricCode)) {
-    return closest(known, timeOfReading(own.at, own.data), ({ at, body }) => timeOfReading(at, body.data))
+    const time = timeOfReading(own.at, own.data)
+    return closest(known, time, ({ at, body }) => timeOfReading(at, body.data)) ?? removedOf(metricCode, time)
   }
   const { timezone } = workspace.person()
   const day = formatZonedDate(own.at, timezone)

@@ -13,6 +13,7 @@ import { saveImportedSeries } from '../endurance/activity/importedSeries'
 import { mergeIfClear } from '../endurance/activity/mergeRecordings'
 import { instanceIdOf } from '../movement/trainings'
 import { addRecord, findRecord, recordKindOf, retractRecord } from '../records/records'
+import { keepingTwinsPrivate } from '../social/recordingVisibility'
 import { kind, type Stored, type Workspace } from '../storage/workspace'
 import { importCategoryOf, dayAt, directOrigin, type OwnRecord, ownRecord } from './importedRecords'
 import { type Twin, twinOf } from './importedTwins'
@@ -135,9 +136,12 @@ export class RecordImport {
     if (receipt.body.byOtherRoute) return this.count('unchanged')
     if (!this.isUntouched(receipt.body)) return this.count('preserved')
     if (isNoNews(receipt, fingerprint, modifiedAt)) return this.count('unchanged')
-    workspace.save(recordKindOf(own.type), receipt.body.recordId, { data: own.data, source }, own.at)
+    const { recordId } = receipt.body
+    keepingTwinsPrivate(workspace, recordId, () =>
+      workspace.save(recordKindOf(own.type), recordId, { data: own.data, source }, own.at),
+    )
     workspace.save(receiptKind, receipt.id, { ...receipt.body, fingerprint }, modifiedAt)
-    this.takeSeries(receipt.body.recordId, own)
+    this.takeSeries(recordId, own)
     this.count('updated')
   }
 
@@ -149,7 +153,10 @@ export class RecordImport {
     if (reference.modifiedAt && Date.parse(reference.modifiedAt) < Date.parse(receipt.at)) return
     if (!(isFlow ? this.isUntouchedDay(receipt.body) : this.isUntouched(receipt.body))) return this.count('preserved')
     if (isFlow) this.workspace.remove(cycleDayKind, receipt.body.recordId)
-    else retractRecord(this.workspace, receipt.body.recordId)
+    else {
+      const { recordId } = receipt.body
+      keepingTwinsPrivate(this.workspace, recordId, () => retractRecord(this.workspace, recordId))
+    }
     this.workspace.remove(receiptKind, receipt.id)
     this.count('removed')
   }

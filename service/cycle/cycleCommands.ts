@@ -1,9 +1,11 @@
 import { isDeepStrictEqual } from 'node:util'
 import { type CycleCommand, type CycleRead, mostAnsweredGaps } from '@/contract/records/cycle'
 import { ProfileFactCode } from '@/contract/records/profileFacts'
+import { RecordType } from '@/contract/records/timelineEntity'
 import { startOfDay } from '@/foundation/dates/wallClock'
 import { cycleConflict } from '@/foundation/health/cycleEntries'
 import { withOthersChanges } from '@/contract/sync/withOthersChanges'
+import { rememberRemoved } from '../connections/removedImports'
 import { Refusal } from '../http/refusal'
 import { replaceFact } from '../profile/profileFacts'
 import { correctRecord, retractRecord } from '../records/records'
@@ -65,8 +67,11 @@ function saveDay(workspace: Workspace, { recordId, details, notes, replaces }: D
 }
 
 function remove(workspace: Workspace, recordId: number) {
-  if (periods.find(workspace, recordId)) retractRecord(workspace, recordId)
-  else if (workspace.get(cycleDayKind, recordId)) workspace.remove(cycleDayKind, recordId)
+  const period = periods.find(workspace, recordId)
+  if (period) {
+    retractRecord(workspace, recordId)
+    rememberRemoved(workspace, RecordType.MenstrualPeriod, period)
+  } else if (workspace.get(cycleDayKind, recordId)) workspace.remove(cycleDayKind, recordId)
   else throw gone(workspace)
 }
 

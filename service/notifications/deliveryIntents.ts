@@ -10,6 +10,7 @@ import { goalKind, reviewsByGoal } from '../goals/goals'
 import type { PlansInView } from '../plans/planSnapshot'
 import { commentsSeenBy, workoutsStillSeen } from '../social/workoutInView'
 import { kind, type Workspace } from '../storage/workspace'
+import { trainingOrMerged } from '../timeline/merges'
 import { weekSleep } from '../week/weekSleep'
 import { clip } from '../wording/texts'
 import type { GoalReviewDate, PlannedNotification, Planning } from './planned'
@@ -137,6 +138,16 @@ function stillSeen(workspace: Workspace, sent: readonly SentNotification[]): Pla
   })
 }
 
+/** A recording that was merged into an import since is found there. */
+function currentDestination(
+  workspace: Workspace,
+  destination: PlannedNotification['destination'],
+): PlannedNotification['destination'] {
+  if (destination.kind !== NotificationDestinationKind.TrainingRecord) return destination
+  const training = trainingOrMerged(workspace, Number(destination.id))
+  return training ? { ...destination, id: String(training.id) } : destination
+}
+
 /** The notifications of a snapshot: what is to come, soonest first, and what has come, newest first. */
 export function deliveryIntents(workspace: Workspace, plans: PlansInView): DeliveryIntent[] {
   const upcoming = keepSentNotifications(workspace, plans).sort((a, b) => (a.scheduledFor < b.scheduledFor ? -1 : 1))
@@ -150,6 +161,7 @@ export function deliveryIntents(workspace: Workspace, plans: PlansInView): Deliv
   )
   return [...upcoming.slice(0, upcomingInView), ...delivered].map((notification) => ({
     ...notification,
+    destination: currentDestination(workspace, notification.destination),
     planItemId: notification.planItemId !== null && items.has(notification.planItemId) ? notification.planItemId : null,
     readAt: read[notification.id] ?? null,
   }))

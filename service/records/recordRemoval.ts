@@ -2,11 +2,12 @@ import type { RecordRemovalResult } from '@/contract/records/recordRemoval'
 import { TimelineChangeAction, TimelineEntityType } from '@/contract/records/timelineEntity'
 import { PlanItemStatus, UndoOperation } from '@/contract/records/vocabulary'
 import { measureAgain, undoSeriesCorrection } from '../endurance/activity/activitySeries'
+import { forgetRemoved, rememberRemoved } from '../connections/removedImports'
 import { goalReviewKind, reviewsByRecord } from '../goals/goals'
 import { instanceIdOf, trainings } from '../movement/trainings'
 import { planItemKind, planItemsByOutcome } from '../plans/plans'
 import { moveKudosAndComments } from '../social/kudos'
-import { keepTwinsPrivate, showImportWithout } from '../social/recordingVisibility'
+import { keepingTwinsPrivate, showImportWithout } from '../social/recordingVisibility'
 import { addChange, changeKind, changesByRecord } from '../timeline/changes'
 import { type Merge, mergesAmong } from '../timeline/merges'
 import type { Stored, Workspace } from '../storage/workspace'
@@ -80,8 +81,8 @@ function removalOfRecord(workspace: Workspace, recordId: number): RemovalPlan {
     reversible: true,
     recordId,
     carryOut() {
-      keepTwinsPrivate(workspace, recordId)
-      retractRecord(workspace, recordId)
+      keepingTwinsPrivate(workspace, recordId, () => retractRecord(workspace, recordId))
+      rememberRemoved(workspace, found.type, found.record)
       const outcomeOf = detachFromPlans(workspace, recordId)
       workspace.save(recordKindOf(found.type), recordId, { ...found.record.body, retracted: true, outcomeOf })
     },
@@ -130,8 +131,8 @@ function undoOfChange(workspace: Workspace, changeId: number): RemovalPlan {
         reversible: false,
         recordId,
         carryOut() {
-          keepTwinsPrivate(workspace, recordId)
-          workspace.remove(recordKindOf(found.type), recordId)
+          keepingTwinsPrivate(workspace, recordId, () => workspace.remove(recordKindOf(found.type), recordId))
+          rememberRemoved(workspace, found.type, found.record)
           workspace.remove(changeKind, changeId)
           detachFromPlans(workspace, recordId)
         },
@@ -141,9 +142,11 @@ function undoOfChange(workspace: Workspace, changeId: number): RemovalPlan {
         operation: UndoOperation.PurgeCorrection,
         reversible: false,
         carryOut() {
-          saveRecord({ ...record, data: change.beforeData ?? record.data })
-          undoSeriesCorrection(workspace, recordId, changeId)
-          measureAgain(workspace, recordId)
+          keepingTwinsPrivate(workspace, recordId, () => {
+            saveRecord({ ...record, data: change.beforeData ?? record.data })
+            undoSeriesCorrection(workspace, recordId, changeId)
+            measureAgain(workspace, recordId)
+          })
         },
       }
     case TimelineChangeAction.Retract:
@@ -152,6 +155,7 @@ function undoOfChange(workspace: Workspace, changeId: number): RemovalPlan {
         reversible: true,
         carryOut() {
           saveRecord(record)
+          forgetRemoved(workspace, found.record)
           attachToPlans(workspace, found.record, outcomeOf)
         },
       }
@@ -195,7 +199,10 @@ function removalOfExercise(workspace: Workspace, recordId: number, instanceId: n
     operation: UndoOperation.RemoveExercise,
     reversible: true,
     recordId,
-    carryOut: () => correctRecord(workspace, recordId, withExercises(personExercises(workspace), data, kept)),
+    carryOut() {
+      const corrected = withExercises(personExercises(workspace), data, kept)
+      keepingTwinsPrivate(workspace, recordId, () => correctRecord(workspace, recordId, corrected))
+    },
   }
 }
 

@@ -98,7 +98,7 @@ function changeRecord(
       afterData: body.data,
       recordId: id,
       recordOccurredAt: movedTo ?? record.at,
-      ...(movedTo && { movedFrom: record.at }),
+      ...(movedTo && { movedFrom: record.at, movedTo }),
       source: circumstances.source ?? body.source,
     },
     changedAt,

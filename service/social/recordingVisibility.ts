@@ -37,12 +37,22 @@ export function showImportWithout(workspace: Workspace, recordId: number, import
   if (isPrivate(workspace, recordId)) workspace.database.run(sql, importedId)
 }
 
-/** To be called before a recording goes: with a private one, the others of its session would come to light. */
-export function keepTwinsPrivate(workspace: Workspace, recordId: number): void {
-  const training = isPrivate(workspace, recordId) ? trainings.find(workspace, recordId) : undefined
-  for (const { id } of training ? twinsOf(workspace, training) : []) {
-    if (!isPrivate(workspace, id)) keepVisibility(workspace, id, RecordingVisibility.Private)
+/**
+ * For whatever removes a recording, or makes another session of it: with a private one, the others of its session would
+ * come to light.
+ */
+export function keepingTwinsPrivate<Result>(workspace: Workspace, recordId: number, change: () => Result): Result {
+  const hidden = () => {
+    const training = isPrivate(workspace, recordId) ? trainings.find(workspace, recordId) : undefined
+    return training ? twinsOf(workspace, training).map(({ id }) => id) : []
   }
+  const before = hidden()
+  const result = change()
+  const still = new Set(before.length > 0 ? hidden() : [])
+  for (const id of before) {
+    if (!still.has(id) && !isPrivate(workspace, id)) keepVisibility(workspace, id, RecordingVisibility.Private)
+  }
+  return result
 }
 
 export function ownTraining({ workspace }: Circle, recordId: number): Training {

@@ -1,8 +1,9 @@
 import { ScopeMode } from '@/contract/social/scopeMode'
 import type { SocialRecordTarget } from '@/contract/social/social'
-import { type RecordedExercise, type Training, trainings } from '../movement/trainings'
+import type { RecordedExercise, Training } from '../movement/trainings'
 import { Refusal } from '../http/refusal'
 import type { Workspace } from '../storage/workspace'
+import { trainingOrMerged } from '../timeline/merges'
 import { type Access, accessTo, tellViewers } from './access'
 import { Circle, type Member, unavailable } from './circle'
 import { ownTraining } from './recordingVisibility'
@@ -32,7 +33,7 @@ export function sharedWorkout(
 ): WorkoutInView & { access: Access; exercises: readonly RecordedExercise[] } {
   const access = accessTo(circle, owner, { scopeMode })
   const id = /^\d{1,15}/.exec(occurrenceRef)?.[0]
-  const named = id === undefined ? undefined : trainings.find(access.workspace, Number(id))
+  const named = id === undefined ? undefined : trainingOrMerged(access.workspace, Number(id))
   // Another recording of the same session may have taken its place since the viewer heard of it.
   const training = named && owner !== circle.me ? access.shownFor(named) : named
   if (!training) throw unavailable()
@@ -82,7 +83,7 @@ export function workoutsStillSeen(workspace: Workspace, names: readonly string[]
       accesses.set(profileRef, owner && accessTo(circle, owner, { scopeMode: ScopeMode.Available }))
     }
     const access = accesses.get(profileRef)
-    const training = access && trainings.find(access.workspace, Number(recordId))
+    const training = access && trainingOrMerged(access.workspace, Number(recordId))
     return training !== undefined && access?.shownFor(training) !== undefined
   }
   return new Set(names.filter(isSeen))

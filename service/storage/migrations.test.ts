@@ -7,9 +7,13 @@ import { CompanionSnapshotSchema } from '@/contract/sync/snapshot'
 import { northwards, recordActivity } from '@tests/support/recordedActivities'
 import { TestService } from '@tests/support/testService'
 import { demoPeople } from '../demo/people'
+import { demoSources } from '../demo/demoSources'
+import { observations } from '../health/observations'
 import { recordOfInstance, trainings } from '../movement/trainings'
 import { meals } from '../nutrition/meals'
+import { removeRecord } from '../records/recordRemoval'
 import { Service } from '../service'
+import { timelinePage } from '../timeline/timelinePage'
 import { Database } from './database'
 import firstVersion from './firstVersion.sql?raw'
 
@@ -108,6 +112,39 @@ it('takes the words of comments out of notifications, and those of deleted comme
     { id: 4, body: '{"kind":"fact","body":"Private"}' },
   ])
   database.close()
+})
+
+it('lets a weight be taken back that was imported before weights had an entry in the timeline', () => {
+  const path = join(folder, 'weights.sqlite')
+  const service = new Service({ database: path, now })
+  const [person] = demoPeople
+  if (!person) throw new Error('There is nobody to weigh.')
+  const workspace = service.workspace(service.accounts.create({ ...person, timezone: 'UTC' }))
+  const weigh = (value: number, metricCode = 'body_weight') => ({ metricCode, value, unit: 'kg' })
+  const at = '2026-03-01T07:00:00Z'
+  const source = demoSources.watch
+  const guest = workspace.add(observations.kind, at, { data: weigh(95), source })
+  workspace.add(observations.kind, at, { data: weigh(9, 'bone_mass'), source })
+  const own = observations.add(workspace, at, weigh(60), { source })
+  service.close()
+  const connection = new Sqlite(path)
+  connection.exec('PRAGMA user_version = 5')
+  connection.close()
+
+  const again = new Service({ database: path, now })
+  const opened = again.workspace(workspace.account)
+  const { entries } = timelinePage(opened, { category: 'measurements' })
+  expect(entries.map(({ recordId, undoable }) => [Number(recordId), undoable])).toEqual(
+    expect.arrayContaining([
+      [guest, true],
+      [own, true],
+    ]),
+  )
+  expect(entries).toHaveLength(2)
+  const [entry] = timelinePage(opened, { record: String(guest) }).entries
+  removeRecord(opened, { target: { kind: 'activity', activityId: Number(entry?.id) } })
+  expect(observations.find(opened, guest)).toBeUndefined()
+  again.close()
 })
 
 it('leaves a file at its version when a migration fails halfway', () => {

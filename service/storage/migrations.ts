@@ -19,6 +19,7 @@ export const migrations: readonly Migration[] = [
   socialTables,
   measuresOfActivities,
   commentsKeptOnce,
+  importedWeightsInTimeline,
 ]
 
 function firstTables(database: Database): void {
@@ -163,4 +164,20 @@ function commentsKeptOnce(database: Database): void {
     UPDATE record SET body = json_set(record.body, '$.comment', ref, '$.body', '')
     FROM social_comment WHERE ${notifications} AND created_at = at;
     DELETE FROM record WHERE ${notifications} AND body ->> '$.comment' IS NULL`)
+}
+
+/** An imported weight used to have no entry in the timeline, and so could not be taken back. */
+function importedWeightsInTimeline(database: Database): void {
+  database.execute(`
+    INSERT INTO record (account, kind, at, body)
+    SELECT account, 'timeline_change', at, json_object(
+      'entityType', 'observation', 'action', 'create', 'beforeData', NULL,
+      'afterData', json_remove(body -> '$.data', '$.details'), 'recordId', id, 'source', body -> '$.source'
+    ) FROM record
+    WHERE kind = 'record_observation' AND ${isCounted} AND body ->> '$.data.metricCode' = 'body_weight'
+      AND body ->> '$.source.type' = 'integration' AND id NOT IN (
+        SELECT body ->> '$.recordId' FROM record
+        WHERE kind = 'timeline_change' AND body ->> '$.recordId' IS NOT NULL
+      );
+    DELETE FROM built_index WHERE name LIKE 'timeline_change %'`)
 }

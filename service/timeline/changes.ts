@@ -26,8 +26,9 @@ export interface StoredChange {
   /** For a change of a record. */
   recordId?: number
   recordOccurredAt?: string
-  /** The time that a corrected record had before, if it was given another. */
+  /** The time that a corrected record had before, and the one that it was given. */
   movedFrom?: string
+  movedTo?: string
   /** For a change of anything else, such as a goal. */
   entityId?: number
   reason?: string

@@ -19,6 +19,7 @@ import {
   type StoredChange,
   toTimelineEntry,
 } from './changes'
+import { withCorrectedDetails } from './correctedDetails'
 import { mergesAmong } from './merges'
 
 const entriesOnPage = 200
@@ -83,7 +84,8 @@ function toEntries(workspace: Workspace, found: readonly Change[]): TimelineEntr
     const entry = toTimelineEntry(change, { undoable, isRemoved: removed.has(recordId) })
     const alert = urgent && recordId !== undefined && undoable && urgent.get(recordId)?.alert
     if (alert) return { ...entry, afterData: { ...entry.afterData, alert } }
-    return merges.has(change.id) ? { ...entry, entityType: TimelineEntityType.EnduranceMerge } : entry
+    if (merges.has(change.id)) return { ...entry, entityType: TimelineEntityType.EnduranceMerge }
+    return action === TimelineChangeAction.Correct ? withCorrectedDetails(workspace, change.body, entry) : entry
   })
 }
 

@@ -4,6 +4,7 @@ import { personExercises } from '../catalogue/personExercises'
 import { measureAgain } from '../endurance/activity/activitySeries'
 import { instanceIdOf, type Training, type TrainingData, trainings } from '../movement/trainings'
 import { correctRecord, versionOf } from '../records/records'
+import { keepingTwinsPrivate } from '../social/recordingVisibility'
 import type { Workspace } from '../storage/workspace'
 import { refusalFor } from '../wording/refusalFor'
 import { readExerciseEditDraft, sessionEditDraft } from './editDrafts'
@@ -62,16 +63,13 @@ export function editSession(
     ...(sessionTitle !== undefined && { title: sessionTitle }),
     ...(sessionNotes !== undefined && { notes: sessionNotes || null }),
   }
-  const activityId = correctRecord(
-    workspace,
-    recordId,
-    durationSeconds === undefined ? data : withDuration(data, durationSeconds),
-    {
-      movedTo: occurredAt && sessionStart(workspace, occurredAt),
-    },
-  )
-  measureAgain(workspace, recordId)
-  return { recordId, activityId }
+  const corrected = durationSeconds === undefined ? data : withDuration(data, durationSeconds)
+  const movedTo = occurredAt && sessionStart(workspace, occurredAt)
+  return keepingTwinsPrivate(workspace, recordId, () => {
+    const activityId = correctRecord(workspace, recordId, corrected, { movedTo })
+    measureAgain(workspace, recordId)
+    return { recordId, activityId }
+  })
 }
 
 export const readSessionEdit = (workspace: Workspace, { recordId }: { recordId: number }) =>

@@ -46,4 +46,5 @@ it('makes an own exercise and logs a past session with it, once, although the an
   expect(await firstSet.getByRole('spinbutton', { name: 'Weight' }).inputValue()).toBe('32.5')
   const timeline = await app().openBeside(page, '#/timeline')
   await expect.poll(() => timeline.getByText('Sandbag squat, Plank').filter({ visible: true }).count()).toBe(1)
+  expect(await timeline.getByText('undo its latest change first').count()).toBe(1)
 })

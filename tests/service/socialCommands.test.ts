@@ -4,6 +4,7 @@ import { emptyShareScope, type ShareScope } from '@/contract/social/shareScope'
 import type { SocialReadRequest } from '@/contract/social/socialReadRequest'
 import type { SharedSession, SocialPerson } from '@/contract/social/socialReads'
 import type { DeliveryIntent } from '@/contract/sync/notifications'
+import type { CompanionSnapshot } from '@/contract/sync/snapshot'
 import { resolveSharedLink } from '@/contract/sync/sharedLinks'
 import type { WorkoutSession } from '@/contract/workouts/workoutSession'
 import type { SocialCommandDraft } from '@/features/social/host/socialCommandDraft'
@@ -348,10 +349,19 @@ describe('kudos and comments', () => {
     for (const friend of [first, second]) await friend.act({ op: 'react', ...own, nice: true })
     await second.act({ op: 'react', ...imported, nice: true })
 
+    const kudosLeadTo = async () => {
+      const { deliveryIntents } = (await running.call('companion.php', undefined, owner.token)).body
+        .data as CompanionSnapshot
+      const kudos = deliveryIntents.filter(({ kind }) => kind === 'social_reaction')
+      return [...new Set(kudos.map(({ destination }) => 'id' in destination && destination.id))]
+    }
     const previewToken = mergePreview(workspace, sourceInstanceId).candidates[0]?.previewToken ?? ''
     mergeRecordings(workspace, { sourceInstanceId, targetInstanceId, previewToken, route: 'none' })
     const seen = async (target: typeof own) => (await first.read('session', { op: 'session', ...target })).item
     expect(await seen(imported)).toMatchObject({ commentCount: 1, nice: { count: 2, mine: true } })
+    // What was sent before names the recording that is gone.
+    expect(await seen(own)).toMatchObject({ occurrenceRef: imported.occurrenceRef })
+    expect(await kudosLeadTo()).toEqual([imported.occurrenceRef])
 
     const [activityId = 0] = workspace.latestIds(changesByRecord, [recordOfInstance(targetInstanceId)])
     removeRecord(workspace, { target: { kind: 'activity', activityId } })

@@ -1,9 +1,13 @@
 import { afterAll, beforeAll, expect, it } from 'vitest'
 import { emptyShareScope } from '@/contract/social/shareScope'
 import type { CompanionSnapshot } from '@/contract/sync/snapshot'
-import { exerciseOf } from '../../service/connections/importedRecords'
-import { recordOfInstance } from '../../service/movement/trainings'
+import { exerciseOf, ownSession } from '../../service/connections/importedRecords'
+import { RecordImport } from '../../service/connections/recordImport'
+import { renewed } from '../../service/connections/storedConnections'
+import { recordOfInstance, trainings } from '../../service/movement/trainings'
 import { watchWorkouts } from '../../service/social/followers'
+import type { Workspace } from '../../service/storage/workspace'
+import { editSession } from '../../service/workouts/recordedEdits'
 import { recordActivity } from '../support/recordedActivities'
 import { historyOf, SocialTester } from '../support/socialPeople'
 import { TestService } from '../support/testService'
@@ -53,6 +57,18 @@ async function notificationsOf({ token }: SocialTester) {
   return (data as CompanionSnapshot).deliveryIntents.filter(({ kind }) => kind === 'social_activity').length
 }
 
+const importInto = (workspace: Workspace) =>
+  new RecordImport(workspace, renewed(workspace, { service: 'garmin', transport: 'health_connect' }, ['exercise']))
+
+/** The same run, as a source has it that can take it back. */
+function importRun(workspace: Workspace): number {
+  const startedAt = new Date(now.getTime() - 3_600_000).toISOString()
+  const exercises = [exerciseOf('running_session', [{ duration: 1830, distance: 5050 }])]
+  const run = ownSession(workspace, { startedAt, title: 'Run', minutes: 31, exercises })
+  importInto(workspace).take('exercise run', run, startedAt, 'watch')
+  return trainings.list(workspace, { newestFirst: true }).reduce((latest, { id }) => Math.max(latest, id), 0)
+}
+
 const hide = (owner: SocialTester, recordId: number) =>
   owner.act({ op: 'recording_visibility', recordId, visibility: 'private', expectedRevision: 0 })
 
@@ -86,6 +102,26 @@ it.each(['easy_run', 'back_squat'])(
     }
   },
 )
+
+it.each<[string, (workspace: Workspace, recordId: number) => void]>([
+  [
+    'its source deletes it',
+    (workspace) => importInto(workspace).remove({ category: 'exercise', externalRecordId: 'run' }),
+  ],
+  [
+    'it is moved to another day',
+    (workspace, recordId) =>
+      editSession(workspace, { recordId, edit: { occurredAt: { date: '2026-03-10', time: '07:00' } } }),
+  ],
+])('shows friends nothing of a session with a private recording when %s', async (_, change) => {
+  const [owner, friend] = [await person(), await person()]
+  await owner.grant(friend, historyOf('running'))
+  recordBoth(owner)
+  const imported = importRun(owner.workspace)
+  await hide(owner, imported)
+  change(owner.workspace, imported)
+  expect((await seenBy(friend, owner)).feed).toEqual([])
+})
 
 it('shows the recording that is shared, whatever others there are of the same run', async () => {
   const [owner, friend] = [await person(), await person()]

@@ -1,5 +1,6 @@
 import type { NoticeKind } from '@/core/store/companionStoreKey'
 import { shallowReactive } from 'vue'
+import type { RouteLocationRaw } from 'vue-router'
 import type { RecordedEditResult } from '@/contract/reads/recordedEdits'
 import type { RecordRemovalResult, RecordRemovalTarget } from '@/contract/records/recordRemoval'
 import { PlanItemKind, PlanItemStatus } from '@/contract/records/vocabulary'
@@ -230,8 +231,8 @@ export class CompanionStore extends StoreWrites {
     await this.snapshotWriter.save({ cacheVersion: 2, bootstrap, pendingCommands, confirmationIssues })
   }
 
-  showNotice(notice: string, kind?: NoticeKind): void {
-    this.messages.showNotice(notice, kind)
+  showNotice(notice: string, kind?: NoticeKind, link?: RouteLocationRaw): void {
+    this.messages.showNotice(notice, kind, link)
   }
 
   dismissError(): void {

@@ -1,4 +1,5 @@
 import { inject, type InjectionKey, shallowReactive } from 'vue'
+import type { RouteLocationRaw } from 'vue-router'
 import type { CompanionStore } from '@/app/store/companionStore'
 import type { HealthConnectStatus } from '@/contract/sync/healthImport'
 import type { HealthImportBatch } from '@/contract/sync/healthRecord'
@@ -35,6 +36,8 @@ export interface CompanionStoreState {
   healthBatch: HealthImportBatch | null
   notice: string | null
   noticeKind: NoticeKind
+  /** Where the person can take back what the notice tells. */
+  noticeLink: RouteLocationRaw | null
   error: string | null
   errorRecovery: ErrorRecovery | null
 }
@@ -55,6 +58,7 @@ export const createCompanionStoreState = (): CompanionStoreState =>
     healthBatch: null,
     notice: null,
     noticeKind: 'done',
+    noticeLink: null,
     error: null,
     errorRecovery: null,
   })

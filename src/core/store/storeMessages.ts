@@ -1,4 +1,5 @@
 import { watch } from 'vue'
+import type { RouteLocationRaw } from 'vue-router'
 import { text } from '@/core/locale/textAccess'
 import { Latest } from '@/foundation/async/latest'
 import type { CompanionStoreState, ErrorRecovery, NoticeKind } from './companionStoreKey'
@@ -16,7 +17,7 @@ export class StoreMessages {
   constructor(
     private readonly state: Pick<
       CompanionStoreState,
-      'connected' | 'notice' | 'noticeKind' | 'error' | 'errorRecovery'
+      'connected' | 'notice' | 'noticeKind' | 'noticeLink' | 'error' | 'errorRecovery'
     >,
   ) {
     this.stopWatching = watch(
@@ -26,8 +27,9 @@ export class StoreMessages {
     )
   }
 
-  showNotice(message: string, kind: NoticeKind = 'done'): void {
+  showNotice(message: string, kind: NoticeKind = 'done', link: RouteLocationRaw | null = null): void {
     this.state.noticeKind = kind
+    this.state.noticeLink = link
     this.state.notice = message
     clearTimeout(this.noticeTimer)
     this.noticeTimer = setTimeout(() => {

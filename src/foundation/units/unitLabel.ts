@@ -1,3 +1,5 @@
+import { unitSymbol } from './unitSymbols'
+
 /** Units whose code is not how they are written. */
 export const recordUnitLabels: Readonly<Record<string, string>> = Object.freeze({
   ug_l: 'µg/L',
@@ -17,5 +19,6 @@ export const recordUnitLabels: Readonly<Record<string, string>> = Object.freeze(
 export function unitLabel(unitCode: unknown): string {
   const code = String(unitCode)
   const label = Object.hasOwn(recordUnitLabels, code) ? recordUnitLabels[code] : undefined
-  return label ?? code.replaceAll('_', '/')
+  const symbol = unitSymbol(code)
+  return label ?? (symbol === code ? code.replaceAll('_', '/') : symbol)
 }

@@ -5,6 +5,7 @@ const symbols: Readonly<Record<string, string>> = {
   mg_ne: 'mg',
   mg_ate: 'mg',
   percent: '%',
+  celsius: '°C',
   ml_kg_min: 'ml/kg/min',
   breaths_min: 'breaths/min',
   mm_hg: 'mmHg',
@@ -27,4 +28,4 @@ const symbols: Readonly<Record<string, string>> = {
 }
 
 /** A unit as it is written beside a value; the app converts and names the units that it knows by their code. */
-export const unitSymbol = (unit: string): string => symbols[unit] ?? unit
+export const unitSymbol = (unit: string): string => (Object.hasOwn(symbols, unit) ? symbols[unit] : undefined) ?? unit

@@ -187,6 +187,7 @@ export const connections: MessageTree = {
   overlap: {
     active: '{provider} importiert bereits: {categories}.',
     recent: 'Gespeicherte Daten von {provider} umfassen: {categories} (letzte 30 Tage).',
+    counted: 'Haben mehrere Quellen dasselbe Workout, dieselbe Nacht oder die Schritte eines Tages, zählt nur eine.',
     risk: 'Werden diese Kategorien auch aus {provider} importiert, können dieselben Daten doppelt zählen.',
     review: 'Datenauswahl für {provider} prüfen',
     reviewData: 'Datenauswahl prüfen',

@@ -71,7 +71,7 @@ export const profile: MessageTree = {
     none: 'Keine',
     newItem: 'Neuer Eintrag für {label}',
     removeItem: '{item} entfernen',
-    removeBody: 'Frühere Werte bleiben in deinem Profilverlauf.',
+    removeBody: 'Frühere Werte bleiben in deiner Chronik.',
     invalid: 'Prüfe deine Eingaben. Es wurde noch nichts gespeichert.',
     outOfRange: 'Gib einen Wert von {min} bis {max} {unit} ein.',
     birthOutOfRange: 'Gib ein Geburtsdatum zwischen 1900 und heute ein.',

@@ -9,6 +9,9 @@ export const removal: MessageTree = {
   removeEntry: 'Eintrag entfernen',
   undoEntry: 'Eintrag rückgängig machen',
   failed: 'Das konnte nicht entfernt werden. Lade die Seite neu und versuche es erneut.',
+  bringBack: 'In der Chronik kannst du das rückgängig machen.',
+  forGood: 'Das lässt sich nicht rückgängig machen.',
+  showInTimeline: 'Chronik',
   stale: {
     reviews:
       '{count} gespeicherte Auswertung hat diesen Eintrag verwendet und sollte erneut geprüft werden | {count} gespeicherte Auswertungen haben diesen Eintrag verwendet und sollten erneut geprüft werden',
@@ -23,7 +26,7 @@ export const removal: MessageTree = {
     delete_plan_item: 'Diesen Planeintrag löschen?',
   },
   effect: {
-    retract: 'Er zählt nicht mehr für Summen und Verlauf. Du kannst ihn zurückholen.',
+    retract: 'Er zählt nicht mehr für Summen und Verlauf.',
     remove_exercise: 'Die übrigen Übungen dieser Einheit bleiben, wie sie sind.',
     retract_emptied_session: 'Das ist ihre einzige Übung, deshalb wird die ganze Einheit mit entfernt.',
     purge_create:

@@ -11,6 +11,7 @@ export const timeline: MessageTree = {
   clear: 'Filter zurücksetzen',
   entryCount: '{count} Eintrag | {count} Einträge',
   entryCountSoFar: 'Mindestens {count}',
+  undoOrder: 'Wurde ein Eintrag mehrmals geändert, mach zuerst die letzte Änderung rückgängig.',
   pastWeeks: 'Vergangene Wochen',
   olderMonths: 'Frühere Monate',
   noSavedMatch: 'Von den letzten {count} Einträgen, die auf diesem Gerät gespeichert sind, passt keiner.',

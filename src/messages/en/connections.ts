@@ -174,6 +174,7 @@ export const connections = {
   overlap: {
     active: '{provider} already imports: {categories}.',
     recent: 'Saved {provider} data covers: {categories} (last 30 days).',
+    counted: 'Of a workout, a night or a day’s steps that several sources have, only one counts.',
     risk: 'Importing these categories from {provider} may count the same data twice.',
     review: 'Review {provider} data choices',
     reviewData: 'Check data choices',

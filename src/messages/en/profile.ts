@@ -71,7 +71,7 @@ export const profile = {
     none: 'None',
     newItem: 'New entry for {label}',
     removeItem: 'Remove {item}',
-    removeBody: 'Earlier values stay in your profile history.',
+    removeBody: 'Earlier values stay in your timeline.',
     invalid: 'Check what you entered. Nothing has been saved yet.',
     outOfRange: 'Enter a value from {min} to {max} {unit}.',
     birthOutOfRange: 'Enter a date of birth between 1900 and today.',

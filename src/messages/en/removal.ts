@@ -9,6 +9,9 @@ export const removal = {
   removeEntry: 'Remove entry',
   undoEntry: 'Undo entry',
   failed: 'That could not be removed. Reload the page and try again.',
+  bringBack: 'You can bring it back in the timeline.',
+  forGood: 'This cannot be undone.',
+  showInTimeline: 'Timeline',
   stale: {
     reviews:
       '{count} saved review used this entry and should be checked again | {count} saved reviews used this entry and should be checked again',
@@ -23,7 +26,7 @@ export const removal = {
     delete_plan_item: 'Delete this plan entry?',
   },
   effect: {
-    retract: 'It no longer counts towards your totals and history. You can bring it back.',
+    retract: 'It no longer counts towards your totals and history.',
     remove_exercise: 'The other exercises of this session stay as they are.',
     retract_emptied_session: 'This is its only exercise, so the whole session is removed with it.',
     purge_create: 'Undoing the entry deletes it, as if it had never been recorded. It cannot be restored.',

@@ -11,6 +11,7 @@ export const timeline = {
   clear: 'Clear filters',
   entryCount: '{count} entry | {count} entries',
   entryCountSoFar: 'At least {count}',
+  undoOrder: 'If an entry was changed several times, undo its latest change first.',
   pastWeeks: 'Past weeks',
   olderMonths: 'Earlier months',
   noSavedMatch: 'None of the latest {count} entries, which are saved on this device, matches.',

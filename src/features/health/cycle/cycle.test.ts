@@ -18,6 +18,7 @@ import { CyclePresenter } from './cyclePresenter'
 import { type CyclePort, useCycleStore } from './cycleStore'
 import CycleOverviewCard from './CycleOverviewCard.vue'
 import CycleWorkspace from './CycleWorkspace.vue'
+import CycleRecordingDialog from './dialogs/CycleRecordingDialog.vue'
 import CycleCalendar from './page/CycleCalendar.vue'
 import MonthCalendar from './page/MonthCalendar.vue'
 
@@ -288,4 +289,20 @@ it('shows six weeks from a Monday, turns from 31 January to February, and follow
   await flushPromises()
   expect(calendar.text()).toContain('March 2026')
   expect(document.activeElement?.getAttribute('data-date')).toBe(march(6))
+})
+
+it('says of a removed period where it can be brought back, and of a day that it is gone for good', async () => {
+  const { text } = inBerlin
+  const port: CyclePort = { read: async () => null, write: async () => null }
+  const { result: store } = setUpWithApp(() => useCycleStore(port, text))
+  const dialog = mountWithApp(CycleRecordingDialog, { props: { store, today: march(31), text } })
+  const question = async () => {
+    await flushPromises()
+    await dialog.get(`dialog[open] [aria-label="${text('cycle.remove')}"]`).trigger('click')
+    return dialog.findAll('dialog[open]').at(-1)?.text()
+  }
+  dialog.vm.openPeriod(march(1), period(1, 5))
+  expect(await question()).toContain(text('removal.bringBack'))
+  dialog.vm.openDay(march(9), entry(9))
+  expect(await question()).toContain(text('removal.forGood'))
 })

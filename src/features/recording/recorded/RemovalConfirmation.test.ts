@@ -7,8 +7,8 @@ import RemovalConfirmation from './RemovalConfirmation.vue'
 
 const record: RecordRemovalTarget = { kind: 'record', recordId: '7' }
 
-function dialogFor(target: RecordRemovalTarget, operation: UndoOperation, staleReviews = 0) {
-  const pending = { target, subject: 'Soup', plan: { operation, reversible: false, staleReviews } }
+function dialogFor(target: RecordRemovalTarget, operation: UndoOperation, staleReviews = 0, reversible = false) {
+  const pending = { target, subject: 'Soup', plan: { operation, reversible, staleReviews } }
   const state = { pending, undoWindow: null, canUndo: false, busy: false, failure: null }
   const text = (key: string, parameters?: object) => key + (parameters ? JSON.stringify(parameters) : '')
   return mountWithApp(RemovalConfirmation, { props: { state, text } })
@@ -25,6 +25,11 @@ it.each<[RecordRemovalTarget, UndoOperation, string]>([
   expect(dialog.text()).not.toContain('removal.stale')
   await dialog.get(`button[title="${label}"]`).trigger('click')
   expect(dialog.emitted('confirm')).toHaveLength(1)
+})
+
+it('says where to bring back what can be brought back, and of nothing else that it can', () => {
+  expect(dialogFor(record, 'retract', 0, true).text()).toContain('removal.bringBack')
+  expect(dialogFor({ kind: 'planItem', planItemId: '1' }, 'delete_plan_item').text()).not.toContain('removal.bringBack')
 })
 
 it('tells which reviews lose their ground, and why a removal failed', async () => {

@@ -7,7 +7,7 @@ import { RemovalController } from '@/foundation/kit/feedback/removalController'
 import { mountWithApp } from '@tests/support/mountWithApp'
 import RemovalDialog from './RemovalDialog.vue'
 
-it('says that an entry was removed once it is, and not when the removal failed', async () => {
+it('says that an entry was removed once it is, and where it can be brought back, and nothing when the removal failed', async () => {
   const remove = vi.fn<() => Promise<void>>().mockRejectedValueOnce(new Error('offline')).mockResolvedValue()
   const plan = async () => ({ operation: 'retract', reversible: true, staleReviews: 0 }) as RecordRemovalResult
   const removals = new RemovalController<RecordRemovalTarget, RecordRemovalResult>({ plan, remove }, () => true)
@@ -23,5 +23,5 @@ it('says that an entry was removed once it is, and not when the removal failed',
   await confirm()
   expect([dialog.get('[role=alert]').text(), showNotice.mock.calls]).toEqual([expect.any(String), []])
   await confirm()
-  expect(showNotice.mock.calls).toEqual([['Entry removed']])
+  expect(showNotice.mock.calls).toEqual([['Entry removed', 'done', { path: '/timeline', query: { record: '7' } }]])
 })

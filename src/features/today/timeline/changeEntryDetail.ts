@@ -4,6 +4,7 @@ import { TimelineChangeAction, TimelineEntityType } from '@/contract/records/tim
 import { Confidence, RecordSourceType } from '@/contract/records/vocabulary'
 import { isDayKey } from '@/foundation/dates/instants'
 import type { Formatter } from '@/foundation/formatting/formatter'
+import { textForCode } from '@/foundation/formatting/textFunction'
 import { isPlainObject } from '@/foundation/storage/json'
 import { roundForDisplay } from '@/foundation/units/displayPrecision'
 import { formatMinutes } from '@/foundation/units/formatMinutes'
@@ -18,6 +19,8 @@ import { unitLabel } from '@/foundation/units/unitLabel'
 export interface FieldChange {
   readonly key: string
   readonly label: string
+  /** What it belongs to, if the label names more than that. */
+  readonly subject?: string
   /** Absent when the field is new. */
   readonly before?: string
   readonly after: string
@@ -39,7 +42,19 @@ export const confidenceSourceTypes: ReadonlySet<RecordSourceType> = new Set([
   RecordSourceType.ManualImport,
 ])
 
+/** What an entry says anyway; only a correction names it as changed. */
+const correctedFields = {
+  title: 'name',
+  happenedAt: 'time',
+  notes: 'notes',
+  description: 'description',
+  averageHeartRate: 'heartRate',
+} as const
+/** Too long to be shown twice: the entry has the new text. */
+const longTexts: ReadonlySet<string> = new Set(['notes', 'description'])
+
 const watchedFields = {
+  ...correctedFields,
   durationMinutes: 'duration',
   rpe: 'effort',
   energyKcal: 'energy',
@@ -87,9 +102,12 @@ export class ChangeEntryDetail {
     const before = this.entry.beforeData ?? {}
     const after = this.entry.afterData ?? {}
     const hasValue = (data: Payload, key: string) => firstPayloadText(this.formatting, data, key) !== undefined
+    const isCorrection = this.entry.action === TimelineChangeAction.Correct
     return Object.entries(watchedFields).flatMap(([key, name]) => {
       const hadValue = hasValue(before, key)
       if (!hadValue && !hasValue(after, key)) return []
+      if (key in correctedFields && !isCorrection) return []
+      if (longTexts.has(key)) return this.textChange(key, before[key], after[key])
       const newText = this.fieldText(key, after)
       const oldText = hadValue ? this.fieldText(key, before) : undefined
       if (oldText === newText) return []
@@ -126,6 +144,15 @@ export class ChangeEntryDetail {
     if (!confidence || confidence === Confidence.High || !this.hasEstimatedDetails) return null
     const { text } = this.formatting
     return text('activities.detail.confidence', { level: text(`common.confidence.${confidence}`) })
+  }
+
+  private textChange(key: string, before: unknown, after: unknown): FieldChange[] {
+    if (before === after) return []
+    const { text } = this.formatting
+    const change = before ? (after ? 'changed' : 'removed') : 'added'
+    return [
+      { key, label: text(keyFromCode(`activities.detail.field.${key}`)), after: text(`activities.detail.${change}`) },
+    ]
   }
 
   private intakeItem(item: Payload, name: string): IntakeItem {
@@ -174,6 +201,16 @@ export class ChangeEntryDetail {
           : text(`activities.detail.intensity.${step(intensitySteps, intensityWords, number)}`)
       case 'scheduledFor':
         return formatting.date(shown, shortDate)
+      case 'happenedAt':
+        return formatting.date(shown, { dateStyle: 'medium', timeStyle: 'short' })
+      case 'averageHeartRate':
+        return `${formatting.number(number ?? 0, { maximumFractionDigits: 0 })} bpm`
+      case 'title':
+        return shown
+      case 'flow':
+        return textForCode(text, `cycle.flowValue.${shown}`) ?? codeToWords(shown)
+      case 'clinicalStatus':
+        return textForCode(text, `profileDetails.conditionStatus.${shown}`) ?? codeToWords(shown)
       case 'value': {
         const code = firstPayloadText(formatting, data, 'metricCode', 'factCode')
         return measurementValueText(formatting, data[key], data['unit'], code) ?? text('common.notRecorded')

@@ -41,6 +41,22 @@ describe('a value of a changed record', () => {
   it('is written with its unit', () => {
     expect(measurementValueText(formatting, 37, 'ug_l', 'ferritin')).toBe('37 µg/L')
     expect(measurementValueText(formatting, 'negative', 'g_dl')).toBe('negative g/dL')
+    expect(
+      ['celsius', 'percent', 'mm_hg', 'breaths_min', 'ml_kg_min', 'nmol_l', 'mg_dl', 'steps', 'kcal_day', 'ms'].map(
+        (unit) => measurementValueText(formatting, 39.4, unit),
+      ),
+    ).toEqual([
+      '39.4 °C',
+      '39.4 %',
+      '39.4 mmHg',
+      '39.4 breaths/min',
+      '39.4 ml/kg/min',
+      '39.4 nmol/L',
+      '39.4 mg/dL',
+      '39.4',
+      '40 kcal/day',
+      '39.4 ms',
+    ])
     expect([unitLabel('kcal_day'), unitLabel('mmHg'), unitLabel('constructor')]).toEqual([
       'kcal/day',
       'mmHg',
@@ -107,6 +123,13 @@ describe('an entry', () => {
     expect(
       changes({ action: 'retract', beforeData: { status: 'active' }, afterData: { status: 'retracted' } }),
     ).toEqual([])
+    expect(
+      changes({ afterData: { flow: 'moderate', clinicalStatus: 'recurrence' } }),
+      'in the words of the forms',
+    ).toEqual([
+      ['Current status', undefined, 'Recurred'],
+      ['Flow', undefined, 'Medium'],
+    ])
     expect(changes({ afterData: { durationMinutes: 75, endedOn: '2026-03-01', rpe: null } })).toEqual([
       ['Duration', undefined, '1 h 15 min'],
       ['Ended', undefined, '1 Mar 2026'],

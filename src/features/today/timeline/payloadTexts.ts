@@ -1,6 +1,7 @@
 import type { Formatter } from '@/foundation/formatting/formatter'
 import { isPlainObject } from '@/foundation/storage/json'
 import { unitLabel } from '@/foundation/units/unitLabel'
+import { unitLabelKey } from '@/foundation/units/unitLabelKey'
 
 /** The free-form data of a changed record. */
 export type Payload = Readonly<Record<string, unknown>>
@@ -42,6 +43,13 @@ export function numericPayloadValue(value: unknown): number | undefined {
   return Number.isFinite(number) ? number : undefined
 }
 
+/** None for what the name of the metric counts already. */
+function unitText(formatting: Formatter, unit: string, amount?: number): string {
+  const key = unitLabelKey(unit, amount)
+  if (key) return formatting.text(key)
+  return unit === 'steps' ? '' : unitLabel(unit)
+}
+
 export function measurementValueText(
   formatting: Formatter,
   value: unknown,
@@ -51,9 +59,9 @@ export function measurementValueText(
   const number = numericPayloadValue(value)
   if (number !== undefined) {
     const display = formatting.measurement(typeof unit === 'string' ? unit : null, metricCode)
-    const options = { unitLabel: display.unit && unitLabel(display.unit) }
+    const options = { unitLabel: unitText(formatting, display.unit, number) }
     return display.value(formatting.locale(), { value: number, metricCode }, options)
   }
   const text = payloadValueText(formatting, value)
-  return text && !isBlank(unit) ? `${text} ${unitLabel(unit)}` : text
+  return text && !isBlank(unit) ? `${text} ${unitText(formatting, String(unit))}`.trim() : text
 }

@@ -34,6 +34,7 @@ it('warns of the sources that bring the chosen data, and offers to review those 
     'Review Samsung Health data choices',
     'Saved Oura data covers: Sleep (last 30 days).',
     'Importing these categories from Google Health (Fitbit) may count the same data twice.',
+    'Of a workout, a night or a day’s steps that several sources have, only one counts.',
   ])
 })
 

@@ -20,7 +20,11 @@ export class Loader<Data> implements Loadable<Data> {
   error: unknown = undefined
   protected readonly latest = new Latest()
 
-  constructor(private readonly ask: (signal: AbortSignal) => Data | Promise<Data>) {
+  /** A failed read is repeated when the connection returns, if it is still wanted. */
+  constructor(
+    private readonly ask: (signal: AbortSignal) => Data | Promise<Data>,
+    private readonly isWanted: () => boolean = () => true,
+  ) {
     const observed = shallowReactive(this)
     observed.reload = this.reload.bind(observed)
     return observed
@@ -39,6 +43,8 @@ export class Loader<Data> implements Loadable<Data> {
       if (!ticket.current) return
       this.failed = true
       this.error = error
+      const repeat = () => ticket.current && this.isWanted() && this.reload()
+      globalThis.addEventListener?.('online', repeat, { once: true })
     } finally {
       if (ticket.current) this.loading = false
     }

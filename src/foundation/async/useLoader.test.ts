@@ -65,6 +65,27 @@ describe('useLoader', () => {
     expect(server.calls).toHaveLength(2)
   })
 
+  it('repeats a failed read when the connection returns, unless it is no longer wanted', async () => {
+    const { server, loader, change, unmount } = start()
+    const reconnect = () => dispatchEvent(new Event('online'))
+    await server.fail()
+    reconnect()
+    expect(server.calls).toHaveLength(2)
+    await server.answer('data')
+    reconnect()
+    expect(loader).toMatchObject({ data: 'data', failed: false })
+
+    await change({ weeks: 26 })
+    await server.fail()
+    await change({ enabled: false })
+    reconnect()
+    await change({ enabled: true })
+    await server.fail()
+    unmount()
+    reconnect()
+    expect(server.calls).toHaveLength(4)
+  })
+
   it('lets no earlier read overwrite what a write answered', async () => {
     const { server, loader } = start()
     loader.set('saved')

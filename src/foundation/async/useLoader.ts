@@ -14,17 +14,17 @@ export interface LoaderOptions {
 }
 
 /**
- * Reads at once, on a page refresh, and whenever something changes that `read` looked at before its first `await`.
- * Late answers are dropped and their signal is aborted.
+ * Reads at once, on a page refresh, after a failure when the connection returns, and whenever something changes that
+ * `read` looked at before its first `await`. Late answers are dropped and their signal is aborted.
  */
 export function useLoader<Data>(
   read: (signal: AbortSignal) => Data | Promise<Data>,
   options: LoaderOptions = {},
 ): Loader<Data> {
-  const loader = new Loader(read)
   const key = computed(() => options.key?.())
   const version = computed(() => options.version?.())
   const enabled = computed(() => options.enabled?.() ?? true)
+  const loader = new Loader(read, () => enabled.value)
 
   const { onError } = options
   if (onError)

@@ -1,4 +1,5 @@
 // @vitest-environment happy-dom
+import { flushPromises } from '@vue/test-utils'
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest'
 import type { GuidedExerciseCode } from '@/contract/workouts/guidedExercises'
 import { GuidedCuePlayer } from '@/foundation/timing/guidedCuePlayer'
@@ -277,7 +278,8 @@ it('keeps a session that may have been saved even when it is discarded, and open
 
   const second = await open(sitting)
   expect(second.dialog.text()).toContain('Retry this save')
-  await second.submit()
+  dispatchEvent(new Event('online'))
+  await flushPromises()
   expect(second.sent()).toEqual(first.sent())
 })
 

@@ -73,7 +73,7 @@ describe('FavoritesStore', () => {
     store.toggle('exercise', 'squat')
     await server.next()
     expect(store.items.size).toBe(0)
-    expect(store.problem).toBe('favorites.failed')
+    expect(store.problem).toBeNull()
 
     store.toggle('exercise', 'squat')
     await expect.poll(() => server.set).toHaveBeenCalledTimes(2)

@@ -10,7 +10,7 @@ export interface FavoriteChange extends Favorite {
 
 export interface FavoritesRepository {
   list: () => Promise<readonly Favorite[]>
-  /** Answers the whole list after the change. */
+  /** Answers the whole list after the change. It tells the person itself of a failure: not every page has a list. */
   set: (change: FavoriteChange) => Promise<readonly Favorite[]>
 }
 
@@ -30,7 +30,7 @@ function withKey(keys: ReadonlySet<string>, key: string, included: boolean): Rea
 
 interface State {
   items: ReadonlySet<string>
-  problem: 'favorites.loadFailed' | 'favorites.failed' | null
+  problem: 'favorites.loadFailed' | null
 }
 
 /** The person's favourites: read on first use, changed at once, and sent to the server one change after another. */
@@ -49,7 +49,7 @@ export class FavoritesStore {
     return this.state.items
   }
 
-  /** The text for a last read or write that failed. After a first read, the list stays as it was without a word. */
+  /** The text for a last read that failed. After a first read, the list stays as it was without a word. */
   get problem(): State['problem'] {
     return this.state.problem
   }
@@ -69,7 +69,6 @@ export class FavoritesStore {
     const key = favoriteKey(scope, code)
     const favorite = !this.items.has(key)
     this.state.items = withKey(this.items, key, favorite)
-    this.state.problem = null
     this.desired.set(key, { scope, code, favorite })
     this.changes += 1
     this.writes = this.writes.then(() => this.write(key))
@@ -120,13 +119,14 @@ export class FavoritesStore {
     try {
       const list = await this.repository.set(change)
       if (this.desired.get(key) === change) this.desired.delete(key)
-      if (this.desired.size === 0) this.state.items = keysOf(list)
+      if (this.desired.size > 0) return
+      this.state.items = keysOf(list)
+      this.state.problem = null
     } catch {
       if (this.desired.get(key) === change) {
         this.desired.delete(key)
         this.state.items = withKey(this.items, key, !change.favorite)
       }
-      this.state.problem = 'favorites.failed'
     }
   }
 }

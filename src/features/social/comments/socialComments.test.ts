@@ -63,11 +63,11 @@ it('repeats a failed post under its key, and keeps the field through a failed re
   expect(shown()).toBe('a r1 b')
 })
 
-it('does not count a comment again whose first answer was lost', async () => {
+it('has the comments counted anew when the first answer to one was lost', async () => {
   const { comments, command, changed } = await opened()
   command.mockResolvedValueOnce({ ...receipt, replayed: true })
   await comments.comment('mine')
-  expect(changed.mock.calls).toEqual([[0]])
+  expect(changed.mock.calls).toEqual([[null]])
 })
 
 it('takes one change at a time, and drops what arrives for another workout', async () => {

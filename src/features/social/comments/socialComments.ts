@@ -39,7 +39,8 @@ export class SocialComments {
 
   constructor(
     private readonly port: SocialPort,
-    private readonly changed: (delta: number) => void,
+    /** By how many there are more now; null when the number has to be read. */
+    private readonly changed: (delta: number | null) => void,
   ) {}
 
   clear(): void {
@@ -151,8 +152,8 @@ export class SocialComments {
       if (!ticket.current) return true
       this.requestIds.forget()
       if (command.op === 'report_comment') state.notice = 'social.commentReported'
-      // The first try had arrived, and its answer alone was lost: it has been counted by the reads since.
-      this.changed(replayed ? 0 : delta)
+      // The first try had arrived, and its answer alone was lost: a read since then may have counted it.
+      this.changed(replayed ? null : delta)
       if (delta !== 0) await this.read((target) => this.readAgain(target, delta > 0 ? Infinity : state.comments.length))
       return true
     } catch (error) {

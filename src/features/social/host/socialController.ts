@@ -176,8 +176,9 @@ export class SocialController {
       await this.refreshInPlace()
   }
 
-  countComments(item: SharedSession, delta: number): void {
-    this.feeds.countComments(item, delta)
+  countComments(item: SharedSession, delta: number | null): void {
+    if (delta === null) void this.refreshInPlace()
+    else this.feeds.countComments(item, delta)
   }
 
   private async readAsFarAs(shown: SocialState, location: SocialLocation, ticket: Ticket): Promise<void> {

@@ -138,6 +138,18 @@ it('fills the form from the plan when the whole series is chosen', async () => {
   expect(sent()[0]).not.toHaveProperty('planItemId')
 })
 
+it('takes back what was changed in a whole series', async () => {
+  const interrupted = await planner(editing)
+  interrupted.form.applyTo = 'series'
+  Object.assign(interrupted.form, { title: 'Changed', time: '07:00' })
+  const draft = interrupted.draft()
+  const { form, draftName, restore } = await planner(editing)
+  expect(draftName).toBe(interrupted.draftName)
+  if (draft) restore(draft)
+  await flushPromises()
+  expect(form).toMatchObject({ applyTo: 'series', title: 'Changed', time: '07:00', exercises: [{}] })
+})
+
 it('repeats an unconfirmed save under its id, and sends nothing else', async () => {
   const { form, submit, sent, saveSession } = await planner(editing)
   saveSession.mockRejectedValue(new Error('offline'))

@@ -165,6 +165,7 @@ export function useSessionPlanner(start: Planner, onPlanned: (answer: PlannedAns
   if (initialPlan) {
     watch(editsOne, (one) => fill(one && initialOccurrence ? initialOccurrence.session : initialPlan.command), {
       immediate: true,
+      flush: 'sync',
     })
   } else if (start.initialSession) fill(start.initialSession)
   else if (initialBuiltIn) chooseRoutine(routineKey(initialBuiltIn))
@@ -177,18 +178,25 @@ export function useSessionPlanner(start: Planner, onPlanned: (answer: PlannedAns
     )
   }
 
-  /** The form alone describes it. */
-  const isNew = !(initialPlan ?? programme ?? start.initialSession ?? initialBuiltIn ?? initialRoutineId)
+  const isFree = !(programme ?? start.initialSession ?? initialBuiltIn ?? initialRoutineId)
+  /** Empty where more than the form describes the session. What is changed in a plan fits only the plan as it stands. */
+  const draftName = initialPlan
+    ? ['plan', initialPlan.planId, initialPlan.revision, initialOccurrence?.planItemId].join(':')
+    : isFree
+      ? 'plan'
+      : ''
 
   function draft(): InterruptedPlan | undefined {
     const { exercises, ...fields } = form
-    return isNew && (form.title.trim() || exercises.length > 0)
+    return draftName && (form.title.trim() || exercises.length > 0)
       ? jsonClone({ fields, exercises: exercises.map(planExerciseOf) })
       : undefined
   }
 
   function restore({ fields, exercises }: InterruptedPlan): void {
-    Object.assign(form, fields)
+    // It fills the form anew.
+    form.applyTo = fields.applyTo
+    Object.assign(form, fields, { exercises: [] })
     for (const exercise of exercises) append(exercise, true)
   }
 
@@ -274,7 +282,7 @@ export function useSessionPlanner(start: Planner, onPlanned: (answer: PlannedAns
     canSave,
     missing,
     save,
-    isNew,
+    draftName,
     draft,
     restore,
     add,

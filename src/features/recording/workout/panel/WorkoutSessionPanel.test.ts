@@ -139,6 +139,25 @@ it('says that a start waits for a connection, not that the last workout is saved
   expect(order()).toEqual(['deadlift'])
 })
 
+it.each([[finishing], [['Discard', 'Discard']]])(
+  'says that a start waits behind a workout that was ended without signal: %s',
+  async (end) => {
+    const { wrapper } = await panel(gymSource(['back_squat']))
+    await press('Complete set', 'End rest')
+    isLost = () => true
+    await press(...end)
+    for (const startToken of [2, 3]) {
+      if (startToken === 3) await press('Cancel')
+      expect(wrapper.text()).not.toContain('Starting a workout needs a connection')
+      await wrapper.setProps({ source: gymSource(['deadlift']), startToken })
+      expect(wrapper.text()).toContain('Starting a workout needs a connection')
+    }
+    isLost = () => false
+    await vi.advanceTimersByTimeAsync(30_000)
+    expect(order()).toEqual(['deadlift'])
+  },
+)
+
 it('moves an exercise up that is begun out of turn, and takes an unchecked set back', async () => {
   await panel(gymSource(['back_squat', 'bench_press', 'deadlift']))
   await tap(button('Complete set', '[data-exercise=deadlift]'))

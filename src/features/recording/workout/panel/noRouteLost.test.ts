@@ -15,6 +15,7 @@ import { activitySeries } from '../../../../../service/endurance/activity/activi
 import { instanceIdOf, trainings } from '../../../../../service/movement/trainings'
 import { workoutSessionFor } from '../session/workoutSessionFor'
 import { keepRecordingsApart } from '../recordingOwner'
+import { parseWorkoutResume } from '../workoutResume'
 import WorkoutRecorder from './WorkoutRecorder.vue'
 import WorkoutSessionPanel from './WorkoutSessionPanel.vue'
 
@@ -211,8 +212,12 @@ it('goes on recording for the same person only, who finds the run paused after s
   await keepRecordingsApart('workout')
   await keepRecordingsApart('workout')
   expect(recording()).toMatchObject({ kind: 'start' })
+  const shownElsewhere = () => parseWorkoutResume(localStorage.getItem('workout'))
+  expect(shownElsewhere()).toMatchObject({ isRecording: true })
   await keepRecordingsApart('workout of somebody else')
   expect(recording()).toEqual({ kind: 'pause', at: Date.now() })
+  expect(shownElsewhere()).toMatchObject({ stoppedAt: Date.now(), trainingSince: Date.now() - 60_000 })
+  expect(shownElsewhere()).not.toHaveProperty('isRecording')
   vi.setSystemTime(Date.now() + 600_000)
   expect((await panel({})).wrapper.text()).toContain('1:00')
   await press('Finish', 'Save activity')

@@ -1,4 +1,5 @@
 import { z } from 'zod'
+import { stopActivityClock } from '@/contract/workouts/workoutClocks'
 import { originOf } from '@/contract/workouts/workoutParts'
 import type { WorkoutExercise, WorkoutSession } from '@/contract/workouts/workoutSession'
 import type { ActivityRecorderSource } from '@/features/endurance/recorder/recorderPort'
@@ -12,7 +13,7 @@ import {
 import type { Formatter } from '@/foundation/formatting/formatter'
 import { jsonEqual } from '@/foundation/storage/json'
 import { storedText, storedValue } from '@/foundation/storage/storedValue'
-import { parseStoredWorkout } from '../session/storedWorkout'
+import { parseStoredWorkout, workoutText } from '../session/storedWorkout'
 
 /** What a device needs to record a route. */
 export interface RouteRecorder {
@@ -44,15 +45,22 @@ export function releaseRecordingsOf(ended: WorkoutSession, { source, storageKey 
  * Whoever leaves the phone to somebody else finds the recording paused: it must not grow by another person's way.
  */
 export function pauseRecordingsOf(workoutKey: string, source: ActivityRecorderSource | undefined): void {
-  const { session } = parseStoredWorkout(storedText(workoutKey).read() ?? null)
+  const workout = storedText(workoutKey)
+  const state = parseStoredWorkout(workout.read() ?? null)
+  const { session, clockOffset } = state
   if (!session) return
+  const now = Date.now()
   for (const exercise of session.exercises) {
     const stored = routeRecordingOf(workoutKey, session, exercise)
     const recording = stored.read()
     if (!recording || recording.events.at(-1)?.kind === 'pause') continue
-    stored.write({ ...inReview(recording, Date.now()), reviewing: recording.reviewing, autoPaused: false })
+    stored.write({ ...inReview(recording, now), reviewing: recording.reviewing, autoPaused: false })
     void source?.stop()
+    // The workout's own clock is what other pages show.
+    const clock = exercise.recording ?? undefined
+    stopActivityClock({ ...exercise, activity: clock }, new Date(now + clockOffset).toISOString())
   }
+  workout.write(workoutText(state))
 }
 
 const StrandedSchema = z.object({ activity: z.unknown(), recording: StoredRecordingSchema })

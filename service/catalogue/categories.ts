@@ -1,19 +1,20 @@
 import { SessionDomain } from '@/contract/records/timelineEntity'
 
 /**
- * In the order in which the library lists them, and with them the hits of a search: the few runs and walks come before
- * the hundreds of exercises whose names also hold their letters, and what needs no weights before what does.
+ * In the order in which the library lists them, and with them the hits of a search: the few runs, walks
+ * and rows come before the hundreds of exercises whose names also hold their letters, then what needs no weights, then
+ * what does: so somebody in a gym sees it without scrolling.
  */
 export const categoryDomains = {
   running: SessionDomain.Movement,
   walking: SessionDomain.Movement,
   hiking: SessionDomain.Movement,
-  cycling: SessionDomain.Movement,
-  swimming: SessionDomain.Movement,
-  open_water_swimming: SessionDomain.Movement,
   rowing: SessionDomain.Movement,
   calisthenics: SessionDomain.Movement,
   strength: SessionDomain.Movement,
+  cycling: SessionDomain.Movement,
+  swimming: SessionDomain.Movement,
+  open_water_swimming: SessionDomain.Movement,
   climbing: SessionDomain.Movement,
   conditioning: SessionDomain.Movement,
   mobility: SessionDomain.Movement,

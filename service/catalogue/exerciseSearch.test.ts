@@ -152,6 +152,14 @@ it.each([
   ['dedlift', 'deadlift'],
   ['jogging', 'running_session'],
   ['Planken', 'plank'],
+  // The library shows all forms of running as this one.
+  ['trail run', 'running_session'],
+  ['Intervalle', 'running_session'],
+  ['fingerboard', 'hangboard_repeaters'],
+  ['exercise bike', 'spinning'],
+  ['Rudermaschine', 'rowing_erg'],
+  ['ice skating', 'skating'],
+  ['stiff leg deadlift', 'straight_leg_deadlift'],
 ])('"%s" finds %s', (query, code) => {
   for (const locale of ['en', 'de'] as const) {
     const exercise = exercisesByCode(locale).get(code)

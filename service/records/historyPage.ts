@@ -53,7 +53,7 @@ export function historyOf<Data extends ChangeData>(
     if (q) {
       const oldest = includeOlder ? undefined : workspace.list(kind, { ...span, limit: latestSearched }).at(-1)
       if (oldest) span.from = oldest.at
-      where.push(search.has(q))
+      where.push(...search.has(q))
     }
     const olderThan = before === undefined ? undefined : readCursor(before)
     const rest = workspace.list(kind, { ...span, ...(olderThan && { olderThan }), limit: itemsOnPage + 1 })

@@ -16,8 +16,11 @@ export interface RecordIndex<Body> {
 }
 
 export interface SearchIndex {
-  /** Records in whose texts this stands, in any case. */
-  has(words: string): Filter
+  /**
+   * Records in whose texts this stands, in any case. Of a list, such as a title that names two supplements, each entry
+   * has to stand there.
+   */
+  has(words: string): Filter[]
 }
 
 /** A record as the table holds it. */
@@ -76,7 +79,9 @@ export function searchIndex<Body>(
       if (text) database.run('INSERT OR REPLACE INTO record_text (rowid, text) VALUES (?, ?)', id, text)
     },
   })
-  return { has: (words) => ({ words: words.toLowerCase() }) }
+  return {
+    has: (words) => (words.toLowerCase().match(/[^\s,][^,]*/g) ?? []).map((part) => ({ words: part.trimEnd() })),
+  }
 }
 
 export function addToIndexes(database: Database, kind: string, record: IndexedRecord): void {

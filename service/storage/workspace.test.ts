@@ -40,12 +40,13 @@ describe('a list', () => {
     ['one of several keys', { where: [byTag.is('food', 'sweet')] }, ['Rye bread', 'Müsli "100%"']],
     ['no key at all', { where: [byTag.is()] }, []],
     ['two keys', { where: [byTag.is('food'), byTag.is('sweet')] }, ['Müsli "100%"']],
-    ['a part of a word', { where: [search.has('READ')] }, ['Rye bread']],
-    ['words with signs', { where: [search.has('MÜSLI "100%')] }, ['Müsli "100%"']],
-    ['words that look like a query', { where: [search.has('rye OR run')] }, []],
-    ['one letter', { where: [search.has('Ü')] }, ['Müsli "100%"']],
-    ['words and a key', { where: [byTag.is('sport'), search.has('bread')] }, []],
-    ['words in a span', { from: on(1), before: on(3), where: [search.has('bread')] }, ['Rye bread']],
+    ['a part of a word', { where: search.has('READ') }, ['Rye bread']],
+    ['words with signs', { where: search.has('MÜSLI "100%') }, ['Müsli "100%"']],
+    ['a list', { where: search.has('bread, rye') }, ['Rye bread']],
+    ['words that look like a query', { where: search.has('rye OR run') }, []],
+    ['one letter', { where: search.has('Ü') }, ['Müsli "100%"']],
+    ['words and a key', { where: [byTag.is('sport'), ...search.has('bread')] }, []],
+    ['words in a span', { from: on(1), before: on(3), where: search.has('bread') }, ['Rye bread']],
     ['a cursor within one instant', { olderThan: { at: on(3), id: 3 } }, ['Rye bread', 'Müsli "100%"']],
   ])('narrowed by %s holds the account’s own records that count', (_, span, expected) => {
     expect(textsOf(span)).toEqual(expected)
@@ -61,7 +62,7 @@ describe('a list', () => {
   it.each<[string, Span]>([
     ['INDEX record_in_time', { from: on(1) }],
     ['PRIMARY KEY \\(account=\\? AND name=\\? AND key=\\? AND', { where: [byTag.is('food')], from: on(1) }],
-    ['VIRTUAL TABLE INDEX 0:M', { where: [search.has('bread')] }],
+    ['VIRTUAL TABLE INDEX 0:M', { where: search.has('bread') }],
   ])('is found through %s', (step, span) => {
     const [sql, ...values] = selection(own.account, noteKind.name, span)
     const [first] = own.database.all(`EXPLAIN QUERY PLAN ${sql}`, ...values)
@@ -73,9 +74,10 @@ describe('an index', () => {
   it('follows a record that is changed, moved, retracted, restored and removed', () => {
     const id = note(1, 'Tea', 'drink')
     const soup = { text: 'Soup', tags: ['food'] }
-    const found = () => [byTag.is('food'), search.has('soup')].flatMap((is) => textsOf({ where: [is], before: on(9) }))
+    const found = () =>
+      [byTag.is('food'), ...search.has('soup')].flatMap((is) => textsOf({ where: [is], before: on(9) }))
     own.save(noteKind, id, soup, on(5))
-    expect([...textsOf({ where: [byTag.is('drink')] }), ...textsOf({ where: [search.has('tea')] })]).toEqual([])
+    expect([...textsOf({ where: [byTag.is('drink')] }), ...textsOf({ where: search.has('tea') })]).toEqual([])
     expect(textsOf({ where: [byTag.is('food')], from: on(5) })).toEqual(['Soup'])
     own.save(noteKind, id, { ...soup, retracted: true })
     expect(found()).toEqual([])

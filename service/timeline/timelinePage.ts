@@ -95,7 +95,7 @@ export const timelineInSnapshot = (workspace: Workspace): TimelineEntry[] =>
 /** The app sends along the actions and types whose names in its language hold the words: any of them is a match. */
 const waysToMatch = ({ q, actions = [], types = [] }: TimelineQuery): Filter[][] =>
   q
-    ? [[search.has(q)], ...actions.map((action) => [byAction.is(action)]), ...types.map((type) => [byType.is(type)])]
+    ? [search.has(q), ...actions.map((action) => [byAction.is(action)]), ...types.map((type) => [byType.is(type)])]
     : [[]]
 
 function endOfPage(workspace: Workspace, entry: string): { at: string; id: number } {

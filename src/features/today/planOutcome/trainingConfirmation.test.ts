@@ -1,11 +1,17 @@
 // @vitest-environment happy-dom
 import { flushPromises } from '@vue/test-utils'
 import { expect, it, vi } from 'vitest'
+import { PlanItemStatus } from '@/contract/records/vocabulary'
 import type { PlanTrainingSessions } from '@/contract/sync/planItemEvent'
+import { parseCompanionSnapshot } from '@/contract/sync/snapshot'
 import type { PlanItemRecording } from '@/contract/workouts/setEntry'
 import { text } from '@/core/locale/textAccess'
+import { CompanionStoreKey } from '@/core/store/companionStoreKey'
+import { measurementPreferences } from '@/foundation/formatting/measurementPreferencesStore'
 import { mountWithApp } from '@tests/support/mountWithApp'
+import { snapshotFixture } from '@tests/support/snapshotFixture'
 import PlannedExerciseReview from './PlannedExerciseReview.vue'
+import PlanTrainingSessionDialog from './PlanTrainingSessionDialog.vue'
 import { recordedExercises, reviewedExercises } from './sessionReview'
 import { TrainingConfirmation } from './trainingConfirmation'
 
@@ -86,6 +92,27 @@ it('saves with the new version after a conflict, and keeps what was typed', asyn
     [{ expectedStateVersion: 3 }],
     [{ expectedStateVersion: 4, notes: 'Heavy' }],
   ])
+})
+
+it('says that a training which another device ticks meanwhile was changed', async () => {
+  const bootstrap = parseCompanionSnapshot(snapshotFixture())
+  const [item] = bootstrap.items
+  if (!item) throw new Error('The fixture has an item.')
+  const sessions = [{ recordId: '7', title: 'Leg day', occurredAt: asPlanned.occurredAt }]
+  const port = { load: async () => ({ ...nothing, sessions }), confirm: async () => false, record: async () => false }
+  const dialog = mountWithApp(PlanTrainingSessionDialog, {
+    props: { item, port, canRecord: false, exerciseLabel: String },
+    provide: {
+      [CompanionStoreKey]: { state: { bootstrap } },
+      [measurementPreferences]: { preferences: {} },
+    },
+    global: { stubs: { DiscussWithAssistant: true } },
+  })
+  await flushPromises()
+  await dialog.setProps({ item: { ...item, status: PlanItemStatus.Completed } })
+  await dialog.get('li button').trigger('click')
+  await flushPromises()
+  expect(dialog.get('[role=alert]').text()).toBe(text('mobile.feedback.planChanged'))
 })
 
 it('leaves out skipped sets, and skips an exercise that has none left', () => {

@@ -76,6 +76,8 @@ it.each(['en', 'de'] as const)(
         const heading = () => document.querySelector('main h1')
         const found: string[] = []
         for (const address of addresses) {
+          // The one before may have led here: all kinds of runs share a page.
+          if (location.hash === `#${address}`) continue
           const before = heading()
           await new Promise<void>((shown) => {
             const changes = new MutationObserver(() => {

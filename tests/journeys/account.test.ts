@@ -91,9 +91,12 @@ describe('in a browser', () => {
     await tick(uneaten(page, meal))
     await find(eaten(page, meal))
 
+    // Leaving the page ends what it is just sending once more, still as Mara.
+    const address = page.url()
+    await page.goto('about:blank')
     await signInToWebsite(page, 'jonas')
     service.fault = undefined
-    await page.reload()
+    await page.goto(address)
     await heading(page, 'Aktuell').waitFor()
     expect([service.answers('mara'), service.answers('jonas')]).toEqual([[], []])
 

@@ -153,6 +153,22 @@ it.each([
   expect(result).toEqual({ kinds, unavailable, held: 0 })
 })
 
+it('waits where a busy device can’t draw the first picture yet', async () => {
+  const kinds = await page.evaluate(
+    async (views) => {
+      const { drawImage } = CanvasRenderingContext2D.prototype
+      CanvasRenderingContext2D.prototype.drawImage = function () {
+        CanvasRenderingContext2D.prototype.drawImage = drawImage
+      }
+      const loaded = await animations.loadExerciseAnimations(views, new AbortController().signal, reportError)
+      animations.disposeVideoAnimations(loaded)
+      return loaded.map(({ kind }) => kind)
+    },
+    [video('clear', '/clip.webp')],
+  )
+  expect(kinds).toEqual(['video'])
+})
+
 it.each(['loadstart', 'loadeddata'])('releases everything and reports nothing when aborted at %s', async (moment) => {
   const result = await page.evaluate(
     async ([views, event]) => {

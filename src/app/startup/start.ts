@@ -11,9 +11,8 @@ export async function start(): Promise<void> {
   // Zod finds its settings here when it is loaded, after the first screen: the page's policy forbids the code that it would
   // generate.
   Object.assign(globalThis, { __zod_globalConfig: { jitless: true } })
-  readAhead()
-  // The browser's first formatter of dates takes as long as a hundred later ones, and the page now waits for the device.
-  if ('requestIdleCallback' in globalThis) requestIdleCallback(() => formatZonedDate(Date.now()))
+  // The browser's first formatter of dates takes as long as a hundred later ones.
+  readAhead(() => formatZonedDate(Date.now()))
   // The start waits for it before the first screen.
   void recoverDeviceStorage()
   themeController.initialize()

@@ -106,11 +106,20 @@ export function holdIfReadable(entries: Entries, key: string): Promise<HeldEntry
 export type ReadAhead = ReadonlyMap<string, HeldEntry | undefined>
 let ahead: Promise<ReadAhead | undefined> | undefined
 
-/** Reads every entry while the browser still compiles the app: whose they are is not known yet. */
-export function readAhead(): void {
-  ahead = new CompanionDatabase().transact('cache_read_aborted', async (entries) => {
-    const keys = await entries.getAllKeys()
-    return new Map(await Promise.all(keys.map(async (key) => [key, await holdIfReadable(entries, key)] as const)))
+/**
+ * Reads every entry while the browser still compiles the app: whose they are is not known yet. `meanwhile` runs while the
+ * device fetches them.
+ */
+export function readAhead(meanwhile: () => void = () => undefined): void {
+  ahead = new Promise((resolve, reject) => {
+    const reading = new CompanionDatabase().transact('cache_read_aborted', async (entries) => {
+      const keys = await entries.getAllKeys()
+      const held = Promise.all(keys.map(async (key) => [key, await holdIfReadable(entries, key)] as const))
+      meanwhile()
+      // Nobody needs to wait for the end of a transaction that writes nothing.
+      resolve(new Map(await held))
+    })
+    reading.then(() => resolve(undefined), reject)
   })
   // Told to whoever takes them.
   ahead.catch(() => undefined)

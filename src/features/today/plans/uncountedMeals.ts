@@ -18,6 +18,7 @@ export function uncountedMeals({ items, workspace }: Pick<CompanionSnapshot, 'it
         outcomeRecordIds.length === 0 && (status === PlanItemStatus.Pending || status === PlanItemStatus.Completed),
     ),
   )
+  if (![...open].some(({ status }) => status === PlanItemStatus.Completed)) return []
   for (const { id, occurredAt } of workspace?.nutrition.meals ?? []) {
     if (linked.has(id)) continue
     let nearest: { item: PlanItem; distance: number } | undefined

@@ -6,6 +6,8 @@ export interface TransparentVideo {
 }
 
 const firstFrameLimitMs = 15_000
+/** A busy device says that the first frame is there some moments before it can be drawn. */
+const drawing = { attempts: 40, pauseMs: 50 } as const
 const probeSize = 32
 const nearlyOpaque = 240
 
@@ -39,12 +41,20 @@ async function showFirstFrame(video: HTMLVideoElement, source: string, signal: A
 }
 
 /** Some devices decode the colour and drop the alpha channel, which would put a box around the figure. */
-function requireTransparency(video: HTMLVideoElement): void {
+async function requireTransparency(video: HTMLVideoElement, signal: AbortSignal): Promise<void> {
   const canvas = Object.assign(document.createElement('canvas'), { width: probeSize, height: probeSize })
   const context = canvas.getContext('2d', { willReadFrequently: true })
   if (!context || !video.videoWidth || !Number.isFinite(video.duration)) throw new Error('Invalid video')
-  context.drawImage(video, 0, 0, probeSize, probeSize)
-  const alphas = context.getImageData(0, 0, probeSize, probeSize).data.filter((_, index) => index % 4 === 3)
+  const draw = () => {
+    context.drawImage(video, 0, 0, probeSize, probeSize)
+    return context.getImageData(0, 0, probeSize, probeSize).data.filter((_, index) => index % 4 === 3)
+  }
+  let alphas = draw()
+  for (let attempt = 1; attempt < drawing.attempts && alphas.every((alpha) => alpha === 0); attempt++) {
+    await new Promise((resolve) => setTimeout(resolve, drawing.pauseMs))
+    signal.throwIfAborted()
+    alphas = draw()
+  }
   if (alphas[0] !== 0 || !alphas.some((alpha) => alpha > nearlyOpaque)) throw new Error('Transparent video unavailable')
 }
 
@@ -62,7 +72,7 @@ export async function loadTransparentVideo(url: string, signal: AbortSignal): Pr
   }
   try {
     await showFirstFrame(video, source, signal)
-    requireTransparency(video)
+    await requireTransparency(video, signal)
   } catch (error) {
     dispose()
     throw error

@@ -4,7 +4,7 @@ import type { HistoryPage } from '@/contract/reads/historyPage'
 import type { HistoryQuery } from '@/contract/reads/historyQuery'
 import { formatZonedDate } from '@/foundation/dates/dayKeys'
 import type { Workspace } from '../storage/workspace'
-import { pausedSecondsOf } from './activity/measuredActivity'
+import { lacksStretch, pausedSecondsOf } from './activity/measuredActivity'
 import { totalOf } from '../movement/fieldNumbers'
 import { categoryOf, type SessionContext } from '../movement/movementSession'
 import { personContext } from '../movement/personContext'
@@ -61,6 +61,7 @@ function toActivityRow(
     ...timesOf({ training, exercise }),
     elevationGainMeters: totalOf(exercise, 'elevation_gain'),
     activeEnergyKcal: energy && Math.round(energy.value),
+    ...(lacksStretch(training.body, exercise) && { lacksStretch: true }),
     ...(isLeftOut(workspace, training) && { isLeftOut: true }),
   }
 }

@@ -12,7 +12,7 @@ import { spanOfDays } from '@/foundation/dates/wallClock'
 import { meanOfKnown, sum, sumOfKnown } from '@/foundation/numbers/statistics'
 import type { Workspace } from '../storage/workspace'
 import { activitiesOf, type EnduranceActivity, paceOf, timesOf } from './enduranceActivities'
-import { bestEffortsOf } from './activity/measuredActivity'
+import { bestEffortsOf, lacksStretch } from './activity/measuredActivity'
 import { planProgress, type ProgressPeriod } from './planProgress'
 import { numbersOf, totalOf, withoutSlips } from '../movement/fieldNumbers'
 import { assumedEffort } from '../movement/trainingLoad'
@@ -71,7 +71,10 @@ function summaryOf({ training, exercise: recorded }: EnduranceActivity, timezone
           (_, zone) => zones.find((candidate) => candidate.zone === zone)?.durationSeconds ?? 0,
         )
       : null,
-    incompleteFields: ['distance', 'duration'].filter((fieldCode) => isPartlyMeasured(exercise, fieldCode)),
+    incompleteFields: ['distance', 'duration'].filter(
+      (fieldCode) =>
+        isPartlyMeasured(exercise, fieldCode) || (fieldCode === 'distance' && lacksStretch(training.body, exercise)),
+    ),
   }
 }
 

@@ -4,6 +4,7 @@ import type { SharedSession, SharedValue } from '@/contract/social/socialReads'
 import { type GeographicPoint, haversineMetres } from '@/foundation/training/routeGeometry'
 import { exercisesByCode } from '../catalogue/exerciseCatalogue'
 import { activitySeries } from '../endurance/activity/activitySeries'
+import { lacksStretch } from '../endurance/activity/measuredActivity'
 import { timesOf } from '../endurance/enduranceActivities'
 import { totalOf } from '../movement/fieldNumbers'
 import { recordsSetBy } from '../movement/personalRecords'
@@ -82,6 +83,7 @@ export function sharedExercises(
       activity: enduranceSportForExercise(exerciseCode) && {
         distanceMeters: totalOf(exercise, 'distance'),
         ...timesOf({ training, exercise }),
+        lacksStretch: lacksStretch(training.body, exercise),
         elevationGainMeters: totalOf(exercise, 'elevation_gain'),
         route: owner.profile.shareRoutes ? sharedRoute(samples()) : null,
       },

@@ -73,8 +73,16 @@ it('doesn’t write a demo person’s old chapters a second time', () => {
   expect(meals.list(running.service.workspace(2))).toEqual([])
 })
 
-it('tells the record of an old run how fast it was', () => {
-  const path = join(folder, 'before measures.sqlite')
+it.each([
+  ['before it was kept', "UPDATE record SET body = json_remove(body, '$.measured'); PRAGMA user_version = 3"],
+  [
+    'where a stretch without GPS had made it slower',
+    `UPDATE record SET body = json_set(body, '$.measured.1.bestEfforts[0].elapsedSeconds', 900) WHERE body ->> '$.measured' IS NOT NULL;
+     UPDATE record_key SET key = 'distance 1000' || char(9) || '000000009999100.00' WHERE key LIKE 'distance 1000' || char(9) || '%';
+     PRAGMA user_version = 6`,
+  ],
+])('tells the record of an old run how fast it was, %s', (state, change) => {
+  const path = join(folder, `${state}.sqlite`)
   const service = new Service({ database: path, now })
   const [person] = demoPeople
   if (!person) throw new Error('There is nobody to run.')
@@ -83,14 +91,18 @@ it('tells the record of an old run how fast it was', () => {
     recordActivity(workspace, { startedAt: '2026-03-01T07:00:00Z', seconds: 850, samples: northwards(850) }),
   )
   const before = trainings.find(workspace, recordId)?.body
+  const results = (database: Database) =>
+    database.all("SELECT key FROM record_key WHERE name LIKE '% by best result' AND id = ?", recordId)
+  const resultsBefore = results(service.database)
   service.close()
   const connection = new Sqlite(path)
-  connection.exec("UPDATE record SET body = json_remove(body, '$.measured'); PRAGMA user_version = 3")
+  connection.exec(change)
   connection.close()
 
   const again = new Service({ database: path, now })
   expect(before?.measured?.[1]?.bestEfforts).toMatchObject([{ distanceMeters: 1000, elapsedSeconds: 333 }, {}])
   expect(trainings.find(again.workspace(workspace.account), recordId)?.body).toEqual(before)
+  expect(results(again.database)).toEqual(resultsBefore)
   again.close()
 })
 

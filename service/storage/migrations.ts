@@ -1,5 +1,5 @@
 import type { ActivityDetails } from '@/contract/endurance/activityDetail'
-import { measuredActivity } from '../endurance/activity/measuredActivity'
+import { fittedSeries, measuredActivity } from '../endurance/activity/measuredActivity'
 import type { Training } from '../movement/trainings'
 import { socialTables } from '../social/socialTables'
 import type { Database } from './database'
@@ -20,6 +20,7 @@ export const migrations: readonly Migration[] = [
   measuresOfActivities,
   commentsKeptOnce,
   importedWeightsInTimeline,
+  measuresOfActivitiesAgain,
 ]
 
 function firstTables(database: Database): void {
@@ -149,12 +150,22 @@ function measuresOfActivities(database: Database): void {
     const exercise = body.data.details.exercises.find(({ number }) => number === part)
     if (!exercise) continue
     const series: ActivityDetails = JSON.parse(String(found?.['series']))
+    const training = { at: String(found?.['at']), body }
+    const metres = body.measured?.[part]?.distanceMeters
     const measured = {
       ...body.measured,
-      [part]: measuredActivity({ at: String(found?.['at']), body }, exercise, series),
+      [part]: measuredActivity(training, exercise, fittedSeries(body, exercise, series), metres),
     }
     database.run('UPDATE record SET body = ? WHERE id = ?', JSON.stringify({ ...body, measured }), id)
   }
+}
+
+/** Where GPS had been lost, the whole way was a best effort with all of its time and only a part of its distance. */
+function measuresOfActivitiesAgain(database: Database): void {
+  measuresOfActivities(database)
+  database.execute(`
+    DELETE FROM record_key WHERE name = 'record_training by best result';
+    DELETE FROM built_index WHERE name = 'record_training by best result'`)
 }
 
 /** Notifications held copies of comments, also of deleted ones. They were sent at the instant of the comment. */

@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto'
 import { afterAll, beforeAll, describe, expect, it } from 'vitest'
 import { validateXML } from 'xmllint-wasm'
+import { SplitKind } from '@/contract/endurance/activityDetail'
 import type { EnduranceMergeRoute } from '@/contract/exercises/exerciseRecords'
 import type { WorkoutRecord } from '@/contract/sync/workoutRecord'
 import { CompanionRepository } from '@/core/client/companionRepository'
@@ -17,8 +18,10 @@ import { applyChosenVisibility } from '../../social/recordingVisibility'
 import type { Workspace } from '../../storage/workspace'
 import { changeKind, changesByRecord } from '../../timeline/changes'
 import { activitiesOf } from '../enduranceActivities'
+import { enduranceProgress } from '../enduranceProgress'
 import { enduranceWorkout } from './activityDetail'
-import { activitySeries, hasRoute, idOfActivity } from './activitySeries'
+import { activitySeries, hasRoute, idOfActivity, saveActivitySeries } from './activitySeries'
+import { plainLap } from './activitySplits'
 import { emptySample } from './sampleChannels'
 
 let running: TestService
@@ -161,11 +164,39 @@ describe('the detail', () => {
     const id = recordActivity(workspace, { startedAt: nextMorning()(), seconds: 600, samples })
     const { summary, route } = await client.loadEnduranceWorkout(id)
     expect([summary?.lacksStretch, route?.lostSignal]).toEqual([isLost, isLost])
+    const { activities } = await client.loadEnduranceActivities('running')
+    expect(activities.find(({ instanceId }) => instanceId === id)?.lacksStretch ?? false).toBe(isLost)
+    const { progress } = enduranceProgress(workspace, 'running', 12)
+    const summarised = progress.activities.find(({ instanceIds }) => instanceIds.includes(id))
+    expect(summarised?.incompleteFields).toEqual(isLost ? ['distance'] : [])
     if (!isLost) return
     const change = { instanceId: id, changes: [{ entry: 0, fieldCode: 'distance', value: 1900 }] }
     const edit = { exercises: [change] }
     await client.saveSessionEdit({ recordId: recordOfInstance(id), mutationId: randomUUID(), edit })
     expect((await client.loadEnduranceWorkout(id)).summary?.lacksStretch, 'once the distance is corrected').toBe(false)
+  })
+
+  it.each([
+    ['that lacks a stretch', 200, undefined, []],
+    // The metres that were added lie where the signal was lost, and make nobody faster elsewhere.
+    ['of an uncorrected speed', 400, 1900, [[1000, 333]]],
+  ])('takes no time over a distance for a best effort %s', async (_, before, corrected, efforts) => {
+    const [lost, after] = [600, 190]
+    const samples = northwards(before + lost + after, (second) => ({
+      distanceMeters: 3 * (second <= before ? second : second - lost),
+      breakBefore: second === before + lost + 1,
+    })).filter((_, second) => second <= before || second > before + lost)
+    const values = { duration: before + lost + after, distance: 3 * (before + after) }
+    const exercise = exerciseOf('running_session', [values])
+    const id = recordActivity(workspace, { startedAt: nextMorning()(), seconds: values.duration, samples, exercise })
+    const splits = [{ ...plainLap(817, 1000), kind: SplitKind.Kilometer }]
+    saveActivitySeries(workspace, id, { splits, samples })
+    if (corrected) {
+      const changes = [{ entry: 0, fieldCode: 'distance', value: corrected }]
+      const edit = { exercises: [{ instanceId: id, changes }] }
+      await client.saveSessionEdit({ recordId: recordOfInstance(id), mutationId: randomUUID(), edit })
+    }
+    expect(timesOf((await client.loadEnduranceWorkout(id)).bestEfforts)).toEqual(efforts)
   })
 
   it.each([

@@ -18,8 +18,7 @@ import { activityHistory } from './activityHistory'
 import { routeOf } from './activityRoute'
 import { existingActivity } from './activitySeries'
 import { splitsOf } from './activitySplits'
-import { hasLostSignal, isDistanceOfRoute } from './lostSignal'
-import { bestEffortsOf } from './measuredActivity'
+import { bestEffortsOf, hasLostSignal, lacksStretch } from './measuredActivity'
 import { pairingsOf } from './mergeCandidates'
 import { type Recording, recordingOf } from './recordings'
 import { hasChannel } from './sampleChannels'
@@ -83,7 +82,6 @@ export function enduranceWorkout(workspace: Workspace, instanceId: number): Endu
   const chart = samples.length > 0 ? buildActivityChart(samples) : undefined
   const stride = Math.max(1, Math.ceil(samples.length / samplesInAnswer))
   const route = routeOf(samples)
-  const lostSignal = route !== undefined && hasLostSignal(recording, route)
   // Pace zones are a runner's.
   const zoneMetrics = Object.values(TrainingZoneMetric).filter((metric) => isRun || metric !== TrainingZoneMetric.Pace)
   return {
@@ -101,7 +99,7 @@ export function enduranceWorkout(workspace: Workspace, instanceId: number): Endu
       elapsedSeconds,
       elapsedPaceSecondsPerKm: paceOf(elapsedSeconds, distanceMeters),
       movingSeconds,
-      lacksStretch: lostSignal && isDistanceOfRoute(recording),
+      lacksStretch: lacksStretch(training.body, exercise),
       activeEnergy: energy && { kcal: Math.round(energy.value), estimated },
     },
     heartRate: details.heartRate,
@@ -112,7 +110,7 @@ export function enduranceWorkout(workspace: Workspace, instanceId: number): Endu
     samples: series.samples.filter((_, index) => index % stride === 0),
     sensorAcquisition: exercise.sensorAcquisition,
     chart: chart && (hasSpeeds ? chart : asDerived(chart)),
-    route: route && { ...route, lostSignal },
+    route: route && { ...route, lostSignal: hasLostSignal(training.body, exercise, route.points) },
     routeImportSource: route ? undefined : exercise.routeSource,
     splits: splitsOf(recording, unit),
     bestEfforts: [...bestEffortsOf(training.body, exercise)],

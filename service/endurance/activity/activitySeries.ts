@@ -1,5 +1,4 @@
 import type { ActivityDetails } from '@/contract/endurance/activityDetail'
-import { totalOf } from '../../movement/fieldNumbers'
 import { instanceIdOf, numberInSession, recordOfInstance, trainings } from '../../movement/trainings'
 import { Refusal } from '../../http/refusal'
 import { kind, type Workspace } from '../../storage/workspace'
@@ -58,9 +57,7 @@ export function activitySeries(workspace: Workspace, instanceId: number): Activi
   const series = workspace.series(seriesKind, recordOfInstance(instanceId), numberInSession(instanceId))
   if (!series) return { splits: [], samples: [] }
   const activity = findActivity(workspace, instanceId)
-  const measured = activity?.training.body.measured?.[activity.exercise.number]
-  if (!activity || !measured) return series
-  return fittedSeries(series, measured.distanceMeters, totalOf(activity.exercise, 'distance'))
+  return activity ? fittedSeries(activity.training.body, activity.exercise, series) : series
 }
 
 /** After a correction of a session or its undoing. */

@@ -2,6 +2,7 @@ import type { EnduranceActivityDetail } from '@/contract/endurance/activities'
 import type { ActivitySample } from '@/contract/endurance/activityDetail'
 import { enduranceSportForExercise, SpeedDisplay } from '@/contract/endurance/sports'
 import { BestEffortBasis } from '@/contract/records/vocabulary'
+import { streamBreakMilliseconds } from '@/foundation/training/activityStream'
 import type { MeasuredPoint } from '@/foundation/training/trackMeasures'
 import { numberOf, repeatsIntervals, totalOf } from '../../movement/fieldNumbers'
 import type { RecordedExercise } from '../../movement/trainings'
@@ -17,6 +18,8 @@ interface Measurements {
   readonly stretches: readonly BestEffort[]
   readonly splits: readonly Stretch[]
   readonly pausedSeconds: number
+  /** Some of the time is without its distance, so that only stretches tell how fast it was. */
+  readonly lacksStretch?: boolean
 }
 const nothingMeasured: Measurements = { stretches: [], splits: [], pausedSeconds: 0 }
 
@@ -52,7 +55,8 @@ function unbrokenParts(samples: readonly ActivitySample[], instants: readonly nu
     const instant = instants[index] ?? elapsedMilliseconds
     const silence = before ? instant - before.instant : 0
     const pause = before ? silence - (elapsedMilliseconds - before.elapsedMilliseconds) : 0
-    if (pause > longestSilence || (breakBefore && silence > longestSilence)) isBroken = true
+    const isLost = breakBefore && (silence > longestSilence || silence - pause > streamBreakMilliseconds)
+    if (pause > longestSilence || isLost) isBroken = true
     before = { instant, elapsedMilliseconds }
     if (metres === null) continue
     if (isBroken) parts.push([])
@@ -103,7 +107,7 @@ export function fastestStretches(
 /** The fastest time for each distance of the sport, whether samples, a split or the whole activity tell it. */
 export function effortsAmong(
   exercise: RecordedExercise,
-  { stretches, splits, pausedSeconds }: Measurements = nothingMeasured,
+  { stretches, splits, pausedSeconds, lacksStretch = false }: Measurements = nothingMeasured,
 ): BestEffort[] {
   const sport = enduranceSportForExercise(exercise.exerciseCode)
   if (!sport) return []
@@ -112,7 +116,7 @@ export function effortsAmong(
     distanceMeters: totalOf(exercise, 'distance'),
     elapsedSeconds: duration && duration + pausedSeconds,
   }
-  const isUnbroken = !repeatsIntervals(exercise) && pausedSeconds * 1000 <= longestSilence
+  const isUnbroken = !lacksStretch && !repeatsIntervals(exercise) && pausedSeconds * 1000 <= longestSilence
   const sections = exercise.entries.map(({ values }) => ({
     distanceMeters: numberOf(values, 'distance'),
     elapsedSeconds: numberOf(values, 'duration'),
@@ -129,7 +133,7 @@ export function effortsAmong(
     const [fastest] = [
       ...recorded(BestEffortBasis.RecordedEntry, isUnbroken ? [whole] : []),
       // Nobody knows in which section a pause lay.
-      ...recorded(BestEffortBasis.RecordedSplit, pausedSeconds > 0 ? splits : [...sections, ...splits]),
+      ...recorded(BestEffortBasis.RecordedSplit, pausedSeconds > 0 || lacksStretch ? splits : [...sections, ...splits]),
       ...stretches.filter((stretch) => stretch.distanceMeters === distanceMeters),
     ]
       .filter(({ elapsedSeconds }) => distanceMeters / elapsedSeconds <= sport.maximumSpeed)

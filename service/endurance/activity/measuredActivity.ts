@@ -1,10 +1,12 @@
 import { type ActivityDetails, type ActivitySample, SplitKind } from '@/contract/endurance/activityDetail'
 import { sum } from '@/foundation/numbers/statistics'
+import { streamBreakMilliseconds } from '@/foundation/training/activityStream'
 import { totalOf } from '../../movement/fieldNumbers'
 import type { RecordedExercise, Training } from '../../movement/trainings'
 import { isImported } from '../../records/recordOrigin'
 import { type BestEffort, effortsAmong, fastestStretches } from './bestEfforts'
-import { instantsOf } from './sampleChannels'
+import { routeSamples } from './activityRoute'
+import { hasChannel, instantsOf } from './sampleChannels'
 
 /** What an activity's series say of it. It is kept with the record, so that no list has to read them. */
 export interface MeasuredActivity {
@@ -14,6 +16,8 @@ export interface MeasuredActivity {
   readonly span: readonly [start: number, end: number] | null
   /** How long the recording stood still in between. */
   readonly pausedSeconds: number
+  /** GPS was lost on the way, which the distance therefore doesn't hold whole. */
+  readonly lacksStretch: boolean
   readonly bestEfforts: readonly BestEffort[]
 }
 
@@ -46,9 +50,35 @@ function toldPause(body: Training['body'], exercise: RecordedExercise): number {
 export const pausedSecondsOf = (body: Training['body'], exercise: RecordedExercise): number =>
   body.measured?.[exercise.number]?.pausedSeconds ?? toldPause(body, exercise)
 
+export const lacksStretch = (body: Training['body'], exercise: RecordedExercise): boolean =>
+  body.measured?.[exercise.number]?.lacksStretch === true
+
 export const bestEffortsOf = (body: Training['body'], exercise: RecordedExercise): readonly BestEffort[] =>
   body.measured?.[exercise.number]?.bestEfforts ??
   effortsAmong(exercise, { stretches: [], splits: [], pausedSeconds: pausedSecondsOf(body, exercise) })
+
+interface Section {
+  readonly elapsedMilliseconds: number
+  readonly breakBefore: boolean
+}
+
+/** Whether time went on without a position. The clock of an own recording stands still in a pause, a source's doesn't. */
+export function hasLostSignal(body: Training['body'], exercise: RecordedExercise, route: readonly Section[]): boolean {
+  const silences = route.map(({ elapsedMilliseconds, breakBefore }, index) =>
+    breakBefore ? elapsedMilliseconds - (route[index - 1]?.elapsedMilliseconds ?? 0) : 0,
+  )
+  let paused = 0
+  if (isImported(body)) paused = pausedSecondsOf(body, exercise) * 1000
+  else {
+    const end = (totalOf(exercise, 'duration') ?? 0) * 1000
+    silences.push(route[0]?.elapsedMilliseconds ?? 0, end - (route.at(-1)?.elapsedMilliseconds ?? end))
+  }
+  return sum(silences.filter((silence) => silence > streamBreakMilliseconds)) - paused > streamBreakMilliseconds
+}
+
+/** Whether the samples know less of the way than was covered. A source measures its distance by other means as well. */
+const hasLostStretch = (body: Training['body'], exercise: RecordedExercise, samples: readonly ActivitySample[]) =>
+  !isImported(body) && hasChannel(samples, 'distanceMeters') && hasLostSignal(body, exercise, routeSamples(samples))
 
 /** `distanceMeters` is the distance that the series came with. */
 export function measuredActivity(
@@ -61,26 +91,35 @@ export function measuredActivity(
   const [start, end] = [instants[0], instants.at(-1)]
   const standstill = sum(pausesOf(samples, instants).map(({ seconds }) => seconds))
   const pausedSeconds = Math.max(standstill, toldPause(training.body, exercise))
+  const hasGap = hasLostStretch(training.body, exercise, samples)
+  // A person who corrects the distance knows the whole way.
+  const lostStretch = hasGap && distanceMeters === totalOf(exercise, 'distance')
   return {
     distanceMeters,
     span: start === undefined || end === undefined ? null : [start, end],
     pausedSeconds,
+    lacksStretch: lostStretch,
     bestEfforts: effortsAmong(exercise, {
       stretches: fastestStretches(exercise, samples, instants),
       // Those of a clock that stood still don't tell their pauses.
-      splits: standstill > 0 ? [] : splits,
+      splits: standstill > 0 || hasGap ? [] : splits,
       pausedSeconds,
+      lacksStretch: lostStretch,
     }),
   }
 }
 
 /** The series with the distances that fit a corrected total; without any where too little of it is left. */
 export function fittedSeries(
+  body: Training['body'],
+  exercise: RecordedExercise,
   series: ActivityDetails,
-  measured: number | null,
-  corrected: number | null,
 ): ActivityDetails {
+  const measured = body.measured?.[exercise.number]?.distanceMeters ?? null
+  const corrected = totalOf(exercise, 'distance')
   if (measured === null || measured === corrected) return series
+  // The metres that the person has added lie where the signal was lost.
+  if (corrected !== null && corrected > measured && hasLostStretch(body, exercise, series.samples)) return series
   const scale = (corrected ?? 0) / measured
   const isLikely = scale >= 1 / mostStretch && scale <= mostStretch
   const fitted = (value: number | null | undefined) => (isLikely && typeof value === 'number' ? value * scale : null)

@@ -16,6 +16,8 @@ const textOrNull = z.string().nullable()
 
 /** The activity was recorded more than once, and another recording counts. */
 const isLeftOut = z.boolean().optional()
+/** GPS was lost on the way, which the distance therefore doesn't hold whole. */
+const lacksStretch = z.boolean().optional()
 
 export const EnduranceActivityRowSchema = z.object({
   recordId: id,
@@ -31,6 +33,7 @@ export const EnduranceActivityRowSchema = z.object({
   workTime: z.boolean().optional(),
   elevationGainMeters: numberOrNull,
   activeEnergyKcal: numberOrNull,
+  lacksStretch,
   isLeftOut,
 })
 export type EnduranceActivityRow = z.infer<typeof EnduranceActivityRowSchema>
@@ -129,8 +132,7 @@ export const EnduranceActivityDetailSchema = z.object({
       elapsedPaceSecondsPerKm: numberOrNull,
       /** Without the pauses, where there were some. */
       movingSeconds: numberOrNull.optional(),
-      /** GPS was lost on the way, which the distance therefore doesn't hold whole. */
-      lacksStretch: z.boolean().optional(),
+      lacksStretch,
       activeEnergy: z.object({ kcal: z.number(), estimated: z.boolean() }).nullable().optional(),
     })
     .optional(),

@@ -111,6 +111,7 @@ export const SharedOccurrenceSchema = z.object({
       distanceMeters: numberOrNull,
       elapsedSeconds: numberOrNull,
       movingSeconds: numberOrNull,
+      lacksStretch: z.boolean().optional(),
       elevationGainMeters: numberOrNull,
       route: z
         .array(z.tuple([z.number(), z.number()]))

@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest'
 import { ActivityDetailsSchema } from '@/contract/endurance/activityDetail'
 import { eachSecond, fixAt, straightRun, trackOf } from '@tests/support/madeUpTracks'
-import { trackSplitsAndSamples, trimSeriesToDuration } from './trackSeries'
+import { trackSplitsAndSamples, trackUntil, trimSeriesToDuration } from './trackSeries'
 
 it.each([
   [
@@ -56,4 +56,13 @@ it('lets neither splits nor samples outlast the activity', () => {
   const { splits, samples } = trimSeriesToDuration(trackSplitsAndSamples(trackOf(straightRun(0, 300))), 298)
   expect(splits.map(({ elapsedSeconds }) => elapsedSeconds)).toEqual([250, 48])
   expect(samples.at(-1)?.elapsedMilliseconds).toBe(298_000)
+})
+
+it.each([
+  ['before the end', 70, true],
+  ['at the end', 50, true],
+  ['after the end', 40, false],
+])('still lacks a stretch that was lost %s of the earlier track', (_, end, isLost) => {
+  const track = trackOf([...straightRun(0, 15), ...straightRun(60, 90)])
+  expect(trackUntil(track, end * 1000).lostSignal).toBe(isLost)
 })

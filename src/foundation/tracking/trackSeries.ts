@@ -6,6 +6,7 @@ import {
 } from '@/contract/endurance/activityDetail'
 import type { DistanceUnit } from '@/contract/exercises/measurementPreferences'
 import { sum } from '@/foundation/numbers/statistics'
+import { streamBreakMilliseconds } from '@/foundation/training/activityStream'
 import {
   activeTimeAtDistance,
   distanceAtActiveTime,
@@ -95,12 +96,14 @@ export function trackSplitsAndSamples(
 export function trackUntil(summary: TrackSummary, activeMilliseconds: number): TrackSummary {
   if (activeMilliseconds >= summary.activeMilliseconds) return summary
   const points = summary.points.slice(0, firstReaching(summary.points, 'activeMilliseconds', activeMilliseconds) + 1)
+  const fixed = [...points.map((point) => Math.min(point.activeMilliseconds, activeMilliseconds)), activeMilliseconds]
   return {
     ...summary,
     points,
     activeMilliseconds,
     distanceMetres: distanceAtActiveTime(points, activeMilliseconds),
     elevationGainMetres: elevationGainBetween(points, -1, activeMilliseconds),
+    lostSignal: fixed.some((time, index) => time - (fixed[index - 1] ?? 0) > streamBreakMilliseconds),
   }
 }
 

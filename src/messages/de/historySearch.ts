@@ -5,7 +5,7 @@ export const historySearch: MessageTree = {
   apply: 'Filter anwenden',
   close: 'Suche schließen',
   count: '{count} passender Eintrag | {count} passende Einträge',
-  failed: 'Deine Einträge konnten nicht durchsucht werden. Prüfe deine Verbindung und versuche es erneut.',
+  failed: 'Deine Einträge konnten nicht geladen werden. Prüfe deine Verbindung und versuche es erneut.',
   from: 'Von',
   includeOlder: 'Ältere Einträge einbeziehen',
   invalidDates: 'Das Enddatum muss am oder nach dem Startdatum liegen.',

@@ -5,7 +5,7 @@ export const historySearch = {
   apply: 'Apply filters',
   close: 'Close search',
   count: '{count} matching entry | {count} matching entries',
-  failed: 'Your entries could not be searched. Check your connection and try again.',
+  failed: 'Your entries could not be loaded. Check your connection and try again.',
   from: 'From',
   includeOlder: 'Include older entries',
   invalidDates: 'The end date must be on or after the start date.',

@@ -105,6 +105,17 @@ it('comes back after a reload in every state, and saves what was active', async 
   expect([kept.size, source.clear.mock.calls.length, review.summary.distanceMetres]).toEqual([0, 1, 0])
 })
 
+it('calls no stretch missing that it only couldn’t read yet', async () => {
+  const { recording, reopen, at, source } = phone()
+  await recording.begin()
+  at(600)
+  source.read.mockRejectedValueOnce(new Error('unavailable'))
+  const restored = await reopen()
+  expect(restored.summary).toMatchObject({ distanceMetres: 0, lostSignal: false })
+  await restored.poll()
+  expect(restored.summary).toMatchObject({ distanceMetres: expect.closeTo(2400), lostSignal: false })
+})
+
 it('adds the laps of a loop to the splits', async () => {
   const radius = 200 / Math.PI
   const { recording, at } = phone(

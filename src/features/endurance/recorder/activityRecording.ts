@@ -263,9 +263,12 @@ export class ActivityRecording {
   refresh(): void {
     const { saved } = this
     const summary = this.filter.update(saved?.events ?? [], this.fixes, this.options.clock())
-    this.summary = saved?.withoutRoute
-      ? { ...summary, currentSpeed: null, currentBearing: null, located: false }
-      : summary
+    this.summary = {
+      ...summary,
+      // What wasn't read yet may hold the stretch.
+      lostSignal: summary.lostSignal && !this.isBehind,
+      ...(saved?.withoutRoute && { currentSpeed: null, currentBearing: null, located: false }),
+    }
     this.progress = this.progressOf(summary)
     this.completedLoops = this.repeatLoop ? this.loops.update(summary.points).length : 0
   }

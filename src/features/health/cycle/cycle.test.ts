@@ -142,6 +142,20 @@ describe('a gap in which a period seems to be missing', () => {
   })
 })
 
+it('shows what the device knows while the cycle can’t be read, but exports only the whole history', async () => {
+  const kept = cycleOf({ periods: [period(1, 5)], cycleDay: 31 })
+  const port = { read: vi.fn<CyclePort['read']>().mockRejectedValueOnce(new Error('offline')), write: vi.fn() }
+  const page = mountWithApp(CycleWorkspace, { props: { port: { ...port, kept: () => kept }, formatting: inBerlin } })
+  await flushPromises()
+  expect(page.text()).toMatch(/could not be loaded.*Cycle day 31/s)
+  expect(page.find('[download]').exists()).toBe(false)
+  port.read.mockResolvedValue(kept)
+  await page.setProps({ refreshKey: 'connected' })
+  await flushPromises()
+  expect(page.text()).not.toContain('could not be loaded')
+  expect(page.find('[download]').exists()).toBe(true)
+})
+
 it('goes on with the day on a page that is left open, and names no next period that has passed', async () => {
   const startWindow = { from: march(9), through: march(11) }
   const prediction = {

@@ -11,6 +11,8 @@ import { type CycleChange, cycleConflict } from '@/foundation/health/cycleEntrie
 export interface CyclePort {
   read(): Promise<CycleRead | null>
   write(command: CycleCommand): Promise<CycleRead | null>
+  /** What the device knows of the last years, for while nothing can be read. */
+  kept?(): CycleRead | null | undefined
 }
 
 export interface CycleStore {
@@ -59,6 +61,9 @@ export function useCycleStore(port: CyclePort, text: TextFunction, version?: () 
   )
   // Read while its outcome is open, a saved entry would conflict with its own second attempt.
   const settledVersion = computed((before) => (save.busy || save.failure ? before : version?.()))
-  const cycle: Loader<CycleRead | null> = useLoader(() => port.read(), { version: () => settledVersion.value })
+  const cycle: Loader<CycleRead | null> = useLoader(() => port.read(), {
+    version: () => settledVersion.value,
+    onError: () => (cycle.data ??= port.kept?.()),
+  })
   return { cycle, save, answer, remove }
 }

@@ -5,8 +5,10 @@ import type { EnergyHistory } from '@/contract/reads/energyHistory'
 import type { SleepModel } from '@/contract/reads/sleep'
 import type { MuscleLoad } from '@/contract/records/muscleLoad'
 import { manualAnswers } from '@tests/support/manualAnswers'
-import { setUpWithApp } from '@tests/support/mountWithApp'
+import { inBerlin } from '@tests/support/healthMetrics'
+import { mountWithApp, setUpWithApp } from '@tests/support/mountWithApp'
 import { energyOf, evidenceOf, musclesOf, nightsOf, overviewOf, today } from '@tests/support/recoveryEvidence'
+import RecoveryOverviewCard from './RecoveryOverviewCard.vue'
 import { useReadinessOverview } from './useReadinessOverview'
 
 // The phone's clock is behind the service's.
@@ -46,6 +48,11 @@ it('reads muscles and saved days once there is a score, and keeps all through a 
   await muscles.answer(musclesOf({ Lats: 'high' }))
   await history.fail()
   expect([muscles.calls.length, readiness.historyFailed.value]).toEqual([1, true])
+  const card = mountWithApp(RecoveryOverviewCard, {
+    props: { recovery: readiness, illness: null, formatting: inBerlin },
+  })
+  expect(card.html()).toContain('Earlier days could not be loaded')
+  expect(card.html()).not.toContain('no saved estimate')
 
   keys.refresh++
   await nextTick()

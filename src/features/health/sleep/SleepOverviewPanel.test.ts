@@ -84,12 +84,13 @@ it('shows the latest reading on the card unless a night is as new', async () => 
   const fallback = { value: '6 h', observedAt: thisMorning }
   const card = mountWithApp(SleepSummaryCard, { props: { ...shared, loadOverview: overview.ask, fallback } })
   await overview.fail()
-  expect(card.text()).toMatch(/10 Mar 2026.*6 h\s*No score/)
+  expect(card.text()).toMatch(/10 Mar 2026.*6 h\s*No score\s*Your sleep could not be loaded/)
   expect(card.emitted('error')).toHaveLength(1)
 
   await card.setProps({ refreshKey: 1 })
   await overview.answer(overviewOf(nightsOf(450, 400).slice(1)))
   expect(card.text()).toMatch(/6 h\s*No score/)
+  expect(card.text()).not.toContain('could not be loaded')
   await card.setProps({ refreshKey: 2 })
   await overview.answer(overviewOf(nightsOf(450, 400)))
   expect(card.text()).toMatch(/7 h 30 min\s*Sleep score 80 \/ 100/)

@@ -103,6 +103,15 @@ it('leads to the routines when there is nothing to show', async () => {
   expect((await panel()).router.currentRoute.value.path).toBe('/routines')
 })
 
+it('says so when the workout that may be under way could not be read', async () => {
+  vi.spyOn(server, 'read').mockImplementationOnce(() => {
+    throw new Error('No signal')
+  })
+  const { router, wrapper } = await panel()
+  expect(router.currentRoute.value.path).toBe('/workout')
+  expect(wrapper.get('[role=alert]').text()).toContain('could not be loaded')
+})
+
 it('starts nothing that this device can only show, whichever button asks for it', async () => {
   const opensElsewhere = vi.fn(() => true)
   await panel(gymSource(['running_session']), opensElsewhere)

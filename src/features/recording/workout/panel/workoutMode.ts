@@ -39,7 +39,8 @@ export function workoutTrouble(controller: WorkoutSessionController, isLive: boo
   const { pending, failed, closing, finishing, conflict, errorCode, error } = controller
   if (controller.discardPending) return ''
   if (isLive && !closing && finishing) return text('workout.finishWaits')
-  if (failed && !pending) return text('mobile.feedback.loadFailed')
+  const isUnread = error !== '' && !errorCode && !controller.session
+  if ((failed || isUnread) && !pending) return text('mobile.feedback.loadFailed')
   if (failed) return text(isLive && pending?.action === 'update' ? 'workout.needsConnection' : 'workout.saveFailed')
   return errorCode && !conflict ? error : ''
 }

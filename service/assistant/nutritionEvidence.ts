@@ -70,7 +70,13 @@ export function mealInItsDay(workspace: Workspace, recordId: number): Evidence[]
 export function recentMeals(workspace: Workspace, period: Period): Evidence {
   const eaten = meals
     .list(workspace, { ...spanOf(workspace, period), newestFirst: true, limit: mostMeals })
-    .map(({ id, at, body }) => ({ recordId: id, occurredAt: at, title: body.data.title, kcal: body.data.energyKcal }))
+    .map(({ id, at, body: { data } }) => ({
+      recordId: id,
+      occurredAt: at,
+      title: data.title,
+      kcal: data.energyKcal,
+      ...(data.details.partial.includes('energy') && { kcalIsPartial: true }),
+    }))
   return evidence(tools.queryHistory, { domain: 'nutrition', ...period, limit: mostMeals }, eaten)
 }
 

@@ -1,11 +1,12 @@
 import { addDays, daysBetween } from '@/foundation/dates/dayKeys'
 import { spanOfDays } from '@/foundation/dates/wallClock'
+import { groupBy } from '@/foundation/numbers/groupBy'
 import { clamp, sum } from '@/foundation/numbers/statistics'
 import { personExercises } from '../catalogue/personExercises'
 import type { Workspace } from '../storage/workspace'
 import { categoryOf } from './movementSession'
 import { sessionEnergy } from './sessionEnergy'
-import { trainings } from './trainings'
+import { type Training, trainings } from './trainings'
 import { withoutTwins } from './twins'
 
 /** So many days tell what is usual: of whoever has recorded for a shorter time, those since the first session. */
@@ -20,8 +21,10 @@ export function usualTrainingEnergy(workspace: Workspace, weight: number | null)
   const [first] = sessions
   if (!first) return 0
   const context = { locale, exercises: personExercises(workspace), weight }
-  const used = sessions.map(
-    (session) => sessionEnergy(session, categoryOf(session, context)?.categoryCode, weight).energy?.value ?? 0,
-  )
-  return sum(used) / clamp(daysBetween(workspace.dayOf(first.at), today), days.least, days.most)
+  const usedIn = (session: Training) =>
+    sessionEnergy(session, categoryOf(session, context)?.categoryCode, weight).energy?.value ?? 0
+  const used = [...groupBy(sessions, ({ at }) => workspace.dayOf(at)).values()].map((own) => sum(own.map(usedIn)))
+  // A race is not usual, and an entry may be a slip: the day with the most counts like the next one.
+  const [most = 0, next = 0] = used.toSorted((a, b) => b - a)
+  return (sum(used) - most + next) / clamp(daysBetween(workspace.dayOf(first.at), today), days.least, days.most)
 }

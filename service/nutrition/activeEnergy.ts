@@ -47,10 +47,12 @@ export function activeEnergy(
     const [count] = countedReadings(workspace, TargetMetric.ActiveEnergy, span)
     const since = Date.parse(count?.at ?? day.from)
     const until = Math.min(Date.parse(span.before), workspace.now.getTime())
-    const uncounted = sessions.filter(
-      // A device that counts the whole day has the sessions up to then in its count already.
-      ({ training }) => (!count || Date.parse(training.at) > since) && (!before || timeOf(training)[1] <= until),
-    )
+    // A device that counts the whole day has what was done up to then in its count already.
+    const uncounted = sessions.flatMap(({ training, energy }) => {
+      const [start, end] = timeOf(training)
+      const rest = count ? clamp((end - since) / (end - start), 0, 1) : 1
+      return rest > 0 && (!before || end <= until) ? { training, energy: energy && estimateOf(energy).scale(rest) } : []
+    })
     const parts = [
       count ? exactly(count.body.data.value) : [],
       everyday ? estimateOf(everyday).scale(Math.max(0, shareBy(until) - shareBy(since))) : [],

@@ -95,6 +95,12 @@ it('takes what a device has counted, and the usual share since then', () => {
   expect(energyAt('12:00', '2026-03-06').history?.at(-2)?.active?.value).toBeCloseTo(500 + (846 * 9) / 15, 0)
 })
 
+it('counts the rest of a session that was under way at the last count of a device', () => {
+  report('13:00', 500)
+  train(at('12:30'), { energyKcal: 600 })
+  expect(energyAt('14:00').active?.value).toBeCloseTo(500 + 300, 0)
+})
+
 it('never lets the energy burned fall in the course of a day', () => {
   tell('female', '1986-06-01', 170, 60)
   const reports: Readonly<Record<string, number>> = { '08:30': 20, '13:00': 240, '17:00': 700, '21:30': 700 }
@@ -140,7 +146,12 @@ it.each<[string, () => void, [number, number]]>([
   ['none', () => {}, [2580, 3150]],
   ['two hours a day', () => trainEachDay(28, 1325), [3770, 4610]],
   ['two hours a day, recorded for two weeks', () => trainEachDay(14, 1325), [3770, 4610]],
-  ['a single long tour', () => trainEachDay(1, 2800), [2760, 3370]],
+  ['a single long tour', () => trainEachDay(1, 2800), [2580, 3150]],
+  [
+    'a race among them',
+    () => (trainEachDay(28, 1325), train(at('12:00', addDays(today, -3)), { energyKcal: 9000 })),
+    [3770, 4610],
+  ],
   [
     'sessions that a watch has recorded too',
     () => (trainEachDay(28, 1325), trainEachDay(28, 1300, 'Watch')),

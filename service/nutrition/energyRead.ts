@@ -2,7 +2,7 @@ import type { EnergyAmount, EnergyBalance, EnergyBalanceDay } from '@/contract/r
 import { RestingEnergyMethod } from '@/contract/reads/energyBalance'
 import { ActivityTargetMetric } from '@/contract/records/activityTargets'
 import { addDays, formatZonedDate } from '@/foundation/dates/dayKeys'
-import { estimateAggregator, type EstimateRange } from '@/foundation/estimates/estimate'
+import type { EstimateRange } from '@/foundation/estimates/estimate'
 import type { TargetBounds } from '@/foundation/targets/targetEvaluation'
 import { currentLifeStage } from '../health/careRead'
 import { categoryOf, type SessionContext } from '../movement/movementSession'
@@ -16,7 +16,6 @@ import type { Workspace } from '../storage/workspace'
 import { activeEnergy } from './activeEnergy'
 import type { MealDay } from './mealDays'
 import { dailyEnergyNeed, needSpread, restingEnergyNeed } from './referenceIntakes'
-import { mealNutrient } from './workspaceMeal'
 
 const daysOfHistory = 7
 const restingSpread = 0.1
@@ -86,15 +85,13 @@ export function energyRead(
   const { timezone } = workspace.person()
   const today = formatZonedDate(workspace.now, timezone)
   const first = addDays(today, 1 - daysOfHistory)
-  const eaten = new Map(mealDays.map(({ date, meals }) => [date, meals]))
+  const eaten = new Map(mealDays.map((day) => [day.date, day]))
   const resting = restingEnergy(basics)
   const everyday = everydayMovement(workspace, basics, resting.baseline)
 
   const history = trainingDays(trainings, first, today, timezone).map(({ date, sessions }): EnergyBalanceDay => {
-    const food = eaten.get(date) ?? []
-    const known = food.flatMap((meal) => mealNutrient(meal, 'energy') ?? [])
-    const foodComplete =
-      known.length === food.length && !food.some(({ body }) => body.data.details.partial.includes('energy'))
+    const food = eaten.get(date)
+    const foodComplete = !food?.partial.has('energy')
     const used = sessions.map((training) => ({
       training,
       ...sessionEnergy(training, categoryOf(training, context)?.categoryCode, context.weight),
@@ -102,7 +99,7 @@ export function energyRead(
     const active = activeEnergy(workspace, date, used, everyday)
     return {
       date,
-      consumed: amountOf(estimateAggregator.sum(known), !foodComplete),
+      consumed: amountOf(food?.totals.get('energy'), !foodComplete),
       ...resting,
       active: amountOf(active.energy, active.isPartial),
       ...(active.unestimated.length > 0 && {

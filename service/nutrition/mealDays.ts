@@ -4,7 +4,7 @@ import { spanOfDays } from '@/foundation/dates/wallClock'
 import { estimateAggregator, type EstimateRange } from '@/foundation/estimates/estimate'
 import { groupBy } from '@/foundation/numbers/groupBy'
 import type { Workspace } from '../storage/workspace'
-import { type Meal, meals } from './meals'
+import { isFood, type Meal, meals } from './meals'
 import { mealNutrient } from './workspaceMeal'
 
 /** Without the nutrients that no meal of the day names. */
@@ -14,6 +14,8 @@ export interface MealDay {
   readonly date: string
   readonly meals: readonly Meal[]
   readonly totals: Totals
+  /** The nutrients that some food of the day has no amount of: their totals are only the least that was eaten. */
+  readonly partial: ReadonlySet<NutrientCode>
 }
 
 /** As many days as the contract's lists of days may hold. */
@@ -22,19 +24,24 @@ export const daysInRead = 120
 /** By a day's first meal. A stored body stays the same object until it is changed, so only changed days are added up. */
 const knownTotals = new WeakMap<object, Omit<MealDay, 'date'>>()
 
-function totalsOf(own: readonly Meal[]): Totals {
+function totalsOf(own: readonly Meal[]): Omit<MealDay, 'date'> {
   const first = own[0]?.body ?? {}
   const known = knownTotals.get(first)
   if (known?.meals.length === own.length && known.meals.every(({ body }, index) => body === own[index]?.body)) {
-    return known.totals
+    return known
   }
   const totals = new Map<NutrientCode, EstimateRange>()
+  const partial = new Set<NutrientCode>()
+  const lacks = (meal: Meal, code: NutrientCode) =>
+    isFood(meal) && (mealNutrient(meal, code) === null || meal.body.data.details.partial.includes(code))
   for (const { code } of nutrientCatalogue) {
     const total = estimateAggregator.sum(own.flatMap((meal) => mealNutrient(meal, code) ?? []))
     if (total) totals.set(code, total)
+    if (own.some((meal) => lacks(meal, code))) partial.add(code)
   }
-  knownTotals.set(first, { meals: own, totals })
-  return totals
+  const day = { meals: own, totals, partial }
+  knownTotals.set(first, day)
+  return day
 }
 
 /** The last days on which meals were recorded, oldest first. */
@@ -44,7 +51,6 @@ export function mealDays(workspace: Workspace): MealDay[] {
   const eaten = meals.list(workspace, spanOfDays(addDays(today, 1 - daysInRead), addDays(today, 1), timezone))
   return [...groupBy(eaten, ({ at }) => formatZonedDate(at, timezone))].map(([date, own]) => ({
     date,
-    meals: own,
-    totals: totalsOf(own),
+    ...totalsOf(own),
   }))
 }

@@ -31,6 +31,9 @@ export type MealData = Omit<MealTexts, 'notes'> & {
   }
 }
 
+/** Water is recorded like a meal. */
+export const isFood = ({ body }: Meal): boolean => body.data.energyKcal !== 0
+
 export const meals = recordsOf<MealData>(RecordType.Meal)
 export const mealPage = historyOf(meals)
 export type Meal = Stored<StoredRecord<MealData>>

@@ -12,6 +12,7 @@ import type { EstimateRange } from '@/foundation/estimates/estimate'
 import { targetAttainmentSummary, type TargetBounds } from '@/foundation/targets/targetEvaluation'
 import { rounded } from '../snapshot/workspaceValue'
 import type { MealDay } from './mealDays'
+import { isFood } from './meals'
 import { nutrientName, nutrientUnit } from './workspaceMeal'
 
 export interface NutrientTarget {
@@ -25,6 +26,7 @@ export interface DailyAmount {
   readonly date: string
   readonly amount: EstimateRange
   readonly excluded: boolean
+  readonly partial: boolean
 }
 
 /** A day with a single meal says nothing about what the person eats in a day. */
@@ -33,9 +35,11 @@ const mostTargets = 40
 
 export function dailyAmounts(days: readonly MealDay[], code: NutrientCode, today: string): DailyAmount[] {
   const amounts: DailyAmount[] = []
-  for (const { date, meals, totals } of days) {
+  for (const { date, meals, totals, partial } of days) {
     const amount = totals.get(code)
-    if (amount) amounts.push({ date, amount, excluded: date !== today && meals.length < fewestMeals })
+    const eaten = code === 'hydration' ? meals : meals.filter(isFood)
+    const excluded = date !== today && eaten.length < fewestMeals
+    if (amount) amounts.push({ date, amount, excluded, partial: partial.has(code) })
   }
   return amounts
 }
@@ -49,19 +53,21 @@ export const windowStarts = (today: string, phaseStart: string | null) => ({
 export type WindowStarts = ReturnType<typeof windowStarts>
 
 /** Today is not over yet, so it doesn't count. */
-export const countedAmounts = (amounts: readonly DailyAmount[], from: string | null, today: string): EstimateRange[] =>
-  from === null
-    ? []
-    : amounts.filter(({ date, excluded }) => date >= from && date < today && !excluded).map(({ amount }) => amount)
+export const countedAmounts = (amounts: readonly DailyAmount[], from: string | null, today: string): DailyAmount[] =>
+  from === null ? [] : amounts.filter(({ date, excluded }) => date >= from && date < today && !excluded)
 
-function windowSummary(counted: readonly EstimateRange[], target: TargetBounds): NutritionWindowSummary {
-  const { average, averageLower, averageUpper, attainment, periodsWithData } = targetAttainmentSummary(counted, target)
+function windowSummary(counted: readonly DailyAmount[], target: TargetBounds): NutritionWindowSummary {
+  const { average, averageLower, averageUpper, attainment, periodsWithData } = targetAttainmentSummary(
+    counted.map(({ amount }) => amount),
+    target,
+  )
   return {
     average: average && rounded(average),
     averageLower: averageLower && rounded(averageLower),
     averageUpper: averageUpper && rounded(averageUpper),
     attainment: attainment && rounded(attainment),
     periodsWithData,
+    ...(counted.some(({ partial }) => partial) && { partial: true }),
   }
 }
 
@@ -88,13 +94,14 @@ export function nutritionInsights(
         [NutritionWindowCode.ThirtyDays]: summary(starts[NutritionWindowCode.ThirtyDays]),
         [NutritionWindowCode.Phase]: summary(starts[NutritionWindowCode.Phase]),
       },
-      series: amounts.map(({ date, amount, excluded }) => ({
+      series: amounts.map(({ date, amount, excluded, partial }) => ({
         date,
         value: rounded(amount.value),
         lower: rounded(amount.lower),
         upper: rounded(amount.upper),
         coverageProbability: null,
         excluded,
+        ...(partial && { partial }),
       })),
     }
   }

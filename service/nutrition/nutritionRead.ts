@@ -100,7 +100,7 @@ export function nutritionRead(
     return Object.values(NutritionWindowCode).flatMap((period) => {
       const start = starts[period]
       if (start === null) return []
-      const average = estimateAggregator.mean(countedAmounts(amounts, start, today)) ?? null
+      const average = estimateAggregator.mean(countedAmounts(amounts, start, today).map(({ amount }) => amount)) ?? null
       return {
         period,
         current: average && workspaceValue(average, nutrientUnit(code)),

@@ -5,7 +5,9 @@ import { formatZonedDate } from '@/foundation/dates/dayKeys'
 import { minutesAfter } from '@/foundation/dates/instants'
 import { demoUsername } from '../../service/demo/people'
 import { trainings } from '../../service/movement/trainings'
+import { meals } from '../../service/nutrition/meals'
 import { planItemKind } from '../../service/plans/plans'
+import { retractRecord } from '../../service/records/records'
 import { textOf } from '../../service/wording/texts'
 import { recordSession } from '../../service/workouts/recordSession'
 import { useApp } from '../support/appUnderTest'
@@ -73,6 +75,31 @@ it('takes a double tap as one tick, and hands the focus to the next entry', asyn
   await page.locator('[aria-live]', { hasText: `${first.title}: ` }).waitFor({ state: 'attached' })
   await page.locator(`.plan-item-card:focus:not(#plan-item-${first.id})`).waitFor()
   await expect.poll(() => [statusOf(first), statusOf(second)]).toEqual(['completed', 'pending'])
+})
+
+it('asks what was in a ticked meal until that is recorded, as eaten at the time that it was planned for', async () => {
+  const [breakfast] = mealsOfToday(app().service.service)
+  const { at = '' } = workspace().get(planItemKind, Number(breakfast.id)) ?? {}
+  const eatenThen = () => meals.list(workspace(), { from: at, before: minutesAfter(at, 1) })
+  const around = { from: minutesAfter(at, -240), before: minutesAfter(at, 240) }
+  for (const { id } of meals.list(workspace(), around)) retractRecord(workspace(), id)
+
+  const page = await app().open()
+  await tick(uneaten(page, breakfast))
+  await page.getByRole('link', { name: 'Record meal' }).filter({ hasText: breakfast.title }).click()
+  await page.getByRole('button', { name: 'Add meal', exact: true }).click()
+  await page.getByRole('searchbox').first().click()
+  await page.keyboard.type('banana')
+  await page.getByRole('button', { name: /^Banana/ }).click()
+  await page.getByLabel('How much did you have?').fill('1')
+  await page.getByRole('button', { name: 'Add to meal', exact: true }).click()
+  await page.getByRole('button', { name: 'Save without assistant', exact: true }).click()
+  await page.getByRole('button', { name: 'Save meal', exact: true }).click()
+  await page.waitForURL(/meal=/)
+  expect(eatenThen().map(({ body }) => body.data.title)).toEqual(['Banana'])
+  await page.getByRole('link', { name: 'Today', exact: true }).click()
+  await find(eaten(page, breakfast))
+  expect(await page.getByText('Not in your nutrition figures yet').count()).toBe(0)
 })
 
 it('begins a new day without the service: nothing is eaten yet, and yesterday is called so', async () => {

@@ -32,13 +32,16 @@ it.each([1, 3])('shows the snapshot of %d days ago as the server would tell it t
     const daysLeft = ({ goals = [] }: Partial<Workspace> = {}) =>
       goals.flatMap(({ evaluations }) => evaluations.map(({ daysRemaining }) => daysRemaining))
     expect(daysLeft(held)).toEqual(daysLeft(fresh))
-    const { consumed, baseline, foodComplete, history } = fresh?.current.energy ?? {}
-    expect(held?.current.energy).toMatchObject({ consumed, baseline, foodComplete })
+    const { consumed, baseline, active, foodComplete, history } = fresh?.current.energy ?? {}
+    expect(held?.current.energy).toMatchObject({ consumed, baseline, active, foodComplete })
     const days = held?.current.energy?.history
     expect(days?.map(({ date, complete }) => [date, complete])).toEqual(
       history?.map(({ date, complete }) => [date, complete]),
     )
-    expect(days?.find(({ date }) => date === lastDay)?.consumed).toEqual(told?.current.energy?.consumed)
+    const last = days?.find(({ date }) => date === lastDay)
+    expect(last?.consumed).toEqual(told?.current.energy?.consumed)
+    // The rest of that day's movement is missing.
+    expect(last?.active).toEqual({ ...told?.current.energy?.active, partial: true })
   } finally {
     await service.close()
   }

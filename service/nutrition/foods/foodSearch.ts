@@ -119,15 +119,21 @@ function searchableFoods(language: ContentLanguage): SearchableFood[] {
 }
 
 const foodsIn = { en: searchableFoods('en'), de: searchableFoods('de') }
-const wordsIn = (language: ContentLanguage) =>
-  new Set([...plainFoods, ...products].flatMap((food) => namesOf(food, language).flatMap(withoutDescription)))
+const wordsIn = (language: ContentLanguage) => {
+  const words = [...plainFoods, ...products].flatMap((food) => namesOf(food, language).flatMap(withoutDescription))
+  return new Set([...words, ...words.map((word) => singular(word, language))])
+}
 const knownWords = { en: wordsIn('en'), de: wordsIn('de') }
 
-/** A part of a word counts in the name that the food shows; one of a name that nobody sees would look like a mistake. */
+/**
+ * A part of a word counts in the name that the food shows; one of a name that nobody sees would look like a mistake. Few
+ * letters count only at its start or end: there is no rum in a drumstick.
+ */
 const hasWord = ({ names }: SearchableFood, word: string, language: ContentLanguage): boolean =>
   names.some(
     ({ text, singulars }, index) =>
-      (index === 0 ? text.includes(word) : ` ${text}`.includes(` ${word}`)) ||
+      ` ${text}`.includes(` ${word}`) ||
+      (index === 0 && (word.length > 3 ? text.includes(word) : new RegExp(`${word}s?\\b`).test(text))) ||
       singulars.includes(singular(word, language)),
   )
 

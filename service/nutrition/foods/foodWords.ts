@@ -40,17 +40,22 @@ function slips(word: string, other: string): number {
   return Math.min(...last)
 }
 
+const undoubled = (word: string): string => word.replaceAll(/(.)\1/gu, '$1')
+
 /**
- * The known word that a misspelt one most likely means: one letter in four may be wrong, but not the first. A short word
- * is as near to others that mean something else, as coke is to cake.
+ * The known word that a misspelt one most likely means. Letters may be doubled or not, and one more may be wrong, but not
+ * the first: with two, margarine is a mandarin. A short word is as near to others that mean something else, as coke is
+ * to cake.
  */
 export function nearestWord(word: string, known: Iterable<string>): string | undefined {
+  if (word.length < 6) return undefined
+  const written = undoubled(word)
   let nearest: string | undefined
-  let fewest = word.length > 5 ? Math.floor((word.length + 1) / 4) + 1 : 0
+  let fewest = written.length < 6 ? 1 : 2
   for (const candidate of known) {
     if (candidate[0] !== word[0]) continue
     // Of two words that begin alike, the one of about the same length is meant.
-    const distance = slips(word, candidate) + Math.abs(candidate.length - word.length) / 100
+    const distance = slips(written, undoubled(candidate)) + Math.abs(candidate.length - word.length) / 100
     if (distance < fewest) [nearest, fewest] = [candidate, distance]
   }
   return nearest

@@ -80,9 +80,9 @@ describe('the food table', () => {
 
   it('fits the contract in both languages', () => {
     for (const language of ['en', 'de']) {
-      const hits = ['a', 'e', 'i', 'o', 'u', 'y'].flatMap((vowel) =>
+      const hits = [...'abcdefghijklmnopqrstuvwxyz'].flatMap((letter) =>
         Array.from({ length: 15 }, (_, page) =>
-          searchFoods({ q: vowel, brand: '', label: '', page: page + 1, language }),
+          searchFoods({ q: letter, brand: '', label: '', page: page + 1, language }),
         ).flatMap((result) => result.products),
       )
       expect(new Set(hits.map(({ foodId }) => foodId)).size).toBe(plainFoods.length + products.length)
@@ -118,6 +118,7 @@ describe('the food search', () => {
   it.each([
     ['en', 'Banana', ['bannana', 'bananas', 'bannan']],
     ['en', 'Strawberries', ['strawberry', 'strawbery']],
+    ['en', 'Raspberries', ['rasberry']],
     ['en', 'Tomato', ['tomatoes', 'tomatos']],
     ['en', 'Broccoli', ['brocoli', 'brocolli']],
     ['en', 'Plain yoghurt', ['yogurt', 'joghurt']],
@@ -133,6 +134,15 @@ describe('the food search', () => {
   it('guesses nothing where a word is known or too far from all others', () => {
     expect(search({ q: 'milk', brand: 'pellavino' }).names).toEqual([])
     expect(['sushi', 'lasagne', 'xyz'].flatMap((q) => search({ q }).names)).toEqual([])
+  })
+
+  it('takes no food for another one that is spelt alike', () => {
+    const missing = {
+      en: ['risotto', 'brownie', 'pepperoni', 'oregano', 'toffee', 'rum'],
+      de: ['Margarine', 'Mangold', 'Risotto', 'Blutwurst', 'Maronen', 'Schmalz', 'Grieß', 'Gin'],
+    }
+    expect(missing.en.flatMap((q) => search({ q, language: 'en' }).names)).toEqual([])
+    expect(missing.de.flatMap((q) => search({ q, language: 'de' }).names)).toEqual([])
   })
 
   it('takes no short word for another, and no part of a name that it does not show', () => {

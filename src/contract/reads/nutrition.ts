@@ -106,6 +106,8 @@ export const SupplementIntakeDaySchema = z.strictObject({ date: dayKey, itemIds:
 export type SupplementIntakeDay = z.infer<typeof SupplementIntakeDaySchema>
 
 const amount = z.number().nullable()
+/** Some food had no amount: what is known is the least that was eaten. */
+const someUnknown = z.boolean().optional()
 
 export const NutritionWindowSummarySchema = z.object({
   average: amount,
@@ -113,6 +115,7 @@ export const NutritionWindowSummarySchema = z.object({
   averageUpper: amount,
   attainment: amount,
   periodsWithData: z.int().min(0),
+  partial: someUnknown,
 })
 export type NutritionWindowSummary = z.infer<typeof NutritionWindowSummarySchema>
 
@@ -143,6 +146,7 @@ export const NutritionTargetInsightSchema = z.object({
         upper: z.number(),
         coverageProbability: amount,
         excluded: z.boolean(),
+        partial: someUnknown,
       }),
     )
     .max(730),

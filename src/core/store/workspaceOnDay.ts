@@ -5,10 +5,13 @@ import { daysBetween, daysEnding, formatZonedDate } from '@/foundation/dates/day
 import { cycleOnDay } from '@/foundation/health/cycleEntries'
 import { pregnancyOn } from '@/foundation/health/pregnancyProgress'
 
-/** Nothing eaten yet and nothing done. What is used at rest is the same every day. */
+/**
+ * Nothing eaten yet and nothing done. What is used at rest is the same every day; of the movement on a day that has ended
+ * meanwhile, only what the server had told by then is known.
+ */
 function energyOnDay(energy: EnergyBalance, day: string): EnergyBalance {
   const { baseline, restingMethod, history } = energy
-  const nothingYet = {
+  const unknown = {
     consumed: null,
     baseline,
     ...(restingMethod && { restingMethod }),
@@ -16,13 +19,19 @@ function energyOnDay(energy: EnergyBalance, day: string): EnergyBalance {
     unestimatedSessions: [],
     foodComplete: true,
   }
-  const known = new Map(history?.map((entry) => [entry.date, entry]))
+  const justBegun = { ...unknown, active: energy.active && { value: 0, lower: null, upper: null } }
+  const known = new Map(
+    history?.map((entry) => {
+      const { active, complete, date } = entry
+      return [date, complete || !active ? entry : { ...entry, active: { ...active, partial: true as const } }]
+    }),
+  )
   return {
     ...energy,
-    ...nothingYet,
+    ...justBegun,
     ...(history && {
       history: daysEnding(day, history.length).map((date): EnergyBalanceDay => ({
-        ...nothingYet,
+        ...(date === day ? justBegun : unknown),
         ...known.get(date),
         date,
         complete: date < day,

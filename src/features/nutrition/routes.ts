@@ -4,6 +4,12 @@ import { paths } from '@/contract/sync/paths'
 
 export const mealLink = (recordId: string): string => `${paths.nutrition}?meal=${encodeURIComponent(recordId)}`
 
+/** Where a planned meal is recorded, as eaten at its time. */
+export const recordPlannedMealLink = (planItemId: string): RouteLocationRaw => ({
+  path: paths.nutrition,
+  query: { planned: planItemId },
+})
+
 /** With a window, the way back leads to the nutrition page in that window. */
 export const nutrientLink = (code: string, window?: NutritionWindowCode): RouteLocationRaw => ({
   path: `${paths.nutrients}/${encodeURIComponent(code)}`,

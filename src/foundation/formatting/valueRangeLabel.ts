@@ -79,6 +79,12 @@ export class ValueRangeLabel {
     return this.estimate(this.range, this.formatting.text('common.rangeJoin'))
   }
 
+  /** Of a sum that is known only in part. */
+  leastDescription(): string {
+    const least = this.range?.lower ?? this.value
+    return least === null ? this.valueDescription() : `≥ ${this.format(least, this.shownUnit)}`
+  }
+
   /** Read as an energy balance: a deficit, a surplus, or a range that crosses zero. */
   balanceDescription(): string {
     const { value, formatting } = this

@@ -29,6 +29,16 @@ it.each([
   expect(new EnergyBalanceDay(day, formatting).balanceRange()).toBe(said)
 })
 
+it('calls what was eaten the least, where some food has no energy', () => {
+  const eaten = { value: 2400, lower: 2300, upper: 2500, estimated: true }
+  const shown = [dayOf(1600), dayOf(1600, { foodComplete: false }), dayOf(0, { consumed: eaten, foodComplete: false })]
+  expect(shown.map((day) => new EnergyBalanceDay(day, formatting).food())).toEqual([
+    '1,600 kcal',
+    '≥ 1,600 kcal',
+    '≥ 2,300 kcal',
+  ])
+})
+
 it('puts both lanes and their targets on one scale', () => {
   const { foodTrack, usedTrack, usedTarget, scale } = new EnergyBalanceDay(
     dayOf(1000),

@@ -77,6 +77,14 @@ export class EnergyBalanceDay {
     return `${amount.estimated && !label.hasRange ? '≈ ' : ''}${label.intervalDescription()}`
   }
 
+  /** What was eaten, or the least of it where some food has no energy. */
+  food(unitLabel = kcal): string {
+    const { consumed, foodComplete } = this.snapshot
+    return consumed && !foodComplete
+      ? this.labelOf(consumed, unitLabel).leastDescription()
+      : this.range(consumed, unitLabel)
+  }
+
   compactAmount(amount: Amount): string {
     return amount ? this.range(amount, '') : this.formatting.text('common.notRecorded')
   }
@@ -126,7 +134,7 @@ export class EnergyBalanceDay {
     const isJudged = target && consumed.value >= (targetBounds(target)?.[0] ?? 0)
     const state = isJudged && evaluateTarget(consumed.value, consumed.lower, consumed.upper, target)
     return {
-      label: this.plotDescription('food', consumed, this.foodTarget),
+      label: this.plotDescription('food', { ...consumed, ...(!foodComplete && { estimated: true }) }, this.foodTarget),
       bars: [this.bar(consumed, 0, state ? stateColors[state] : undefined)],
       target: this.targetMark(this.foodTarget),
     }

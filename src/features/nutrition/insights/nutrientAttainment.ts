@@ -82,13 +82,14 @@ export class NutrientAttainment {
   }
 
   average(window: Window): string {
-    const { average } = this.target.windows[window]
+    const { average, partial } = this.target.windows[window]
     if (average === null) return this.formatting.text('nutritionPresentation.notEnoughData')
-    return nutrientAmountText(this.formatting, this.target, average)
+    return nutrientAmountText(this.formatting, this.target, average, partial)
   }
 
   aggregateUncertaintyDescription(window: Window): string {
-    return this.averageRange(window).intervalDescription()
+    const range = this.averageRange(window)
+    return this.target.windows[window].partial ? range.leastDescription() : range.intervalDescription()
   }
 
   aggregateUncertaintyAccessibleDescription(window: Window): string {

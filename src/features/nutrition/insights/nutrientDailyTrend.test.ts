@@ -37,6 +37,18 @@ it('shows today and excluded days, but keeps them and unrecorded days out of the
   ])
 })
 
+it('calls a sum in which some food is missing the least that was eaten', () => {
+  const series = [dayOf('2026-03-01', 60, { lower: 50, upper: 70, partial: true }), dayOf('2026-03-02', 80)]
+  const average = { average: 70, averageLower: 65, averageUpper: 75, partial: true }
+  const attainment = attainmentOf({ series }, average)
+  const trend = attainment.trend('2026-03-01', today, today)
+  expect([0, 1].map((day) => trend.readout(day).value)).toEqual(['≥ 50 g', '80 g'])
+  expect([trend.averageDescription, attainment.aggregateUncertaintyDescription('7d')]).toEqual([
+    'Average ≥ 70 g',
+    '≥ 65 g',
+  ])
+})
+
 it.each([
   [2450, 500, 3000],
   [2000, 500, 2500],

@@ -26,6 +26,7 @@ export interface TrendPoint {
   readonly upper: number | null
   readonly coverageProbability: number | null
   readonly excluded: boolean
+  readonly partial?: boolean | undefined
   /** The day is still running. */
   readonly incomplete: boolean
   readonly state: TargetAttainment
@@ -40,11 +41,16 @@ const dayStatusKeys: Readonly<Record<ThresholdOperator, { met: MessageKey; misse
 
 const unrecorded = { value: null, lower: null, upper: null, coverageProbability: null, excluded: false }
 
-const numberText = (formatting: Formatter, { unit, metricCode }: NutritionTargetInsight, amount: number) =>
-  formatting.number(roundForDisplay(amount, unit, metricCode), { maximumFractionDigits: 1 })
+const numberText = (
+  formatting: Formatter,
+  { unit, metricCode }: NutritionTargetInsight,
+  amount: number,
+  isLeast = false,
+) =>
+  `${isLeast ? '≥ ' : ''}${formatting.number(roundForDisplay(amount, unit, metricCode), { maximumFractionDigits: 1 })}`
 
-export const nutrientAmountText = (formatting: Formatter, target: NutritionTargetInsight, amount: number): string =>
-  `${numberText(formatting, target, amount)} ${unitLabel(target.unit)}`
+export const nutrientAmountText = (...amount: Parameters<typeof numberText>): string =>
+  `${numberText(...amount)} ${unitLabel(amount[1].unit)}`
 
 /** About four steps of 1, 2 or 5 times a power of ten. */
 function roundScale(largest: number): { step: number; steps: number } {
@@ -140,17 +146,17 @@ export class NutrientDailyTrend {
     const { text } = formatting
     const point = this.points[index]
     if (!point) return { title: '' }
-    const { value, lower, upper, coverageProbability } = point
+    const { value, lower, upper, coverageProbability, partial } = point
     const range = new ValueRangeLabel(formatting, value, lower, upper, target.unit, target.metricCode)
     const date = formatting.date(point.date)
     const status = this.pointStatus(point)
-    const shown = { title: date, value: range.intervalDescription() }
+    const shown = { title: date, value: partial ? range.leastDescription() : range.intervalDescription() }
     if (value === null) {
       const unknown = text('nutrition.status.notEnoughData')
       const description = text('nutritionPresentation.dayPoint', { date, value: shown.value, status: unknown })
       return { ...shown, context: [point.incomplete ? status : unknown], description }
     }
-    const spoken = { date, status, value: nutrientAmountText(formatting, target, value) }
+    const spoken = { date, status, value: nutrientAmountText(formatting, target, value, partial) }
     if (!range.hasRange || lower === null || upper === null) {
       return { ...shown, context: [status], description: text('nutritionPresentation.dayPoint', spoken) }
     }
@@ -172,7 +178,8 @@ export class NutrientDailyTrend {
     const { formatting, target } = this
     const average = meanOfKnown(this.counted.flatMap(({ value }) => value ?? []))
     if (average === null) return formatting.text('nutritionPresentation.noWindowAverage')
-    const value = numberText(formatting, target, average)
+    const isLeast = this.counted.some(({ partial }) => partial)
+    const value = numberText(formatting, target, average, isLeast)
     return formatting.text('nutritionPresentation.average', { value, unit: unitLabel(target.unit) })
   }
 

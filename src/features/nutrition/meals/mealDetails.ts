@@ -1,9 +1,9 @@
 import type { WorkspaceMeal } from '@/contract/reads/nutrition'
-import { formatWorkspaceValue } from '@/core/locale/workspaceFormatting'
 import type { Formatter } from '@/foundation/formatting/formatter'
 import type { TextFunction } from '@/foundation/formatting/textFunction'
 import { recordSourceInfo } from '@/foundation/kit/icons/recordSourceInfo'
 import { groupNutrientsByLabel } from '../nutrients/nutrientLabels'
+import { mealAmountText } from './mealEntries'
 
 /** Names the nutrients that some of a meal's foods say nothing about; empty when the totals are complete. */
 export function partialTotalsNote(
@@ -34,7 +34,7 @@ export function mealDetails(meal: WorkspaceMeal, targetCodes: readonly string[],
       label: group.label,
       rows: group.nutrients.map(({ code, label, amount }) => ({
         label,
-        amount: amount ? formatWorkspaceValue(amount, code, formatting.locale()) : text('mobile.charts.notEstimated'),
+        amount: amount ? mealAmountText(meal, code, amount, formatting) : text('mobile.charts.notEstimated'),
         unknown: !amount,
       })),
     }))

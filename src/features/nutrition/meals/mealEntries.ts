@@ -2,6 +2,7 @@ import type { RouteLocationRaw } from 'vue-router'
 import type { WorkspaceMeal } from '@/contract/reads/nutrition'
 import { PlanItemKind, PlanItemStatus } from '@/contract/records/vocabulary'
 import { paths } from '@/contract/sync/paths'
+import type { WorkspaceValue } from '@/contract/records/workspaceValue'
 import type { CompanionPlan } from '@/contract/sync/plan'
 import type { PlanItem } from '@/contract/sync/planItem'
 import { formatWorkspaceValue } from '@/core/locale/workspaceFormatting'
@@ -30,8 +31,20 @@ export function mealSummaryText(meal: Pick<WorkspaceMeal, 'description' | 'compo
   return meal.description || new Intl.ListFormat(locale, { style: 'short', type: 'conjunction' }).format(names)
 }
 
-export const mealEnergyText = ({ energy }: WorkspaceMeal, formatting: Formatter): string | undefined =>
-  formatWorkspaceValue(energy, 'energy', formatting.locale()) || undefined
+/** The amount of a nutrient in a meal, or the least of it where some food has none. */
+export function mealAmountText(
+  { partialNutrientCodes }: Pick<WorkspaceMeal, 'partialNutrientCodes'>,
+  code: string,
+  amount: WorkspaceValue | null,
+  formatting: Formatter,
+): string {
+  if (!amount || !partialNutrientCodes?.includes(code)) return formatWorkspaceValue(amount, code, formatting.locale())
+  const least = { ...amount, value: amount.lower ?? amount.value, lower: null, upper: null }
+  return `≥ ${formatWorkspaceValue(least, code, formatting.locale())}`
+}
+
+export const mealEnergyText = (meal: WorkspaceMeal, formatting: Formatter): string | undefined =>
+  mealAmountText(meal, 'energy', meal.energy, formatting) || undefined
 
 export function recordedMealEntry(
   meal: WorkspaceMeal,

@@ -64,10 +64,10 @@ describe('the card of a plan item', () => {
 
   it('says of a meal that was only ticked off that no figure counts it, and leads to recording it', () => {
     const eaten: Item = { ...meal, status: 'completed', scheduledAt: at(-anHour) }
-    expect(cardOf(eaten).get('a[href="/nutrition"]').text()).toBe('Record meal')
+    expect(cardOf(eaten).get('a[href^="/nutrition"]').text()).toBe('Record meal')
     expect(
       cardOf({ ...eaten, outcomeRecordIds: ['9'] })
-        .find('a[href="/nutrition"]')
+        .find('a[href^="/nutrition"]')
         .exists(),
     ).toBe(false)
   })

@@ -19,6 +19,7 @@ function planned(title: string, time: string, ticked: string | null, outcomeReco
 const breakfast = planned('breakfast', '07:00', '07:10')
 const snack = planned('snack', '09:30', '09:30')
 const lunch = planned('lunch', '12:00', '12:40')
+const lastWeek = { ...lunch, scheduledAt: '2026-02-25T12:00:00Z', completedAt: '2026-02-25T12:40:00Z' }
 
 it.each<[string, PlanItem[], string[], string[]]>([
   ['nothing is recorded', [breakfast, lunch], [], ['breakfast', 'lunch']],
@@ -27,6 +28,15 @@ it.each<[string, PlanItem[], string[], string[]]>([
   ['each has its own', [breakfast, snack], ['08:00', '08:05'], []],
   ['lunch is ticked and recorded in the evening', [planned('lunch', '12:00', '19:00')], ['19:05'], []],
   ['the meal recorded is the next one', [lunch, planned('cake', '14:00', null)], ['13:50'], ['lunch']],
+  [
+    'breakfast is ticked together with lunch, which is recorded then',
+    [planned('breakfast', '07:00', '12:30'), planned('lunch', '12:00', '12:32')],
+    ['12:30'],
+    ['breakfast'],
+  ],
+  ['the earlier meal has only one to stand for', [breakfast, snack], ['08:10', '07:00'], []],
+  ['a glass of water is recorded', [lunch], ['12:10 water'], ['lunch']],
+  ['it was eaten before the days whose meals are known', [lastWeek], [], []],
   ['the tick has brought its record', [planned('lunch', '12:00', '12:40', ['0']), snack], ['10:50'], ['snack']],
 ])('knows which ticked meals no figure counts: %s', (_name, items, recorded, expected) => {
   const { workspace } = snapshot
@@ -35,9 +45,9 @@ it.each<[string, PlanItem[], string[], string[]]>([
     id: String(id),
     title: 'Meal',
     description: 'Meal',
-    occurredAt: at(time),
+    occurredAt: at(time.slice(0, 5)),
     revisionStatus: 'active' as const,
-    energy: null,
+    energy: time.endsWith('water') ? { value: 0, lower: null, upper: null, unit: 'kcal' } : null,
     components: [],
     assumptions: [],
     confidence: 'high' as const,
@@ -45,6 +55,10 @@ it.each<[string, PlanItem[], string[], string[]]>([
     nutrients: [],
     notes: [],
   }))
-  const read = { items, workspace: { ...workspace, nutrition: { ...workspace.nutrition, meals } } }
+  const read = {
+    items,
+    serverTime: at('20:00'),
+    workspace: { ...workspace, nutrition: { ...workspace.nutrition, meals } },
+  }
   expect(uncountedMeals(read).map(({ id }) => id)).toEqual(expected)
 })

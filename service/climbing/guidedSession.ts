@@ -8,6 +8,7 @@ import {
 } from '@/contract/workouts/guidedSession'
 import { personExercises } from '../catalogue/personExercises'
 import type { DoneExercise } from '../movement/trainings'
+import { wasOnlyTicked } from '../plans/plannedRecording'
 import { planItemKind } from '../plans/plans'
 import type { Circumstances } from '../records/records'
 import type { Workspace } from '../storage/workspace'
@@ -24,8 +25,11 @@ export function withHangGuide(exercise: DoneExercise, request: GuidedSessionRequ
 
 /** An item with more to do than this exercise stays open, and one that has its outcome keeps it. */
 function completedItem(workspace: Workspace, exerciseCode: string, link: GuidedPlanLink): number | undefined {
-  const item = workspace.get(planItemKind, link.planItemId)?.body
-  if (item?.stateVersion !== link.stateVersion)
+  const itself = () => workspace.get(planItemKind, link.planItemId)?.body
+  const isUnchanged =
+    singleGuidedExercise(itself()?.workout) !== null && wasOnlyTicked(workspace, link.planItemId, link.stateVersion)
+  const item = itself()
+  if (!item || (!isUnchanged && item.stateVersion !== link.stateVersion))
     throw refusalFor(workspace, 409, {
       en: 'The planned session was changed elsewhere.',
       de: 'Die geplante Einheit wurde an anderer Stelle geändert.',

@@ -4,7 +4,7 @@ import type { EstimateRange } from '@/foundation/estimates/estimate'
 import { meanOfKnown } from '@/foundation/numbers/statistics'
 import type { CategoryCode } from '../catalogue/categories'
 import { within } from '../snapshot/workspaceValue'
-import { countedDistance, numbersOf } from './fieldNumbers'
+import { countedDistance, numbersOf, totalOf } from './fieldNumbers'
 import type { Training, TrainingData } from './trainings'
 
 /** How many times more energy than at rest an hour of it takes. */
@@ -46,7 +46,9 @@ function outdoorEffort({ details }: TrainingData, categoryCode: string | undefin
   if (!exercise || !sport) return { load: 0, kilometresRun: 0 }
   const load = sport.supportsBackpackLoad ? meanOfKnown(numbersOf(exercise, 'weight')) : null
   const metres = categoryCode === 'running' ? countedDistance(exercise) : null
-  return { load: load ?? 0, kilometresRun: (metres ?? 0) / 1000 }
+  // With a slip in one lap, the others don't stand for the whole run.
+  const isWhole = metres === totalOf(exercise, 'distance')
+  return { load: load ?? 0, kilometresRun: isWhole ? (metres ?? 0) / 1000 : 0 }
 }
 
 export interface SessionEnergy {

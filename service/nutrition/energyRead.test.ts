@@ -121,13 +121,18 @@ it('never lets the energy burned fall in the course of a day', () => {
   expect(energyAt('08:00', '2026-03-06').history?.at(-2)?.active?.value).toBeCloseTo(700 + (846 * 0.5) / 15, 0)
 })
 
-it('estimates the energy of a run that nobody runs so fast from its time', () => {
+it.each([
+  ['whole', [{ duration: 1800, distance: 300_000 }]],
+  [
+    'in one lap',
+    [
+      { duration: 1500, distance: 300_000 },
+      { duration: 300, distance: 1000 },
+    ],
+  ],
+])('estimates the energy of a run that nobody runs so fast from its time (%s)', (_where, laps) => {
   tell('male', '1990-01-01', 180, 73)
-  const run = (distance: number) => ({
-    durationMinutes: 30,
-    details: { exercises: [exercise(1, 'running_session', [{ duration: 1800, distance }])] },
-  })
-  train(at('06:00'), run(300_000))
+  train(at('06:00'), { durationMinutes: 30, details: { exercises: [exercise(1, 'running_session', laps)] } })
   // 8 kcal beyond rest for each kilogram and hour.
   expect(energyAt('06:45').active?.value).toBeCloseTo(73 * 8 * 0.5, 0)
 })

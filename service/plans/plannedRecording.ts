@@ -2,20 +2,24 @@ import type { FieldValue } from '@/contract/exercises/exerciseFields'
 import type { ExerciseRecord } from '@/contract/exercises/exerciseRecords'
 import { entryPlannedValues, type PrescriptionEntry } from '@/contract/exercises/prescription'
 import { mostSets } from '@/contract/records/limits'
-import { SessionDomain, TimelineChangeAction } from '@/contract/records/timelineEntity'
+import { SessionDomain } from '@/contract/records/timelineEntity'
 import { CompletionKind } from '@/contract/records/vocabulary'
 import type { PlannedExercise } from '@/contract/sync/planItem'
 import type { PlanTrainingSessions } from '@/contract/sync/planItemEvent'
-import type { PlanItemRecording, PlannedRecording, ReviewedRecording } from '@/contract/workouts/setEntry'
+import {
+  type PlanItemRecording,
+  type PlannedRecording,
+  type ReviewedRecording,
+  SetRole,
+} from '@/contract/workouts/setEntry'
 import { PlannedRecordingSchema, setSchemasByRecordingSchema } from '@/contract/workouts/setEntrySchemas'
 import { addDays, formatZonedDate } from '@/foundation/dates/dayKeys'
 import { spanOfDays } from '@/foundation/dates/wallClock'
 import { Refusal } from '../http/refusal'
 import { type Training, trainings } from '../movement/trainings'
 import { areTwins, withoutTwins } from '../movement/twins'
-import { removeRecord } from '../records/recordRemoval'
+import { takeBackAsPlanned } from '../records/recordRemoval'
 import { isKeptYear } from '../storage/years'
-import { changeKind, changesByRecord } from '../timeline/changes'
 import { recordSession } from '../workouts/recordSession'
 import { refusalFor } from '../wording/refusalFor'
 import type { Stored, Workspace } from '../storage/workspace'
@@ -58,22 +62,34 @@ function plannedExercises({ workout, variants }: StoredPlanItem) {
   )
 }
 
-function completionValues({ completionKind, completionValue, completionUnit }: PlannedExercise): FieldValue[] {
+function completionValues(planned: PlannedExercise): FieldValue[] {
+  const { schemaCode, completionKind, completionValue, completionUnit } = planned
   const factor =
     completionKind === CompletionKind.Repetitions ? 1 : { s: 1, min: 60, m: 1, km: 1000 }[completionUnit ?? '']
-  return completionValue && factor ? [{ fieldCode: completionKind, value: completionValue * factor }] : []
+  if (!completionValue || !factor) return []
+  const value = completionValue * factor
+  return schemaCode === 'mindfulness_practice'
+    ? [{ fieldCode: 'practice_duration', value: value / 60 }]
+    : [{ fieldCode: completionKind, value }]
 }
 
 const tellsAmount = (values: readonly FieldValue[]) =>
-  values.some(({ fieldCode }) => /^(repetitions|duration|distance)/.test(fieldCode))
+  values.some(({ fieldCode }) => /^(repetitions|duration|distance|practice_duration)/.test(fieldCode))
+
+/** A set without a role would be compared with none of the others. */
+function withRole({ schemaCode }: PlannedExercise, values: FieldValue[]): FieldValue[] {
+  const hasRole = values.some(({ fieldCode }) => fieldCode === 'set_role')
+  const needsRole = Object.hasOwn(setSchemasByRecordingSchema, schemaCode) && !hasRole
+  return needsRole ? [...values, { fieldCode: 'set_role', value: SetRole.Working }] : values
+}
 
 /** Nothing where the plan leaves open how much was done: the record would be made up. */
 function asPlanned(item: StoredPlanItem): ExerciseRecord[] | undefined {
-  const exercises = plannedExercises(item).map(({ exerciseCode, variant, values, entries }) => ({
+  const exercises = plannedExercises(item).map(({ planned, exerciseCode, variant, values, entries }) => ({
     exerciseCode,
     variant,
     values,
-    entries: entries.map((entry) => ({ values: entryPlannedValues(entry), label: entry.label })),
+    entries: entries.map((entry) => ({ values: withRole(planned, entryPlannedValues(entry)), label: entry.label })),
   }))
   const isKnown = ({ values, entries }: ExerciseRecord) =>
     entries.length > 0 ? entries.every((entry) => tellsAmount(entry.values)) : tellsAmount(values)
@@ -106,10 +122,12 @@ function reviewed(workspace: Workspace, item: StoredPlanItem, recording: Reviewe
         en: 'This exercise is not part of the planned session.',
         de: 'Diese Übung gehört nicht zur geplanten Einheit.',
       })
-    const entries = sets.map(({ label, ...set }) => ({
-      label,
-      values: Object.entries(set).flatMap(([fieldCode, value]) => (value === undefined ? [] : { fieldCode, value })),
-    }))
+    const entries = sets.map(({ label, ...set }) => {
+      const values = Object.entries(set).flatMap(([fieldCode, value]) =>
+        value === undefined ? [] : { fieldCode, value },
+      )
+      return { label, values: withRole(exercise.planned, values) }
+    })
     const { exerciseCode, variant, values } = exercise
     return skipped ? [] : { exerciseCode, variant, values, entries }
   })
@@ -145,13 +163,15 @@ export function recordPlannedTraining(
   )
 }
 
-/** What only a tick has recorded goes with it. What the person has changed since is their own account of it. */
-export function takeBackAsPlanned(workspace: Workspace, recordId: number): void {
-  const [changeId] = workspace.latestIds(changesByRecord, [recordId])
-  const isUntouched =
-    changeId !== undefined && workspace.get(changeKind, changeId)?.body.action === TimelineChangeAction.Create
-  if (!isUntouched || !trainings.find(workspace, recordId)?.body.data.details.asPlanned) return
-  removeRecord(workspace, { target: { kind: 'activity', activityId: changeId } })
+/**
+ * An item that was ticked off while its session was under way takes that session in place of what the tick recorded.
+ * Tells whether nothing else has happened to it since the session began.
+ */
+export function wasOnlyTicked(workspace: Workspace, planItemId: number, stateVersion: number): boolean {
+  const item = workspace.get(planItemKind, planItemId)?.body
+  const [recordId, another] = item?.outcomeRecordIds ?? []
+  const isNext = item?.stateVersion === stateVersion + 1 && recordId !== undefined && another === undefined
+  return isNext && takeBackAsPlanned(workspace, Number(recordId))
 }
 
 /** What could confirm a training item: the sessions around its time that belong to no other item, or the plan itself. */

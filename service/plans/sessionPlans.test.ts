@@ -5,14 +5,17 @@ import type { PlanCommand } from '@/contract/workouts/planCommand'
 import type { Recurrence } from '@/contract/workouts/recurrence'
 import type { PlanItemRecording } from '@/contract/workouts/setEntry'
 import { TestService } from '@tests/support/testService'
+import { recordGuidedSession } from '../climbing/guidedSession'
 import { demoUsername } from '../demo/people'
 import { trainings } from '../movement/trainings'
+import { removeRecord } from '../records/recordRemoval'
 import { applyRoutineCommand, savedRoutines } from '../routines/savedRoutines'
 import { Workspace } from '../storage/workspace'
+import { changesByRecord } from '../timeline/changes'
 import { addToSession, recordSession } from '../workouts/recordSession'
 import { applyPlanItemEvent } from './planItemEvents'
 import { planTrainingSessions } from './plannedRecording'
-import { planKind } from './plans'
+import { planItemKind, planKind } from './plans'
 import { plansInSnapshot } from './planSnapshot'
 import { continueSeries, itemsOfPlan, removePlanned, savePlan } from './sessionPlans'
 
@@ -32,6 +35,10 @@ const squats = (values = [{ fieldCode: 'repetitions', value: 5 }]) => [
   { exerciseCode: 'back_squat', prescription: { entries: [{ values }] } },
 ]
 const done = { exerciseCode: 'back_squat', values: [], entries: [] }
+const setOf = (repetitions: number) => [
+  { fieldCode: 'repetitions', value: repetitions },
+  { fieldCode: 'set_role', value: 'working' },
+]
 const plan = (command: Partial<PlanCommand> = {}, on = workspace) =>
   savePlan(on, {
     requestId: randomUUID(),
@@ -177,8 +184,29 @@ describe('confirming a training', () => {
     expect(() => complete(planId)).toThrow('doesn’t say enough')
   })
 
+  it('records as planned in the fields that a person’s own recording has', () => {
+    complete(plan())
+    const minutes = [{ fieldCode: 'practice_duration', value: 5 }]
+    const practice = () => plan({ exercises: [{ exerciseCode: 'box_breathing', prescription: { values: minutes } }] })
+    complete(practice())
+    // Another plan may tell the time of a practice only as what completes it.
+    const { id, body } = itemOf(practice())
+    const blocks = body.workout?.blocks.map((block) => ({
+      ...block,
+      exercises: block.exercises.map((exercise) => ({ ...exercise, prescription: null })),
+    }))
+    workspace.save(planItemKind, id, { ...body, workout: body.workout && { ...body.workout, blocks: blocks ?? [] } })
+    complete(body.planId)
+    const recorded = trainings.list(workspace).flatMap(({ body: { data } }) => data.details.exercises)
+    expect(recorded.map(({ values, entries }) => [values, ...entries.map((entry) => entry.values)])).toEqual([
+      [[], setOf(5)],
+      [minutes],
+      [minutes],
+    ])
+  })
+
   it.each([
-    [false, 'completed', [[{ values: [{ fieldCode: 'repetitions', value: 7 }] }]]],
+    [false, 'completed', [[{ values: setOf(7) }]]],
     [true, 'skipped', []],
   ])('records the reviewed sets (skipped: %s)', (skipped, status, entries) => {
     const planId = plan()
@@ -202,6 +230,37 @@ describe('taking back a tick', () => {
     expect(recorded()).toEqual(['Legs'])
     change(planId, eventType)
     expect([recorded(), itemOf(planId).body.outcomeRecordIds]).toEqual([[], []])
+  })
+
+  it('leaves its place to the practice that was under way', () => {
+    const minutes = [{ fieldCode: 'practice_duration', value: 5 }]
+    const planId = plan({ exercises: [{ exerciseCode: 'body_scan_meditation', prescription: { values: minutes } }] })
+    const { id: planItemId, body } = itemOf(planId)
+    const plannedExerciseInstanceId = Number(body.workout?.blocks[0]?.exercises[0]?.plannedExerciseInstanceId)
+    complete(planId)
+    recordGuidedSession(workspace, {
+      request: {
+        sessionId: randomUUID(),
+        title: 'Really done',
+        exerciseCode: 'body_scan_meditation',
+        startedAt: confirmation.occurredAt,
+        durationSeconds: 600,
+        notes: '',
+      },
+      plan: { planItemId, stateVersion: 0, plannedExerciseInstanceId },
+    })
+    expect([recorded(), itemOf(planId).body.status]).toEqual([['Really done'], 'completed'])
+  })
+
+  it('leaves its place to a recording that comes back', () => {
+    const planId = plan()
+    const startedAt = '2026-03-16T17:00:00Z'
+    const own = recordSession(workspace, { startedAt, title: 'Own', exercises: [done], planItemId: itemOf(planId).id })
+    removeRecord(workspace, { target: { kind: 'record', recordId: own } })
+    complete(planId, { mode: 'as_planned', ...confirmation, expectedStateVersion: itemOf(planId).body.stateVersion })
+    const [removal] = workspace.latestIds(changesByRecord, [own])
+    removeRecord(workspace, { target: { kind: 'activity', activityId: removal ?? 0 } })
+    expect([recorded(), itemOf(planId).body.outcomeRecordIds]).toEqual([['Own'], [String(own)]])
   })
 
   it('leaves what the person recorded, reviewed or has changed since', () => {

@@ -63,6 +63,7 @@ it.each<[string, () => string, string[]]>([
   ['one that it never had', () => `instance=${instanceIdOf(ids['Leg day'] ?? 0, { number: 3 })}`, []],
   ['a word, among the latest hundred', () => 'q=lake', []],
   ['a word, among all', () => 'q=lake&includeOlder=true', ['Lake run']],
+  ['words in the plural', () => 'q=Back squats, legs&includeOlder=true', ['Leg day']],
 ])('narrows the sessions to %s', async (_, query, titles) => {
   const page = await get(`companion-training-history.php?${query()}`)
   expect(page).toMatchObject({ items: titles.map((title) => ({ title })), next: null, total: titles.length })

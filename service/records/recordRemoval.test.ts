@@ -1,13 +1,14 @@
 import { afterAll, beforeAll, beforeEach, describe, expect, it } from 'vitest'
 import type { TimelinePage } from '@/contract/reads/timelineQuery'
 import { RecordType } from '@/contract/records/timelineEntity'
+import { demoSources } from '../demo/demoSources'
 import { demoUsername } from '../demo/people'
 import { goalReviewKind } from '../goals/goals'
 import { instanceIdOf, trainings } from '../movement/trainings'
 import { planItemKind } from '../plans/plans'
 import { TestService } from '@tests/support/testService'
 import type { Workspace } from '../storage/workspace'
-import { addToSession } from '../workouts/recordSession'
+import { addToSession, recordSession } from '../workouts/recordSession'
 import { addRecord, correctRecord, findRecord } from './records'
 
 let running: TestService
@@ -118,4 +119,23 @@ it('takes one exercise out of a session, and the session with its last one', asy
   expect((await removeFirst()).body.data).toMatchObject({ operation: 'retract_emptied_session' })
   expect(trainings.find(workspace, session.id)).toBeUndefined()
   expect((await removeFirst()).status).toBe(404)
+})
+
+it('opens what was planned only when no other recording of the session is left', async () => {
+  const startedAt = new Date(workspace.now.getTime() - 7_200_000).toISOString()
+  const run = { exerciseCode: 'easy_run', values: [], entries: [{ values: [{ fieldCode: 'duration', value: 1800 }] }] }
+  const [item] = workspace.list(planItemKind, { newestFirst: true, limit: 1 })
+  if (!item) throw new Error('The demo plan is empty.')
+  workspace.save(planItemKind, item.id, { ...item.body, status: 'pending', outcomeRecordIds: [] })
+  const own = recordSession(workspace, { startedAt, exercises: [run], durationSeconds: 1800, planItemId: item.id })
+  const data = trainings.find(workspace, own)?.body.data
+  if (!data) throw new Error('Nothing was recorded.')
+  const { planItemId: _, ...details } = data.details
+  const imported = trainings.import(workspace, startedAt, { ...data, details }, demoSources.watch, 'twin')
+
+  const planned = () => workspace.get(planItemKind, item.id)?.body
+  await remove({ kind: 'record', recordId: own })
+  expect(planned()).toMatchObject({ status: 'completed', outcomeRecordIds: [String(imported)] })
+  await remove({ kind: 'record', recordId: imported })
+  expect(planned()).toMatchObject({ status: 'pending', outcomeRecordIds: [] })
 })

@@ -4,7 +4,8 @@ import { PlanItemStatus, UndoOperation } from '@/contract/records/vocabulary'
 import { measureAgain, undoSeriesCorrection } from '../endurance/activity/activitySeries'
 import { forgetRemoved, rememberRemoved } from '../connections/removedImports'
 import { goalReviewKind, reviewsByRecord } from '../goals/goals'
-import { instanceIdOf, trainings } from '../movement/trainings'
+import { instanceIdOf, linkToPlanItem, type Training, trainings } from '../movement/trainings'
+import { twinsOf } from '../movement/twins'
 import { planItemKind, planItemsByOutcome } from '../plans/plans'
 import { moveKudosAndComments } from '../social/kudos'
 import { keepingTwinsPrivate, showImportWithout } from '../social/recordingVisibility'
@@ -40,14 +41,24 @@ const gone = (workspace: Workspace, thing: keyof typeof goneWords) => refusalFor
 
 /**
  * No plan item, or none of the given ones, keeps the record as its outcome. Without any other, what was planned is open
- * again. Tells the items that had it.
+ * again, unless another recording of the same session is left. Tells the items that had it.
  */
-function detachFromPlans(workspace: Workspace, recordId: number, among?: readonly number[]): number[] {
+function detachFromPlans(
+  workspace: Workspace,
+  recordId: number,
+  { among, removed }: { among?: readonly number[]; removed?: Training | undefined } = {},
+): number[] {
   const items = workspace.list(planItemKind, { where: [planItemsByOutcome.is(recordId)] })
+  const twins = removed && items.length > 0 ? twinsOf(workspace, removed) : []
+  const left = twins.find(({ body }) => body.data.details.planItemId === undefined)
   return items
     .filter(({ id }) => !among || among.includes(id))
     .map(({ id, body }) => {
       const kept = (body.outcomeRecordIds ?? []).filter((outcome) => Number(outcome) !== recordId)
+      if (kept.length === 0 && left) {
+        kept.push(String(left.id))
+        linkToPlanItem(workspace, left.id, id)
+      }
       const reopened =
         kept.length === 0 && body.status === PlanItemStatus.Completed
           ? { status: PlanItemStatus.Pending, completedAt: null }
@@ -61,13 +72,15 @@ function detachFromPlans(workspace: Workspace, recordId: number, among?: readonl
 /** Unless the person has skipped or cancelled them meanwhile. */
 function attachToPlans(workspace: Workspace, { id: recordId, at }: Stored<unknown>, planItemIds: readonly number[]) {
   for (const id of planItemIds) {
+    for (const outcome of workspace.get(planItemKind, id)?.body.outcomeRecordIds ?? [])
+      takeBackAsPlanned(workspace, Number(outcome))
     const item = workspace.get(planItemKind, id)?.body
     if (item?.status !== PlanItemStatus.Completed && item?.status !== PlanItemStatus.Pending) continue
     workspace.save(planItemKind, id, {
       ...item,
       status: PlanItemStatus.Completed,
       completedAt: item.completedAt ?? at,
-      outcomeRecordIds: [...(item.outcomeRecordIds ?? []), String(recordId)],
+      outcomeRecordIds: [...new Set([...(item.outcomeRecordIds ?? []), String(recordId)])],
       stateVersion: item.stateVersion + 1,
     })
   }
@@ -81,9 +94,10 @@ function removalOfRecord(workspace: Workspace, recordId: number): RemovalPlan {
     reversible: true,
     recordId,
     carryOut() {
+      const removed = trainings.find(workspace, recordId)
       keepingTwinsPrivate(workspace, recordId, () => retractRecord(workspace, recordId))
       rememberRemoved(workspace, found.type, found.record)
-      const outcomeOf = detachFromPlans(workspace, recordId)
+      const outcomeOf = detachFromPlans(workspace, recordId, { removed })
       workspace.save(recordKindOf(found.type), recordId, { ...found.record.body, retracted: true, outcomeOf })
     },
   }
@@ -100,7 +114,7 @@ function undoOfMerge(workspace: Workspace, { correction, removal }: Merge): Remo
     carryOut() {
       for (const { carryOut } of undone) carryOut()
       // Not before the own recording is back, or what was planned would be open in between.
-      detachFromPlans(workspace, importedId, planItemIds)
+      detachFromPlans(workspace, importedId, { among: planItemIds })
       moveKudosAndComments(workspace, importedId, ownId)
       showImportWithout(workspace, ownId, importedId)
     },
@@ -131,10 +145,11 @@ function undoOfChange(workspace: Workspace, changeId: number): RemovalPlan {
         reversible: false,
         recordId,
         carryOut() {
+          const removed = trainings.find(workspace, recordId)
           keepingTwinsPrivate(workspace, recordId, () => workspace.remove(recordKindOf(found.type), recordId))
           rememberRemoved(workspace, found.type, found.record)
           workspace.remove(changeKind, changeId)
-          detachFromPlans(workspace, recordId)
+          detachFromPlans(workspace, recordId, { removed })
         },
       }
     case TimelineChangeAction.Correct:
@@ -231,4 +246,17 @@ export function removeRecord(
     recordId === undefined ? 0 : workspace.count(goalReviewKind, { where: [reviewsByRecord.is(recordId)] })
   if (!preview) carryOut()
   return { operation, reversible, staleReviews }
+}
+
+/**
+ * What only a tick has recorded goes with it. What the person has changed since is their own account of it. Tells
+ * whether it went.
+ */
+export function takeBackAsPlanned(workspace: Workspace, recordId: number): boolean {
+  const [changeId] = workspace.latestIds(changesByRecord, [recordId])
+  const isUntouched =
+    changeId !== undefined && workspace.get(changeKind, changeId)?.body.action === TimelineChangeAction.Create
+  if (!isUntouched || !trainings.find(workspace, recordId)?.body.data.details.asPlanned) return false
+  removeRecord(workspace, { target: { kind: 'activity', activityId: changeId } })
+  return true
 }

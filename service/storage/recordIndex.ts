@@ -1,3 +1,4 @@
+import { singularSearchWord } from '@/contract/exercises/exerciseSearch'
 import type { Database } from './database'
 import { isCounted } from './migrations'
 import type { Kind } from './workspace'
@@ -17,7 +18,7 @@ export interface RecordIndex<Body> {
 
 export interface SearchIndex {
   /**
-   * Records in whose texts this stands, in any case. Of a list, such as a title that names two supplements, each entry
+   * Records in whose texts this stands, in any case and also in the singular. Of a list, such as a title that names two supplements, each entry
    * has to stand there.
    */
   has(words: string): Filter[]
@@ -80,7 +81,10 @@ export function searchIndex<Body>(
     },
   })
   return {
-    has: (words) => (words.toLowerCase().match(/[^\s,][^,]*/g) ?? []).map((part) => ({ words: part.trimEnd() })),
+    has: (words) =>
+      (words.toLowerCase().match(/[^\s,][^,]*/g) ?? []).map((part) => ({
+        words: part.trimEnd().replace(/\S+$/, singularSearchWord),
+      })),
   }
 }
 

@@ -62,9 +62,12 @@ it('keeps a breathing practice through a reload, a refusal, a server fault and a
   await saveMeeting({ kind: 'lose-answer' }, 'Retry this save')
   await player.getByText('Couldn’t confirm the save.').waitFor()
 
-  await reopen()
-  await saveMeeting(undefined, 'Retry this save')
-  await player.waitFor({ state: 'hidden' })
+  // The app passes on by itself what it could not confirm before it was closed.
+  app().service.fault = undefined
+  await Promise.all([page.waitForResponse(/guided-session\.php/), page.reload()])
+  await expect.poll(() => page.evaluate(() => JSON.stringify(localStorage))).not.toContain('Calm before the talk')
+  await button(page, 'Start Box breathing').click()
+  await button(player, /^Start · /).waitFor()
   const latest = trainings.list(maraWorkspace(), { newestFirst: true, limit: 10 }).map(({ body }) => body.data)
   expect(latest.filter((record) => record.notes === 'Calm before the talk')).toMatchObject([{ title: 'Box breathing' }])
 })

@@ -122,6 +122,8 @@ it('confirms trainings by a linked record, as planned, after a review without si
       { fieldCode: 'weight', value: 40 },
     ],
   }
+  const role = { fieldCode: 'set_role', value: 'working' }
+  const done = { values: [...set.values, role] }
   const plan = (title: string, exerciseCode: string, prescription: Prescription) =>
     savePlan(mara(), {
       requestId: randomUUID(),
@@ -148,7 +150,7 @@ it('confirms trainings by a linked record, as planned, after a review without si
   await tick('Linked')
   await expect.poll(outcomeOf('Linked')).toMatchObject({ title: 'Earlier' })
   await tick('Planned')
-  await expect.poll(outcomeOf('Planned')).toMatchObject({ details: { exercises: [{ entries: [set, set] }] } })
+  await expect.poll(outcomeOf('Planned')).toMatchObject({ details: { exercises: [{ entries: [done, done] }] } })
 
   await chooseInMenu(page, 'Reviewed', text('mobile.outcome.open'))
   await press(page, text('mobile.outcome.changed'))
@@ -164,7 +166,7 @@ it('confirms trainings by a linked record, as planned, after a review without si
   await page.context().setOffline(false)
   await expect
     .poll(outcomeOf('Reviewed'))
-    .toMatchObject({ details: { exercises: [{ entries: [{ values: [{ value: 3 }, { value: 40 }] }] }] } })
+    .toMatchObject({ details: { exercises: [{ entries: [{ values: [{ value: 3 }, { value: 40 }, role] }] }] } })
 
   await tick('Open')
   await page.getByText('No matching session recorded').waitFor()

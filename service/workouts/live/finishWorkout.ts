@@ -19,6 +19,7 @@ import { personExercises } from '../../catalogue/personExercises'
 import { withHangGuide } from '../../climbing/guidedSession'
 import { saveActivitySeries } from '../../endurance/activity/activitySeries'
 import { type DoneExercise, instanceIdOf } from '../../movement/trainings'
+import { wasOnlyTicked } from '../../plans/plannedRecording'
 import type { Workspace } from '../../storage/workspace'
 import { applyChosenVisibility } from '../../social/recordingVisibility'
 import { checkExerciseRecord } from '../exerciseRecording'
@@ -92,7 +93,7 @@ export function finishedWorkout(
   { detachPlan, endurance = [], visibility, at }: Extract<WorkoutSessionAppCommand, { action: 'finish' }>,
 ): StoredWorkout {
   const plan = workout.source.kind === 'plan' && !detachPlan ? workout.source : undefined
-  if (plan) unchangedPlanItem(workspace, plan)
+  if (plan && !wasOnlyTicked(workspace, plan.planItemId, plan.expectedStateVersion)) unchangedPlanItem(workspace, plan)
 
   const exercises = workout.exercises.map(copyExercise)
   const now = workspace.now.toISOString()

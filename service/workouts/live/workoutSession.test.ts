@@ -7,6 +7,7 @@ import { northwards } from '@tests/support/recordedActivities'
 import { enduranceWorkout } from '../../endurance/activity/activityDetail'
 import { instanceIdOf } from '../../movement/trainings'
 import { demoWorkout, demoTrainings } from '../../demo/demoTrainings'
+import { applyPlanItemEvent } from '../../plans/planItemEvents'
 import { planItemKind, type StoredPlanItem } from '../../plans/plans'
 import { builtinRoutines } from '../../catalogue/builtinRoutines'
 import { applyRoutineCommand } from '../../routines/savedRoutines'
@@ -152,6 +153,29 @@ it('records only what was done, and completes the plan item', () => {
   const { recordId } = send(session, { action: 'finish' })
   expect(server.record(recordId)?.details.exercises).toMatchObject([{ exerciseCode: 'back_squat', entries: [{}] }])
   expect(server.workspace.get(planItemKind, planItemId)?.body).toMatchObject({
+    status: 'completed',
+    outcomeRecordIds: [String(recordId)],
+  })
+})
+
+it('takes the place of what a tick recorded while it was under way', () => {
+  const { planItemId, session } = plannedItem()
+  const confirmation = { expectedStateVersion: 0, occurredAt: new Date(now).toISOString() }
+  const { workspace } = server
+  applyPlanItemEvent(workspace, {
+    ...confirmation,
+    contractVersion: 1,
+    planItemId: String(planItemId),
+    eventType: 'completed',
+    clientMutationId: randomUUID(),
+    channel: 'mobile',
+    trainingRecording: { mode: 'as_planned', confirmationId: randomUUID(), ...confirmation },
+  })
+  const ticked = Number(workspace.get(planItemKind, planItemId)?.body.outcomeRecordIds?.[0])
+  expect(server.record(ticked)).toMatchObject({ title: 'Legs' })
+  const { recordId } = send(session, { action: 'finish' })
+  expect(server.record(ticked)).toBeUndefined()
+  expect(workspace.get(planItemKind, planItemId)?.body).toMatchObject({
     status: 'completed',
     outcomeRecordIds: [String(recordId)],
   })

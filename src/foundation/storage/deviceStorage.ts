@@ -24,6 +24,15 @@ export const deviceStorage: StorageSource = () => {
   return journal
 }
 
+/** The keys of all that it keeps. */
+export function storedKeys(): string[] {
+  try {
+    return Object.keys(reach('localStorage') ?? {})
+  } catch {
+    return []
+  }
+}
+
 /**
  * Brings back, once, what the browser had no time to write, and waits for it no longer than `patience`. To be called
  * before anything is stored; never fails.

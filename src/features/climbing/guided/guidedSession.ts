@@ -1,7 +1,7 @@
 import { shallowReactive } from 'vue'
 import type { HangboardContext } from '@/contract/hangboard/context'
 import { type GuidedExerciseCode, isHangboardRepeaters } from '@/contract/workouts/guidedExercises'
-import { type GuidedSessionRequest, isMeditationExercise } from '@/contract/workouts/guidedSession'
+import { type GuidedPlanLink, type GuidedSessionRequest, isMeditationExercise } from '@/contract/workouts/guidedSession'
 import { Latest } from '@/foundation/async/latest'
 import { sum } from '@/foundation/numbers/statistics'
 import { deviceStorage } from '@/foundation/storage/deviceStorage'
@@ -30,6 +30,8 @@ export interface GuidedSessionOptions {
   /** Without it no length or count is remembered. */
   preferenceScope?: string
   save: SaveGuidedSession
+  /** The planned exercise that a session completes. */
+  planOf?: (request: GuidedSessionRequest) => GuidedPlanLink | undefined
   /** The owner's clock, which dates the session. */
   now?: () => string
   initialSettings?: Partial<GuidedSettings>
@@ -99,6 +101,7 @@ export class GuidedSession {
       (request) => options.save(request),
       `corvane-guided:${storageKey}:${code}`,
       deviceStorage,
+      options.planOf,
     )
     if (this.draft.restore(code)) this.stage = 'review'
     return shallowReactive(this)

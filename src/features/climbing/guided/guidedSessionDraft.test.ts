@@ -1,9 +1,10 @@
 // @vitest-environment happy-dom
-import { beforeEach, expect, it, vi } from 'vitest'
+import { beforeEach, describe, expect, it, vi } from 'vitest'
 import type { GuidedSessionRequest } from '@/contract/workouts/guidedSession'
 import { GuidedSessionError } from '@/contract/workouts/refusals'
-import { tabStorage } from '@/foundation/storage/deviceStorage'
+import { deviceStorage, tabStorage } from '@/foundation/storage/deviceStorage'
 import { GuidedSessionDraft, type SaveGuidedSession } from './guidedSessionDraft'
+import { passOnSessions } from './passOnSessions'
 
 const request: GuidedSessionRequest = {
   sessionId: crypto.randomUUID(),
@@ -25,7 +26,7 @@ function afterReload(code: string = request.exerciseCode) {
   return draft.state
 }
 
-beforeEach(() => sessionStorage.clear())
+beforeEach(() => [sessionStorage, localStorage].forEach((storage) => storage.clear()))
 
 it.each([
   { error: new GuidedSessionError('No.'), failure: 'rejected', kind: 'review', notes: 'Calm' },
@@ -62,4 +63,47 @@ it('sends nothing that the service would refuse', async () => {
   expect(await draft.confirm()).toBe(false)
   expect(draft.invalid).toBe(true)
   expect(save).not.toHaveBeenCalled()
+})
+
+describe('a session that was saved without a connection, and left', () => {
+  const key = 'corvane-guided:guided:mobile:7:practice:walking_meditation'
+  const plan = { planItemId: 4, stateVersion: 1, plannedExerciseInstanceId: 41 }
+  const offline = () => Promise.reject(new TypeError('Failed to fetch'))
+  const leftUnsent = async () => {
+    const draft = new GuidedSessionDraft(offline, key, deviceStorage, () => plan)
+    draft.open(request)
+    await draft.confirm()
+    return draft
+  }
+
+  it('is sent once, by its own account, as soon as there is one', async () => {
+    await leftUnsent()
+    await passOnSessions(offline, 7)
+    const save = vi.fn(async () => ({}))
+    for (const account of [8, 7, 7]) await passOnSessions(save, account)
+    expect(save).toHaveBeenCalledExactlyOnceWith({ request, plan })
+  })
+
+  it('outlives a plan that has changed meanwhile', async () => {
+    await leftUnsent()
+    const save = vi.fn().mockRejectedValueOnce(new GuidedSessionError('Changed elsewhere.')).mockResolvedValue({})
+    await passOnSessions(save, 7)
+    expect(save).toHaveBeenLastCalledWith({ request })
+    expect(localStorage.getItem(key)).toBeNull()
+  })
+
+  it('waits for the person where it was refused or was to be discarded', async () => {
+    const refused = vi.fn().mockRejectedValue(new GuidedSessionError('No.'))
+    await leftUnsent()
+    await passOnSessions(refused, 7)
+    const draft = new GuidedSessionDraft(offline, key, deviceStorage)
+    draft.restore(request.exerciseCode)
+    expect(draft.state).toEqual({ kind: 'review', request })
+
+    const discarded = await leftUnsent()
+    discarded.leave()
+    const save = vi.fn()
+    await passOnSessions(save, 7)
+    expect(save).not.toHaveBeenCalled()
+  })
 })

@@ -1,7 +1,14 @@
 import { shallowReactive } from 'vue'
 import { z } from 'zod'
-import { type GuidedSessionRequest, GuidedSessionRequestSchema } from '@/contract/workouts/guidedSession'
+import {
+  type GuidedPlanLink,
+  GuidedPlanLinkSchema,
+  type GuidedSessionRequest,
+  GuidedSessionRequestSchema,
+  type GuidedSessionSubmission,
+} from '@/contract/workouts/guidedSession'
 import { GuidedSessionError } from '@/contract/workouts/refusals'
+import { isRefusal } from '@/foundation/async/refusal'
 import type { StorageSource } from '@/foundation/storage/deviceStorage'
 import { type StoredValue, storedValue } from '@/foundation/storage/storedValue'
 
@@ -14,7 +21,14 @@ type DraftState =
   | { readonly kind: 'submitting' | 'uncertain'; readonly request: GuidedSessionRequest }
   | { readonly kind: 'saved'; readonly request: GuidedSessionRequest; readonly acknowledgement: object }
 
-const StoredDraftSchema = z.object({ draft: GuidedSessionRequestSchema, locked: z.boolean() })
+const StoredDraftSchema = z.object({
+  draft: GuidedSessionRequestSchema,
+  locked: z.boolean(),
+  /** For when the app sends it without the page that knows its plan. */
+  plan: GuidedPlanLinkSchema.optional(),
+  /** The person chose to discard it when it may have arrived already: only they send it again. */
+  left: z.boolean().optional(),
+})
 
 /**
  * A finished session until its save is confirmed; it outlives the app’s end. Once it may have reached the server it is
@@ -28,6 +42,7 @@ export class GuidedSessionDraft {
     private readonly save: SaveGuidedSession,
     storageKey: string,
     storage: StorageSource,
+    private readonly planOf: (request: GuidedSessionRequest) => GuidedPlanLink | undefined = () => undefined,
   ) {
     this.stored = storedValue(storageKey, StoredDraftSchema, storage)
     return shallowReactive(this)
@@ -94,8 +109,39 @@ export class GuidedSessionDraft {
     this.state = { kind: 'empty' }
   }
 
+  /** For a session that is locked. */
+  leave(): void {
+    const kept = this.stored.read()
+    if (kept) this.stored.write({ ...kept, left: true })
+  }
+
   private keep(state: Exclude<DraftState, { kind: 'empty' }>): void {
     this.state = state
-    this.stored.write({ draft: state.request, locked: this.locked })
+    const { request } = state
+    const plan = this.locked ? (this.planOf(request) ?? this.stored.read()?.plan) : undefined
+    this.stored.write({ draft: request, locked: this.locked, plan })
+  }
+}
+
+/** Sends a session that may not have reached the server before the app was closed. Never fails. */
+export async function sendKeptSession(
+  storageKey: string,
+  save: (submission: GuidedSessionSubmission) => Promise<unknown>,
+): Promise<void> {
+  const stored = storedValue(storageKey, StoredDraftSchema)
+  const kept = stored.read()
+  if (!kept?.locked || kept.left) return
+  const { draft: request, plan } = kept
+  const isStillKept = () => stored.read()?.draft.sessionId === request.sessionId
+  try {
+    await save({ request, plan }).catch((error: unknown) => {
+      // A plan that has changed meanwhile must not cost the session.
+      if (!plan || !isRefusal(error)) throw error
+      return save({ request })
+    })
+    if (isStillKept()) stored.remove()
+  } catch (error) {
+    // Refused, it waits for the person to correct it; without an answer, for the next connection.
+    if (isRefusal(error) && isStillKept()) stored.write({ draft: request, locked: false })
   }
 }

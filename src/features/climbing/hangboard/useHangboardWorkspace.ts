@@ -129,9 +129,11 @@ export function useHangboardWorkspace(repository: HangboardingRepository, storag
     return isDone
   }
 
+  const planOf = (isWarmup: boolean) => (isWarmup ? undefined : planned.value?.plan)
+
   async function record(request: GuidedSessionRequest, isWarmup: boolean) {
     try {
-      return await repository.record({ request, plan: isWarmup ? undefined : planned.value?.plan })
+      return await repository.record({ request, plan: planOf(isWarmup) })
     } finally {
       await queue.refresh()
     }
@@ -162,6 +164,7 @@ export function useHangboardWorkspace(repository: HangboardingRepository, storag
     setContext,
     select,
     send,
+    planOf,
     record,
     leaveRecordedPlan,
   })

@@ -51,11 +51,17 @@ const read = {
 
 it.each([
   ['records', 'Back squat 60 kg × 5 · 3 Mar 2026'],
-  ['exercise_progress', 'Back squat 70 kg · Bench press'],
+  ['exercise_progress', 'Estimated maximum: Back squat 70 kg · Bench press'],
   ['climbing_grades', 'Bouldering V4 · Climbing'],
   ['climbing_projects', 'In progress: 2 · Set aside: 1 · Sent: 1'],
   ['exercises', '1 exercise'],
   ['strength_status', undefined],
 ])('folds %s to “%s”', (code, summary) => {
   expect(movementCardSummary(code, read, 1, englishFormatting)?.replaceAll('\u00a0', ' ')).toBe(summary)
+})
+
+it('names a record that is no weight that was lifted', () => {
+  const records = { ...read.records, records: [record('back_squat', 'bestSetVolume', 405, '2026-03-04')] }
+  const summary = movementCardSummary('records', { ...read, records } as MovementProgress, 1, englishFormatting)
+  expect(summary?.replaceAll('\u00a0', ' ')).toBe('Back squat · Best set volume 405 kg · 4 Mar 2026')
 })

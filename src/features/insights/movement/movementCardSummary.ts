@@ -21,9 +21,16 @@ const longestList = 3
 /** A line may break before an amount, not within it. */
 const figure = (name: string, amount = ''): string => `${name} ${amount.replaceAll(' ', '\u00a0')}`.trim()
 
+/** Beside an exercise’s name, these would read as a weight that was lifted. */
+const namedKinds: readonly PersonalRecordKind[] = [PersonalRecordKind.EstimatedMax, PersonalRecordKind.BestSetVolume]
+
 function latestRecord({ records }: MovementProgress, formatting: Formatter): string {
   const [entry] = new MovementRecordsPresenter(records ?? noRecords, formatting).overview(null)
-  return dotted(entry && figure(entry.name, entry.rows[0]?.value), entry?.rows[0]?.date)
+  const [row] = entry?.rows ?? []
+  if (!entry || !row) return ''
+  return namedKinds.includes(row.kind)
+    ? dotted(entry.name, figure(row.label, row.value), row.date)
+    : dotted(figure(entry.name, row.value), row.date)
 }
 
 /** Each exercise with its best, unless that is older than the weeks that the card looks at. */
@@ -32,14 +39,15 @@ function bestOfEach(read: MovementProgress, view: string, kind: PersonalRecordKi
   const offer = visualizationExerciseChoices(read, view)
   const shown = kind === PersonalRecordKind.HardestSend ? offer.map(({ code }) => code) : initialExercises(read, offer)
   const exercises = shown.flatMap((code) => offer.filter((choice) => choice.code === code))
-  return dotted(
-    ...exercises.slice(0, longestList).map(({ code, label }) => {
-      const best = read.records?.records.find(
-        (record) => record.exerciseCode === code && record.kind === kind && record.date >= read.fromOn,
-      )
-      return figure(exerciseName(code, label, formatting), best && presenter.valueText(best))
-    }),
-  )
+  const bests = exercises.slice(0, longestList).map(({ code, label }) => ({
+    name: exerciseName(code, label, formatting),
+    best: read.records?.records.find(
+      (record) => record.exerciseCode === code && record.kind === kind && record.date >= read.fromOn,
+    ),
+  }))
+  const list = dotted(...bests.map(({ name, best }) => figure(name, best && presenter.valueText(best))))
+  const known = namedKinds.includes(kind) ? bests.find(({ best }) => best)?.best : undefined
+  return known ? `${presenter.kindLabel(known)}: ${list}` : list
 }
 
 function endurance(read: MovementProgress, formatting: Formatter): string {

@@ -1,6 +1,7 @@
 import { copySession } from '@/contract/workouts/sessionCopy'
 import { completedSets } from '@/contract/workouts/workoutParts'
 import type { WorkoutExercise, WorkoutSession, WorkoutSet } from '@/contract/workouts/workoutSession'
+import { isNonDefaultSetRole } from '@/features/recording/fields/setRole'
 import { jsonEqual } from '@/foundation/storage/json'
 
 // Three-way merges: `base` is the copy that the edits here started from, `remote` the server's newer one.
@@ -74,6 +75,36 @@ export const mergeSession = (base: WorkoutSession, local: WorkoutSession, remote
     ...mergeMembers(base, local, remote, sessionMembers),
     exercises: mergeKeyedList(base.exercises, local.exercises, remote.exercises, mergeExercise),
   })
+
+const told = ({ values }: WorkoutSet) => values.filter(isNonDefaultSetRole)
+const tellSame = (one: WorkoutSet, other: WorkoutSet) =>
+  told(one).length === told(other).length &&
+  told(one).every((value) => told(other).some((candidate) => jsonEqual(candidate, value)))
+
+/** Merges with another device. One set that was done differently on both stays as two: the person knows which is right. */
+export function mergeDevices(
+  base: WorkoutSession,
+  local: WorkoutSession,
+  remote: WorkoutSession,
+  uuid: () => string,
+): WorkoutSession {
+  const merged = mergeSession(base, local, remote)
+  const exercises = merged.exercises.map((exercise) => {
+    const setsIn = (session: WorkoutSession) => session.exercises.find(({ key }) => key === exercise.key)?.sets ?? []
+    const sets = exercise.sets.flatMap((set) => {
+      const [before, there] = [base, remote].map((session) => setsIn(session).find(({ key }) => key === set.key))
+      const isOther =
+        set.completedAt &&
+        there?.completedAt &&
+        !before?.completedAt &&
+        set.completedAt !== there.completedAt &&
+        !tellSame(set, there)
+      return isOther ? [{ ...there, key: uuid(), prescriptionIndex: undefined }, set] : [set]
+    })
+    return { ...exercise, sets }
+  })
+  return { ...merged, exercises }
+}
 
 /** `next`, but with the very objects of `shown` wherever nothing has changed: only what did change is drawn again. */
 export function sharingUnchanged(shown: WorkoutSession | null, next: WorkoutSession): WorkoutSession {

@@ -266,6 +266,19 @@ describe('a version conflict', () => {
     expect(doneOnServer()).toHaveLength(2)
   })
 
+  it.each([
+    ['once when both tell the same', { repetitions: 5, weight: 60 }, [5]],
+    ['as two when they differ', { repetitions: 9, weight: 60 }, [9, 5]],
+  ])('keeps a set that was done on two devices %s', async (_name, values, repetitions) => {
+    const { exercise, complete } = await started()
+    const set = { exerciseKey: exercise().key, setKey: exercise().sets[0]?.key }
+    elsewhere({ action: 'mutate', mutation: { kind: 'complete_set', ...set, values: fieldValues(values) } })
+    vi.advanceTimersByTime(60_000)
+    await complete(0)
+    const done = doneOnServer().flatMap((set) => set.values.filter(({ fieldCode }) => fieldCode === 'repetitions'))
+    expect(done.map(({ value }) => value)).toEqual(repetitions)
+  })
+
   it('keeps a set with its own exercise when that was replaced elsewhere', async () => {
     const { exercise, complete } = await started()
     elsewhere({

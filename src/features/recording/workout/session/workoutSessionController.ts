@@ -39,7 +39,7 @@ import { SharedWorkout } from './sharedWorkout'
 import type { AskedFinish, DeviceChoices, FinishCommand } from './storedWorkout'
 import { holdsUnsentWork, sourceFor, unsentExercises, withCarriedWork, withoutRefusedTap } from './unsentWork'
 import { enqueued, foldedOnto, type QueuedUpdate, updateCommand } from './updateQueue'
-import { mergeSession, sharingUnchanged } from './workoutMerge'
+import { mergeDevices, mergeSession, sharingUnchanged } from './workoutMerge'
 
 export interface WorkoutPort {
   /** Without an id, the workout that runs now. */
@@ -272,7 +272,7 @@ class Controller {
     const { session, acknowledged } = this
     const merges =
       (this.hasUnsentWork || this.hasUntoldSkips) && session && acknowledged && saved && isLiveWorkout(saved)
-    this.show(merges ? mergeSession(acknowledged, session, saved) : saved)
+    this.show(merges ? mergeDevices(acknowledged, session, saved, this.uuid) : saved)
     this.acknowledge(saved)
     if (merges) await this.commit()
     else this.persist()
@@ -708,7 +708,7 @@ class Controller {
     const { session, acknowledged } = this
     if (!acknowledged || remote?.sessionId !== session.sessionId || !isLiveWorkout(remote) || !isMergeable())
       return false
-    this.show(mergeSession(acknowledged, session, remote))
+    this.show(mergeDevices(acknowledged, session, remote, this.uuid))
     this.acknowledge(remote)
     this.dropCommands()
     return true

@@ -18,8 +18,8 @@ export interface RecordIndex<Body> {
 
 export interface SearchIndex {
   /**
-   * Records in whose texts this stands, in any case and also in the singular. Of a list, such as a title that names two supplements, each entry
-   * has to stand there.
+   * Records in whose texts this stands, in any case and also in the singular. Of a list, such as a title that names two
+   * supplements, each entry has to stand there.
    */
   has(words: string): Filter[]
 }

@@ -15,6 +15,9 @@ import type { Workspace } from '../storage/workspace'
 import { beginsCycle, cycleEstimate, sixMonthsInDays } from './cycleEstimate'
 import { cycleDaysUntil, cyclePreferences, periodsUntil } from './cycleRecords'
 
+/** Hardly anybody has a period later in life, and nobody likes to be asked for her last one. */
+const lastAgeInDays = 60 * 365.25
+
 /** Enough for everything that is said of the last six months. */
 const recent = { periods: 60, days: 2 * sixMonthsInDays }
 
@@ -44,6 +47,9 @@ export function cycleRead(workspace: Workspace, extent: 'whole' | 'recent'): Cyc
   const [told, due] = [facts.get(ProfileFactCode.CycleFactors), facts.get('due_date')]
   const dueDate = typeof due === 'string' ? due : null
   const factors = cycleFactorCodes.filter((code) => Array.isArray(told) && told.includes(code))
+  const born = facts.get(ProfileFactCode.BirthDate)
+  const isOver = typeof born === 'string' && born < addDays(today, -lastAgeInDays)
+  if (extent === 'recent' && isOver && periods.length + days.length + factors.length === 0) return null
   const isPregnant = currentPregnancy(workspace, dueDate) !== null
   const { PausedDueToPregnancy, Active, NoData } = CycleTrackingStatus
   const since = addDays(today, -sixMonthsInDays)

@@ -2,6 +2,7 @@ import { operations } from '@/contract/operations/operations'
 import { searchBrands, searchFoods } from './foods/foodSearch'
 import { answering, type Endpoint } from '../http/endpoint'
 import { editMeal, mealEditDraft } from './mealEdit'
+import { mealNotes } from './mealNotes'
 import { mealPage } from './meals'
 import { setNutritionTarget, trackNutrient } from './nutritionPreferences'
 import { recordMeal } from './recordMeal'
@@ -15,7 +16,8 @@ export const nutritionEndpoints: readonly Endpoint[] = [
   answering(operations.saveMealEdit, { ...writing, clientId: ({ mutationId }) => mutationId, run: editMeal }),
   answering(operations.loadMealHistory, (workspace, query) => {
     const { locale } = workspace.person()
-    return mealPage(workspace, query, [], (meal) => toWorkspaceMeal(meal, locale))
+    const notesOf = mealNotes(workspace)
+    return mealPage(workspace, query, [], (meal) => toWorkspaceMeal(meal, locale, notesOf(meal)))
   }),
 
   answering(operations.searchFood, (_, query) => searchFoods(query)),

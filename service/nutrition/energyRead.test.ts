@@ -86,6 +86,15 @@ it.each([
   expect(energyAt('12:00', '2026-03-06').history?.at(-2)?.active?.value).toBeCloseTo(846, 0)
 })
 
+it('counts the energy in milk as a need of the body, not as movement', () => {
+  tell('female', '1986-06-01', 170, 60)
+  const before = energyAt('22:00')
+  replaceFact(workspace, 'cycle_factors', ['breastfeeding'])
+  const { active, baseline } = energyAt('22:00')
+  expect(active?.value).toBe(before.active?.value)
+  expect(baseline?.value).toBeCloseTo((before.baseline?.value ?? 0) + 500)
+})
+
 it('takes what a device has counted, and the usual share since then', () => {
   tell('female', '1986-06-01', 170, 60)
   report('13:00', 500)

@@ -15,7 +15,7 @@ import { exactly, rounded, within } from '../snapshot/workspaceValue'
 import type { Workspace } from '../storage/workspace'
 import { activeEnergy } from './activeEnergy'
 import type { MealDay } from './mealDays'
-import { dailyEnergyNeed, needSpread, restingEnergyNeed } from './referenceIntakes'
+import { dailyEnergyNeed, energyInMilk, type LifeStage, needSpread, restingEnergyNeed } from './referenceIntakes'
 
 const daysOfHistory = 7
 const restingSpread = 0.1
@@ -39,27 +39,24 @@ function amountOf(
   }
 }
 
-function restingEnergy(basics: PersonBasics): Pick<Parts, 'baseline' | 'restingMethod'> {
+/** What the body needs lying still, its milk included. */
+function restingEnergy(basics: PersonBasics, milk: number): Pick<Parts, 'baseline' | 'restingMethod'> {
   if (basics.restingEnergy !== null) {
-    return { baseline: amountOf(exactly(basics.restingEnergy)), restingMethod: RestingEnergyMethod.RecordedRate }
+    return { baseline: amountOf(exactly(basics.restingEnergy + milk)), restingMethod: RestingEnergyMethod.RecordedRate }
   }
   const known = knownBasics(basics)
   if (!known) return { baseline: null }
   return {
-    baseline: amountOf(within(restingEnergyNeed(known), restingSpread)),
+    baseline: amountOf(within(restingEnergyNeed(known) + milk, restingSpread)),
     restingMethod: RestingEnergyMethod.MifflinStJeor,
   }
 }
 
 /** What the daily need, which the food target rests on too, holds beyond rest: the steps and chores of a usual day. */
-function everydayMovement(
-  workspace: Workspace,
-  basics: PersonBasics,
-  baseline: EnergyAmount | null,
-): EstimateRange | null {
+function everydayMovement(basics: PersonBasics, stage: LifeStage, baseline: EnergyAmount | null): EstimateRange | null {
   const known = adultBasics(basics)
   if (!known || !baseline) return null
-  const need = dailyEnergyNeed(known, currentLifeStage(workspace, basics.dueDate))
+  const need = dailyEnergyNeed(known, stage)
   const value = Math.max(0, need - baseline.value)
   return { value, lower: Math.max(0, value - need * needSpread), upper: value + need * needSpread }
 }
@@ -86,8 +83,9 @@ export function energyRead(
   const today = formatZonedDate(workspace.now, timezone)
   const first = addDays(today, 1 - daysOfHistory)
   const eaten = new Map(mealDays.map((day) => [day.date, day]))
-  const resting = restingEnergy(basics)
-  const everyday = everydayMovement(workspace, basics, resting.baseline)
+  const stage = currentLifeStage(workspace, basics.dueDate)
+  const resting = restingEnergy(basics, energyInMilk(stage))
+  const everyday = everydayMovement(basics, stage, resting.baseline)
 
   const history = trainingDays(trainings, first, today, timezone).map(({ date, sessions }): EnergyBalanceDay => {
     const food = eaten.get(date)

@@ -14,11 +14,12 @@ import { estimateAggregator } from '@/foundation/estimates/estimate'
 import { attainmentOf } from '@/foundation/targets/targetEvaluation'
 import { currentLifeStage } from '../health/careRead'
 import { usualTrainingEnergy } from '../movement/usualTraining'
-import { adultBasics, missingBasics, type PersonBasics, referenceStatus } from '../profile/personBasics'
+import { missingBasics, type PersonBasics, referenceStatus } from '../profile/personBasics'
 import { workspaceValue } from '../snapshot/workspaceValue'
 import type { Workspace } from '../storage/workspace'
 import { targetText } from '../wording/targetText'
 import type { MealDay } from './mealDays'
+import { mealNotes } from './mealNotes'
 import { countedAmounts, dailyAmounts, type NutrientTarget, nutritionInsights, windowStarts } from './nutritionInsights'
 import { personalTargetsKind, trackedNutrientsKind } from './nutritionPreferences'
 import { referenceIntakes } from './referenceIntakes'
@@ -37,7 +38,7 @@ const daysOfIntakes = 30
 export function nutrientTargets(workspace: Workspace, basics: PersonBasics): NutrientTarget[] {
   const stage = currentLifeStage(workspace, basics.dueDate)
   const training = usualTrainingEnergy(workspace, basics.weight)
-  const references = referenceIntakes(adultBasics(basics), stage, training)
+  const references = referenceIntakes(basics, stage, training)
   const personal = workspace.setting(personalTargetsKind) ?? {}
   return nutrientCatalogue.flatMap(({ code }) => {
     const target = personal[code] ?? references.get(code)
@@ -126,6 +127,7 @@ export function nutritionRead(
     }))
   const needs = missingBasics(basics)
   const latestMeals = addDays(today, 1 - daysWithMeals)
+  const notesOf = mealNotes(workspace, basics)
 
   return {
     insights: nutritionInsights(amountsOf, targets, tracked, { today, starts, locale }),
@@ -142,7 +144,7 @@ export function nutritionRead(
       .flatMap(({ date, meals }) => (date >= latestMeals ? meals : []))
       .reverse()
       .slice(0, mostMeals)
-      .map((meal) => toWorkspaceMeal(meal, locale)),
+      .map((meal) => toWorkspaceMeal(meal, locale, notesOf(meal))),
     supplements: supplements(workspace, timezone),
     days: days.toReversed().map(({ date, meals, totals }) => {
       const energy = totals.get('energy') ?? null

@@ -2,7 +2,7 @@ import { type NutrientCode, nutrientCatalogue } from '@/contract/records/nutrien
 import { SexAtBirth } from '@/contract/records/profileFacts'
 import { maximumTarget, minimumTarget, rangeTarget } from '@/foundation/targets/targetBuilders'
 import type { TargetBounds } from '@/foundation/targets/targetEvaluation'
-import type { KnownBasics } from '../profile/personBasics'
+import { adultBasics, isMinor, type KnownBasics, type PersonBasics } from '../profile/personBasics'
 
 /** One value for every adult, or values by the age from which they hold. */
 type ByAge = number | Readonly<Record<number, number>>
@@ -42,29 +42,34 @@ const needs: Partial<Record<NutrientCode, Intake>> = {
 }
 
 /**
- * More than this each day may do harm, from food and supplements together: European Food Safety Authority, tolerable
- * upper intake levels, and where it has none, National Academies, Dietary Reference Intakes. A limit that counts only
- * supplements, or retinol without the carotenes, is missing here, since a sum of all that was eaten says nothing of it.
+ * More than this each day may do harm, from food and supplements together, by the age from which it holds: European Food
+ * Safety Authority, tolerable upper intake levels, and where it has none, National Academies, Dietary Reference Intakes.
+ * A limit that counts only supplements, or retinol without the carotenes, is missing here, since a sum of all that was
+ * eaten says nothing of it.
  */
-const limits: Partial<Record<NutrientCode, ByAge>> = {
-  vitamin_b6: 12,
-  vitamin_c: 2000,
-  vitamin_d: 100,
-  vitamin_e: 300,
-  choline: 3500,
+const limits: Partial<Record<NutrientCode, Readonly<Record<number, number>>>> = {
+  vitamin_b6: { 1: 3.2, 4: 4.5, 7: 6.1, 11: 8.6, 15: 10.7, 18: 12 },
+  vitamin_c: { 1: 400, 4: 650, 11: 1200, 15: 1800, 18: 2000 },
+  vitamin_d: { 1: 50, 11: 100 },
+  vitamin_e: { 1: 100, 4: 120, 7: 160, 11: 220, 15: 260, 18: 300 },
+  choline: { 1: 1000, 11: 2000, 15: 3000, 18: 3500 },
 
-  calcium: { 19: 2500, 51: 2000 },
-  copper: 5,
-  iodine: 600,
-  iron: 40,
-  manganese: 8,
-  phosphorus: { 19: 4000, 71: 3000 },
-  selenium: 255,
-  sodium: 2000,
-  zinc: 25,
+  calcium: { 1: 2500, 11: 3000, 18: 2500, 51: 2000 },
+  copper: { 1: 1, 4: 2, 7: 3, 11: 4, 18: 5 },
+  iodine: { 1: 200, 4: 250, 7: 300, 11: 450, 15: 500, 18: 600 },
+  iron: { 1: 10, 4: 15, 7: 20, 11: 30, 15: 35, 18: 40 },
+  manganese: { 1: 2, 4: 3, 11: 5, 15: 7, 18: 8 },
+  phosphorus: { 1: 3000, 11: 4000, 71: 3000 },
+  selenium: { 1: 70, 4: 95, 7: 130, 11: 180, 15: 230, 18: 255 },
+  sodium: { 1: 1200, 4: 1500, 11: 1800, 15: 2000 },
+  zinc: { 1: 7, 4: 10, 7: 12, 11: 18, 15: 22, 18: 25 },
 
-  caffeine: 400,
+  caffeine: { 18: 400 },
+  // UK Chief Medical Officers, 2016: 112 g a week.
+  alcohol: { 0: 0, 18: 16 },
 }
+/** European Food Safety Authority, 2015: in milligrams for each kilogram of a child. */
+const childsCaffeine = 3
 
 /** Where pregnancy differs from the above. */
 const needsInPregnancy: Partial<Record<NutrientCode, Intake>> = {
@@ -92,8 +97,8 @@ const needsInPregnancy: Partial<Record<NutrientCode, Intake>> = {
   zinc: 11,
 }
 /** Alcohol after the UK Chief Medical Officers, 2016; caffeine after the European Food Safety Authority, 2015. */
-const limitsForChild = { caffeine: 200, alcohol: 0 } satisfies typeof limits
-const limitsInPregnancy: typeof limits = { ...limitsForChild, phosphorus: 3500 }
+const limitsForChild: Partial<Record<NutrientCode, number>> = { caffeine: 200, alcohol: 0 }
+const limitsInPregnancy: typeof limitsForChild = { ...limitsForChild, phosphorus: 3500 }
 
 /** National Academies, for the first year. Iron keeps its usual value, which holds again as soon as periods return. */
 const needsWhileBreastfeeding: typeof needsInPregnancy = {
@@ -159,16 +164,30 @@ const ofStage = (stage: LifeStage) => {
       }
 }
 
+/** What a body gives away with its milk a day, in kilocalories. */
+export const energyInMilk = (stage: LifeStage): number => (isPregnancy(stage) ? 0 : ofStage(stage).energy)
+
 /** By how much people who are alike in all that is known differ in what they use. */
 export const needSpread = 0.1
 
 const caloriesInGram = { carbohydrate: 4, fat: 9 }
 
-function atAge(intake: Intake, { age, sex }: KnownBasics): number {
+const bandAt = (bands: Readonly<Record<number, number>>, age: number): number | undefined =>
+  Object.entries(bands)
+    .filter(([from]) => Number(from) <= age)
+    .at(-1)?.[1]
+
+function needAt(intake: Intake, { age, sex }: KnownBasics): number {
   const byAge = typeof intake === 'object' && 'female' in intake ? intake[sex] : intake
-  if (typeof byAge === 'number') return byAge
-  const bands = Object.entries(byAge).filter(([from]) => Number(from) <= age)
-  return bands.at(-1)?.[1] ?? 0
+  return typeof byAge === 'number' ? byAge : (bandAt(byAge, age) ?? 0)
+}
+
+function limitAt(code: NutrientCode, { age, weight }: Basics): number | undefined {
+  const bands = limits[code]
+  if (!bands || age === null) return undefined
+  return code === 'caffeine' && isMinor({ age }) && weight !== null
+    ? Math.round(childsCaffeine * weight)
+    : bandAt(bands, age)
 }
 
 /** What an adult who moves a little uses in a day without training, in kilocalories: National Academies, 2023. */
@@ -205,24 +224,26 @@ function energyTargets(
   }
 }
 
+type Basics = Pick<PersonBasics, 'age' | 'sex' | 'height' | 'weight'>
+
 /**
- * The general recommendations for a person, in the order of the nutrient catalogue. What a child must not get holds
- * for whoever carries or feeds it, also where nothing else is known. `training` is what it usually takes a day, in
- * kilocalories: it only ever adds to the need.
+ * The general recommendations for a person, in the order of the nutrient catalogue. The needs are those of adults; the
+ * limits are known for every age, and what a child must not get holds for whoever carries or feeds it. `training` is
+ * what it usually takes a day, in kilocalories: it only ever adds to the need.
  */
 export function referenceIntakes(
-  basics: KnownBasics | null,
+  person: Basics,
   stage: LifeStage = null,
   training = 0,
 ): ReadonlyMap<NutrientCode, TargetBounds> {
-  const { needs: needsOfStage, limits: limitsOfStage }: { needs: typeof needs; limits: typeof limits } = ofStage(stage)
+  const basics = adultBasics(person)
+  const { needs: needsOfStage, limits: limitsOfStage }: { needs: typeof needs; limits: typeof limitsForChild } =
+    ofStage(stage)
   const targets = basics && energyTargets(basics, stage, training)
   const targetOf = (code: NutrientCode): TargetBounds | undefined => {
-    if (!basics) return stage && code in limitsForChild ? maximumTarget(Number(limitsOfStage[code])) : undefined
+    const most = limitsOfStage[code] ?? limitAt(code, person) ?? null
     const need = needsOfStage[code] ?? needs[code]
-    const limit = limitsOfStage[code] ?? limits[code]
-    const most = limit === undefined ? null : atAge(limit, basics)
-    if (need !== undefined) return minimumTarget(atAge(need, basics), most)
+    if (basics && need !== undefined) return minimumTarget(needAt(need, basics), most)
     return targets?.[code] ?? (most === null ? undefined : maximumTarget(most))
   }
   return new Map(

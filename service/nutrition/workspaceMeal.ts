@@ -28,7 +28,7 @@ export const nutrientName = (locale: ContentLanguage, code: string): string =>
 export const nutrientUnit = (code: NutrientCode): string =>
   unitSymbol(nutrientCatalogue.find((nutrient) => nutrient.code === code)?.unitCode ?? '')
 
-export function toWorkspaceMeal(meal: Meal, locale: ContentLanguage): WorkspaceMeal {
+export function toWorkspaceMeal(meal: Meal, locale: ContentLanguage, notes: WorkspaceMeal['notes']): WorkspaceMeal {
   const { id, at, body } = meal
   const { title, description, details } = body.data
   const { notes: _, ...texts } = mealTextFields(body.data)
@@ -58,6 +58,6 @@ export function toWorkspaceMeal(meal: Meal, locale: ContentLanguage): WorkspaceM
           ]
         : []
     }),
-    notes: [],
+    notes,
   }
 }

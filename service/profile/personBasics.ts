@@ -76,7 +76,12 @@ export const missingBasics = (basics: PersonBasics): EnergyRequirementKey[] =>
   energyRequirementKeys.filter((key) => basics[key] === null)
 
 /** The basics when there are reference intakes for the person, be they those for pregnancy. */
-export function adultBasics({ age, sex, height, weight }: PersonBasics): KnownBasics | null {
+export function adultBasics({
+  age,
+  sex,
+  height,
+  weight,
+}: Pick<PersonBasics, 'age' | 'sex' | 'height' | 'weight'>): KnownBasics | null {
   if (age === null || height === null || weight === null || age < adultAge) return null
   return sex === SexAtBirth.Female || sex === SexAtBirth.Male ? { age, sex, height, weight } : null
 }

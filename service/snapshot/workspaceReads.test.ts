@@ -135,7 +135,7 @@ describe('nutrition', () => {
     expect(nutrition.days[0]).toMatchObject({ date: '2026-03-05', mealsRecorded: 1, energy: { value: 500 } })
   })
 
-  it('asks for what a reference value needs, and gives none to whom it does not apply', () => {
+  it('asks for what a reference value needs, and gives the young none but their limits', () => {
     expect(read().nutrition).toMatchObject({
       generalReferenceStatus: 'needs_profile',
       generalReferenceNeeds: ['age', 'sex', 'height', 'weight'],
@@ -143,13 +143,23 @@ describe('nutrition', () => {
     })
     tellBasics()
     expect(read().nutrition.generalReferenceStatus).toBe('available')
-    tell('birth_date', '2012-01-01')
-    expect(read().nutrition).toMatchObject({ generalReferenceStatus: 'not_applicable', recommendations: [] })
+    tell('birth_date', '2011-01-01')
+    const { generalReferenceStatus, recommendations } = read().nutrition
+    expect(generalReferenceStatus).toBe('not_applicable')
+    const labels = Object.fromEntries(recommendations.map(({ code, targetLabel }) => [code, targetLabel]))
+    expect(labels).toMatchObject({ alcohol: '≤ 0 g', caffeine: '≤ 180 mg', zinc: '≤ 22 mg', sodium: '≤ 2,000 mg' })
+    expect(labels).not.toHaveProperty('energy')
   })
 
   const dueOn = (value: string) => tell('due_date', value)
   // The lower ends are those of the National Academies, the upper ones those of the European Food Safety Authority.
-  const usual = { caffeine: '≤ 400 mg', folate: '≥ 400 µg', iron: '18–40 mg', iodine: '150–600 µg' }
+  const usual = {
+    alcohol: '≤ 16 g',
+    caffeine: '≤ 400 mg',
+    folate: '≥ 400 µg',
+    iron: '18–40 mg',
+    iodine: '150–600 µg',
+  }
   const pregnant = {
     caffeine: '≤ 200 mg',
     folate: '≥ 600 µg',
@@ -223,7 +233,26 @@ describe('nutrition', () => {
 
   it('allows no alcohol in pregnancy, also where nothing else is known', () => {
     dueOn('2026-08-01')
-    expect(read().nutrition.recommendations.map(({ targetLabel }) => targetLabel)).toEqual(['≤ 0 g', '≤ 200 mg'])
+    expect(read().nutrition.recommendations.map(({ targetLabel }) => targetLabel)).toEqual([
+      '≤ 3,500 mg',
+      '≤ 0 g',
+      '≤ 200 mg',
+    ])
+  })
+
+  it.each([
+    ['2026-08-01', 'Kalbsleber mit Apfel', 0, [/avoid liver/]],
+    ['2026-08-01', 'Liver and onions', 21, [/avoid liver/, /None in pregnancy/]],
+    ['2026-08-01', 'Leberkäse mit Kleber', 0.4, []],
+    [null, 'Liver and onions', 21, []],
+  ])('says beside a meal what harms an unborn child: due on %s, %s', (due, food, alcohol, notes) => {
+    if (due) dueOn(due)
+    const component = { name: food, quantity: 100, unit: 'g', provider: FoodSource.FoodLabel, providerFoodId: null }
+    const parts = [{ component, grams: 100, nutrients: { alcohol } }]
+    meals.add(workspace, now, itemisedMeal('Lunch', parts, { spread: 0, confidence: Confidence.High }))
+    expect(read().nutrition.meals[0]?.notes).toMatchObject(
+      notes.map((words) => ({ severity: 'warning', suggestion: expect.stringMatching(words) })),
+    )
   })
 
   it('counts the weeks of a pregnancy, and allows more energy as it goes on', () => {
@@ -235,6 +264,14 @@ describe('nutrition', () => {
     expect(read().current.pregnancy).toMatchObject({ week: 18, day: 5, daysToDue: 149, trimester: 2 })
     expect([before, energy()]).toEqual([rangeTarget(1940, 2370), rangeTarget(2240, 2740)])
   })
+})
+
+it('asks nobody for her last period long after the menopause', () => {
+  tell('sex_at_birth', 'female')
+  const tracksAt = (born: string) => (tell('birth_date', born), read().body.cycle !== null)
+  expect(['1986-03-06', '1956-03-06'].map(tracksAt)).toEqual([true, false])
+  nameAsFactor()
+  expect(read().body.cycle).not.toBeNull()
 })
 
 it('judges a lab result by the range of the person’s sex, and by none while that is unknown', () => {

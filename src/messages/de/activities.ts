@@ -1,7 +1,7 @@
 import type { MessageTree } from '../messageTree'
 
 export const activities: MessageTree = {
-  recordedFor: 'Erfasst für den {date}',
+  recordedFor: 'für den {date}',
   taken: 'Genommen',
   missed: 'Ausgelassen',
   updateReason: 'Grund der Änderung',

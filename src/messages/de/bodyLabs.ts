@@ -8,9 +8,9 @@ export const bodyLabs: MessageTree = {
     'Wo hier ein Referenzbereich fehlt, findest du den richtigen auf deinem Laborbefund oder in deiner Praxis.',
   noReference: 'Kein Referenzbereich',
   outsideInPregnancy:
-    'Ruf wegen dieses Werts in den nächsten Tagen in deiner Praxis oder bei deiner Hebamme an, und sofort, wenn es dir nicht gut geht.',
+    'Ruf wegen Werten außerhalb des Referenzbereichs in den nächsten Tagen in deiner Praxis oder bei deiner Hebamme an, und sofort, wenn es dir nicht gut geht.',
   outsideNextStep:
-    'Besprich diesen Wert in deiner Arztpraxis, und sofort, wenn es dir nicht gut geht. Der Bereich auf deinem Laborbefund geht vor.',
+    'Besprich Werte außerhalb des Referenzbereichs in deiner Arztpraxis, und zwar sofort, wenn es dir nicht gut geht. Der Bereich auf deinem Laborbefund geht vor.',
   outsideRange: 'Außerhalb des Referenzbereichs',
   recent: 'Letzte Werte',
   results: 'Laborwerte',

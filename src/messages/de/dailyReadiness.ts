@@ -51,7 +51,7 @@ export const dailyReadiness: MessageTree = {
     available: 'Vorhanden',
     baseline: 'Braucht mehr Vergleichstage',
     estimated: 'geschätzt',
-    incompatible: 'Anders gemessen als bisher',
+    incompatible: 'Messweise nicht bekannt',
     missing: 'Nicht erfasst',
     partial: 'Nur teilweise erfasst',
     stale: 'Nicht von heute',

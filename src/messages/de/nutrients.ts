@@ -29,7 +29,7 @@ export const nutrients: MessageTree = {
   generalReference: 'Allgemeiner Referenzwert',
   intakeOverTime: 'Aufnahme im Zeitverlauf',
   recentDays: 'Letzter {count} Tag | Letzte {count} Tage',
-  typicalFoods: 'Gute Quellen',
+  typicalFoods: 'Lebensmittel mit viel davon',
   sources: 'Quellen',
   caution: {
     alcoholInMilk: 'Am besten keiner, solange du stillst: Er geht in die Milch über.',

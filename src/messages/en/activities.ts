@@ -1,7 +1,7 @@
 import type { MessageTree } from '../messageTree'
 
 export const activities = {
-  recordedFor: 'Recorded for {date}',
+  recordedFor: 'for {date}',
   taken: 'Taken',
   missed: 'Missed',
   updateReason: 'Reason for the change',

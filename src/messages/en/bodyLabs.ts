@@ -7,9 +7,9 @@ export const bodyLabs = {
     'Where a reference range is missing here, your lab report or your doctor’s practice has the right one.',
   noReference: 'No reference range',
   outsideInPregnancy:
-    'Call your doctor’s practice or your midwife about this value in the next few days, and right away if you feel unwell.',
+    'Call your doctor’s practice or your midwife about values outside their range in the next few days, and right away if you feel unwell.',
   outsideNextStep:
-    'Talk to your doctor about this value, and right away if you feel unwell. The range on your lab report comes first.',
+    'Talk to your doctor about values outside their range, and right away if you feel unwell. The range on your lab report comes first.',
   outsideRange: 'Outside the reference range',
   recent: 'Recent values',
   results: 'Lab results',

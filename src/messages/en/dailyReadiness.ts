@@ -50,7 +50,7 @@ export const dailyReadiness = {
     available: 'Available',
     baseline: 'Needs more days to compare with',
     estimated: 'estimated',
-    incompatible: 'Measured differently from before',
+    incompatible: 'How it was measured is not known',
     missing: 'Not recorded',
     partial: 'Only partly recorded',
     stale: 'Not from today',

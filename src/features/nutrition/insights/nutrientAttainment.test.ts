@@ -1,8 +1,8 @@
 import { expect, it } from 'vitest'
 import { englishFormatting } from '@tests/support/exerciseHistories'
-import { attainmentOf, rangeOf } from '@tests/support/nutritionTargets'
+import { attainmentOf, rangeOf, targetOf } from '@tests/support/nutritionTargets'
 import { NutrientAttainment } from './nutrientAttainment'
-import { NutritionAverageNotes } from './nutritionAverageNotes'
+import { NutritionAverageNotes, noAveragesKey } from './nutritionAverageNotes'
 
 const limit = { operator: 'maximum' } as const
 
@@ -57,6 +57,25 @@ it('lengthens the track of a limit until the whole range fits', () => {
   const { target, bars } = sodium.limitTrack('7d')
   expect(target).toBeCloseTo(59.16, 1)
   expect(bars[0]?.upper).toBeCloseTo(100 / 1.08)
+})
+
+it('shows any amount as beyond a limit of nothing', () => {
+  const ofNone = (average: number) => attainmentOf({ ...limit, value: 0 }, { average })
+  expect([ofNone(21), ofNone(0)].map((row) => row.limitDescription('7d'))).toEqual([
+    '≤ 0 g · Above limit',
+    '≤ 0 g · Within limit',
+  ])
+  const { bars, target } = ofNone(21).limitTrack('7d')
+  expect(bars).toMatchObject([{ from: 0, color: 'var(--outside-target)' }])
+  expect([target, bars[0]?.to]).toEqual([0, ofNone(21).limitScale.limitPosition])
+})
+
+it.each([
+  [[targetOf()], 'available', 'nutrition.noAverages'],
+  [[], 'needs_profile', 'nutrition.targetsMissingHint'],
+  [[targetOf(limit)], 'not_applicable', 'nutrition.referenceNotApplicable'],
+] as const)('promises averages only to who has a target: %#', (targets, references, key) => {
+  expect(noAveragesKey(targets, references)).toBe(key)
 })
 
 it('numbers the notes only where averages rest on different numbers of days', () => {

@@ -1,12 +1,13 @@
 import type { NutritionTargetInsight, NutritionWindowCode } from '@/contract/reads/nutrition'
 import { TargetAttainment, TargetOrigin, ThresholdOperator } from '@/contract/records/target'
+import { dotted } from '@/foundation/formatting/dotted'
 import type { Formatter } from '@/foundation/formatting/formatter'
 import { ValueRangeLabel } from '@/foundation/formatting/valueRangeLabel'
 import { paddedScaleMaximum, type Percent, type Span } from '@/foundation/kit/charts/plot'
 import { evaluateTarget, isTooMuch } from '@/foundation/targets/targetEvaluation'
 import { nutrientAmountText, NutrientDailyTrend } from './nutrientDailyTrend'
 import { AttainmentScale, LimitScale } from './nutritionScales'
-import { statusKeys, targetColor, tooMuchKey } from './targetStates'
+import { isLimit, statusKeys, targetColor, tooMuchKey } from './targetStates'
 
 type Amount = number | null
 type Window = NutritionWindowCode
@@ -178,7 +179,9 @@ export class NutrientAttainment {
   }
 
   limitDescription(window: Window): string {
-    const utilization = this.utilizationFor(this.target.windows[window].average)
+    const { average } = this.target.windows[window]
+    if (average !== null && this.allowsNone) return dotted(this.targetDescription, this.statusLabel(window))
+    const utilization = this.utilizationFor(average)
     if (utilization === null) return this.formatting.text('nutritionPresentation.notEnoughData')
     return this.formatting.text('nutritionPresentation.limitUtilization', {
       percent: Math.round(utilization),
@@ -195,11 +198,17 @@ export class NutrientAttainment {
         this.averageRange(window).hasRange && this.aggregateUncertaintyAccessibleDescription(window),
       ),
       bars: this.bars(window, 0, (amount) => {
+        if (amount !== null && this.allowsNone) return amount > 0 ? scale.limitPosition : 0
         const utilization = this.utilizationFor(amount)
         return utilization === null ? null : scale.position(utilization)
       }),
-      target: scale.limitPosition,
+      target: this.allowsNone ? 0 : scale.limitPosition,
     }
+  }
+
+  /** No amount is a share of a limit of nothing. */
+  private get allowsNone(): boolean {
+    return isLimit(this.target) && this.target.value === 0
   }
 
   private get targetBand(): Span | null {

@@ -1,8 +1,12 @@
 import type { NutritionWindowCode } from '@/contract/reads/nutrition'
+import { EnergyEstimateAvailability } from '@/contract/records/nutrients'
+import type { ThresholdOperator } from '@/contract/records/target'
 import type { TextFunction } from '@/foundation/formatting/textFunction'
 import type { ExplanationNote } from '@/foundation/kit/explanations/ExplanationNotes.vue'
 import { groupBy } from '@/foundation/numbers/groupBy'
+import type { MessageKey } from '@/messages/messageKey'
 import type { NutrientAttainment } from './nutrientAttainment'
+import { isLimit } from './targetStates'
 
 /** Says on how many days each average rests. */
 export class NutritionAverageNotes {
@@ -39,6 +43,17 @@ export class NutritionAverageNotes {
   forTarget(metricCode: string): ExplanationNote | undefined {
     return this.byTarget.get(metricCode)
   }
+}
+
+/** What stands in place of all averages: without a target to compare with, no recorded meal brings them. */
+export function noAveragesKey(
+  targets: readonly { readonly operator: ThresholdOperator }[],
+  references: EnergyEstimateAvailability,
+): MessageKey {
+  if (!targets.every(isLimit)) return 'nutrition.noAverages'
+  return references === EnergyEstimateAvailability.NotApplicable
+    ? 'nutrition.referenceNotApplicable'
+    : 'nutrition.targetsMissingHint'
 }
 
 /** What the averages say in place of a chart with nothing in it. */

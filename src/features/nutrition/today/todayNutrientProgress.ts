@@ -49,9 +49,9 @@ export class TodayNutrientProgress {
     return this.goal && this.formatting.text('nutrition.target', { value: this.formatting.target(this.goal.target) })
   }
 
-  /** What is missing to the target, or the room that is left under a limit. */
+  /** What is missing to the target, or the room that is left under a limit. Nobody is to fill up what may harm them. */
   get remainingLabel(): string | null {
-    if (this.missing <= 0) return null
+    if (this.missing <= 0 || this.caution || this.metricCode === 'alcohol') return null
     const amount = new ValueRangeLabel(this.formatting, this.missing, null, null, this.unit, this.metricCode)
     return this.formatting.text('nutrition.remaining', { amount: amount.valueDescription() })
   }

@@ -42,6 +42,13 @@ it('calls too much by its name, and praises nobody for a target that needs a cau
   expect(starving?.track?.bars[0]?.color).toBe('var(--muted)')
 })
 
+it('invites nobody to fill up what may harm them', () => {
+  const [potassium] = rowsOf([[amount(30)]], targetOf({ value: 50, caution: 'For healthy kidneys only.' }))
+  const alcohol = targetOf({ metricCode: 'alcohol', operator: 'maximum', value: 16 })
+  const [beer] = rowsOf([[amount(5, 'g', 'alcohol')]], alcohol)
+  expect([potassium?.remainingLabel, beer?.remainingLabel]).toEqual([null, null])
+})
+
 it('adds ranges as independent ones, takes 0 for a value and gives the unknown no row', () => {
   const rows = rowsOf([[amount(40, 'g', 'protein', 3), amount(0, 'g', 'fat')], [amount(60, 'g', 'protein', 4)]])
   expect(rows).toMatchObject([

@@ -22,7 +22,10 @@ interface TypedRow {
 
 const limits: Readonly<Record<string, number>> = mostInSet
 
-/** What values of a set or a run will count as that are probably slips. They may be true, and hold nobody up. */
+/**
+ * What values of a set or a run will count as that are probably slips, and speeds as people know them. They may be true,
+ * and hold nobody up.
+ */
 export function recordingSlips({ fields, values, entryKind, exerciseCode = '', text }: TypedRow): string[] {
   const locale = currentLocale.value
   const formatting = new Formatter(
@@ -45,7 +48,11 @@ export function recordingSlips({ fields, values, entryKind, exerciseCode = '', t
       const minutes = unitTable[unit].convert(value, unitTable.min)
       return slipNotice(minutes, { most: mostInSet.duration / 60 }, formatMinutes, text)
     }
-    if (fieldCode.endsWith('_speed')) return slipNotice(value, { most: fastest }, speedText, text)
+    if (fieldCode.endsWith('_speed')) {
+      // The field takes metres per second, in which hardly anybody thinks.
+      const translated = value > 0 ? `${formatting.number(value)} m/s = ${speedText(value)}` : ''
+      return slipNotice(value, { most: fastest }, speedText, text) || translated
+    }
 
     const measure = measureOf(field, entryKind, exerciseCode)
     const written = (amount: number) => {

@@ -21,7 +21,8 @@ const metric = {}
 const weight = recordingField('weight', { unitSymbol: 'kg' })
 const distance = recordingField('distance', { unitSymbol: 'm' })
 const climb = recordingField('elevation_gain', { unitSymbol: 'm' })
-const fields = [weight, distance, climb, recordingField('repetitions', { valueKind: 'integer' })]
+const speed = recordingField('average_speed', { unitSymbol: 'm/s' })
+const fields = [weight, distance, climb, recordingField('repetitions', { valueKind: 'integer' }), speed]
 
 function row(values: FormValues, entryKind: EntryKind, exerciseCode = '') {
   const wrapper = mountWithApp(ExerciseRecordingEntry, {
@@ -69,11 +70,13 @@ it('stores what is typed in kilograms and metres, and leaves the typed text alon
   expect(input('distance').element.value).toBe('3.1256')
 })
 
-it('takes a marathon for a marathon', async () => {
+it('takes a marathon for a marathon, and no speed for a thousand', async () => {
   const { input, values } = row({}, Segment, 'easy_run')
   await input('distance').setValue('42.195')
   await input('distance').trigger('blur')
   expect([input('distance').element.value, values()]).toEqual(['42.195', { distance: '42195' }])
+  await input('average_speed').setValue('3.125')
+  expect(values()).toEqual({ distance: '42195', average_speed: '3.125' })
 })
 
 it('keeps a value exactly that is not touched, or typed again as it was shown', async () => {
@@ -102,7 +105,7 @@ it('asks for the distances of every exercise in the unit in which its history sh
 
 describe('a probable slip', () => {
   const seconds = (code: string) => recordingField(code, { unitSymbol: 's', valueKind: 'integer' })
-  const timed = [...fields, seconds('duration'), recordingField('average_speed', { unitCode: 'm_s' })]
+  const timed = [...fields, seconds('duration')]
   const slips = (values: FormValues, exerciseCode?: string) =>
     recordingSlips({ fields: timed, values, entryKind: exerciseCode ? Segment : Set, exerciseCode, text })
 
@@ -113,9 +116,15 @@ describe('a probable slip', () => {
     [{ distance: '5000000' }, 'cycling_session', ['5,000 km']],
     [{ average_speed: '12.5' }, 'easy_run', ['45.0 km/h']],
     [{ weight: '1000', repetitions: '1000', duration: '86400', distance: '400' }, undefined, []],
-    [{ duration: '1800', distance: '5500', average_speed: '3' }, 'easy_run', []],
+    [{ duration: '1800', distance: '5500' }, 'easy_run', []],
   ])('in %j of "%s" is said as %j', (values, exerciseCode, said) => {
     expect(slips(values, exerciseCode)).toEqual(said.map((value) => text('components.slip', { value })))
+  })
+
+  it('isn’t the only speed that is told as people know it', () => {
+    expect(slips({ average_speed: '25' }, 'cycling_session')).toEqual(['25 m/s = 90.0 km/h'])
+    chooseUnits(poundsAndMiles)
+    expect(slips({ average_speed: '2.5' }, 'easy_run')).toEqual(['2.5 m/s = 5.6 mph'])
   })
 
   it('is said in the unit of the person', () => {

@@ -110,7 +110,7 @@ describe('an entry', () => {
   })
 
   it('says when it is for another time', () => {
-    expect(view({ recordOccurredAt: '2026-02-27T10:00:00Z' }).summaryMeta).toBe('Recorded for 27 Feb 2026')
+    expect(view({ recordOccurredAt: '2026-02-27T10:00:00Z' }).summaryMeta).toBe('for 27 Feb 2026')
     expect(view({ recordOccurredAt: 'soon' }).summaryMeta).toBeUndefined()
   })
 

@@ -46,8 +46,11 @@ it.each<[number, Partial<HealthMetric>, string, string | undefined]>([
   [10.9, pregnancy, 'Reference: 11–16 g/dL · pregnancy', 'Call your doctor’s practice or your midwife'],
   [11.5, { referenceBasis: 'minor' }, 'No reference range: under 18 it depends on age', undefined],
 ])('says of a haemoglobin of %s by %j whose range it has and whom to ask', (value, range, reference, whom) => {
-  const [row] = shown({ labs: [healthMetric('hemoglobin', 'g/dL', { [lateEvening]: value }, range)] }).labs
-  expect([row?.reference, row?.nextStep?.split(' about ')[0]]).toEqual([reference, whom])
+  const usual = healthMetric('zinc', 'µg/L', { [lateEvening]: 800 })
+  const outside = healthMetric('hemoglobin', 'g/dL', { [lateEvening]: value }, range)
+  const { labs, outsideStep } = shown({ labs: [usual, outside, outside] })
+  expect([labs[1]?.reference, outsideStep?.split(' about ')[0]]).toEqual([reference, whom])
+  expect(labs.map(({ nextStep }) => nextStep)).toEqual([null, null, null])
 })
 
 it('lists first what a doctor has to see today, and says so', () => {

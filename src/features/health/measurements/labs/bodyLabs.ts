@@ -58,9 +58,8 @@ export interface LabRow {
   readonly reference: string
   readonly hasRange: boolean
   readonly summary: string
-  /** What to do about a value outside the range, or about one that can't wait. */
+  /** What to do about a value that can't wait. */
   readonly nextStep: string | null
-  readonly isUrgent: boolean
   readonly source: RecordSource | null
   /** Newest first. */
   readonly history: readonly DatedValue[]
@@ -71,6 +70,8 @@ export interface BodyLabs {
   readonly groups: readonly { code: string; icon: NavigationIconName; title: string; metrics: readonly MetricRow[] }[]
   /** What can't wait comes first. */
   readonly labs: readonly LabRow[]
+  /** What to do about values outside their range. A report may have many, so it is said once. */
+  readonly outsideStep: string | null
   readonly observations: readonly (DatedValue & { readonly id: string; readonly label: string; note: string | null })[]
   readonly wellbeing: readonly WellbeingScore[]
 }
@@ -106,6 +107,14 @@ function referenceOf(metric: HealthMetric, { text, locale }: Formatter): string 
 const isForPregnancy = ({ referenceBasis: basis }: HealthMetric) =>
   basis === 'pregnancy' || basis === 'second_trimester'
 
+const isOutside = (metric: HealthMetric) => labReferenceStatus(metric) === 'out_of_range'
+
+function outsideStep(labs: readonly HealthMetric[], { text }: Formatter): string | null {
+  const outside = labs.filter((metric) => !metric.alert && isOutside(metric))
+  if (outside.length === 0) return null
+  return text(outside.some(isForPregnancy) ? 'bodyLabs.outsideInPregnancy' : 'bodyLabs.outsideNextStep')
+}
+
 function labRow(metric: HealthMetric, formatting: Formatter): LabRow {
   const { text } = formatting
   const dated = ({ observedAt, value, source }: HealthMetric['history'][number]): DatedValue => ({
@@ -115,9 +124,7 @@ function labRow(metric: HealthMetric, formatting: Formatter): LabRow {
   })
   const { date, value, source } = dated(metric.latest)
   const { alert } = metric
-  const isOutside = labReferenceStatus(metric) === 'out_of_range'
-  const verdict = alert ? text(`bodyLabs.alert.${alert}`) : isOutside && text('bodyLabs.outsideRange')
-  const outsideStep = isForPregnancy(metric) ? 'bodyLabs.outsideInPregnancy' : 'bodyLabs.outsideNextStep'
+  const verdict = alert ? text(`bodyLabs.alert.${alert}`) : isOutside(metric) && text('bodyLabs.outsideRange')
   return {
     code: metric.code,
     label: healthMetricLabel(metric.code, metric.label, text),
@@ -125,8 +132,7 @@ function labRow(metric: HealthMetric, formatting: Formatter): LabRow {
     reference: referenceOf(metric, formatting),
     hasRange: referenceRangeText(metric) !== undefined,
     summary: dotted(date, verdict),
-    nextStep: alert ? text(`bodyLabs.alertStep.${alert}`) : isOutside ? text(outsideStep) : null,
-    isUrgent: alert !== undefined,
+    nextStep: alert ? text(`bodyLabs.alertStep.${alert}`) : null,
     source,
     history: inTimeOrder(metric.history, ({ observedAt }) => observedAt)
       .toReversed()
@@ -153,7 +159,8 @@ export const bodyLabs = (
   labs: body.labs
     .filter(isLabResult)
     .map((metric) => labRow(metric, formatting))
-    .sort((a, b) => Number(b.isUrgent) - Number(a.isUrgent)),
+    .sort((a, b) => Number(b.nextStep !== null) - Number(a.nextStep !== null)),
+  outsideStep: outsideStep(body.labs.filter(isLabResult), formatting),
   observations: (body.labs.length > 0 ? [] : observations).map(({ id, label, value, observedAt, source, alert }) => ({
     id,
     label,

@@ -4,8 +4,7 @@ type OutputFile = Rolldown.OutputAsset | Rolldown.OutputChunk
 
 const isEntry = (file: OutputFile) => file.type === 'chunk' && file.isEntry
 
-const appScript = 'appStartup'
-const isApp = (file: OutputFile): file is Rolldown.OutputChunk => file.type === 'chunk' && file.name === appScript
+const isApp = (file: OutputFile): file is Rolldown.OutputChunk => file.type === 'chunk' && file.name === 'appStartup'
 
 /** Of a package most functions never run, so that one is compiled as it is needed. */
 function isOwnCode({ modules }: Rolldown.OutputChunk): boolean {
@@ -30,8 +29,7 @@ const isStartFont = (file: OutputFile) => /-latin-wght-normal-.*\.woff2$/.test(f
  *
  * Chromium keeps what it has compiled of a script, but gives it only to a module that was asked for as a plain script. It keeps
  * what it compiled when the script arrived: with the comment, that is everything. Pages that are fetched in advance are then
- * ready to run at the first tap. The start goes without it: a phone's web view keeps nothing, and would compile twice as much
- * as the first screen runs.
+ * ready to run at the first tap.
  */
 export const quickStart: Plugin = {
   name: 'quick-start',
@@ -39,7 +37,7 @@ export const quickStart: Plugin = {
     order: 'post',
     handler(_options, bundle) {
       for (const file of Object.values(bundle)) {
-        if (file.type === 'chunk' && !file.isEntry && file.name !== appScript && isOwnCode(file))
+        if (file.type === 'chunk' && !file.isEntry && isOwnCode(file))
           file.code = `//# allFunctionsCalledOnLoad\n${file.code}`
       }
     },

@@ -18,6 +18,9 @@ export async function start(): Promise<void> {
   themeController.initialize()
   // Asked for again once they are needed, where a failure can be dealt with.
   startCatalogues[storedLocale()]().catch(() => undefined)
+  // The script doesn't wait for the page that it was named in, nor for its styles.
+  if (document.readyState === 'loading')
+    await new Promise((resolve) => document.addEventListener('DOMContentLoaded', resolve, { once: true }))
   try {
     // The phone's bridge looks for the phone as soon as it is loaded.
     if (import.meta.env.VITE_PLATFORM === 'android') await import('@/core/native/simulatedPhone/start')

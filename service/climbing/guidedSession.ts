@@ -8,8 +8,9 @@ import {
 } from '@/contract/workouts/guidedSession'
 import { personExercises } from '../catalogue/personExercises'
 import type { DoneExercise } from '../movement/trainings'
-import { wasOnlyTicked } from '../plans/plannedRecording'
+import { releaseFromTick } from '../plans/plannedRecording'
 import { planItemKind } from '../plans/plans'
+import { replaceAsPlanned } from '../records/recordRemoval'
 import type { Circumstances } from '../records/records'
 import type { Workspace } from '../storage/workspace'
 import { isKeptYear } from '../storage/years'
@@ -24,12 +25,12 @@ export function withHangGuide(exercise: DoneExercise, request: GuidedSessionRequ
 }
 
 /** An item with more to do than this exercise stays open, and one that has its outcome keeps it. */
-function completedItem(workspace: Workspace, exerciseCode: string, link: GuidedPlanLink): number | undefined {
+function completedItem(workspace: Workspace, exerciseCode: string, link: GuidedPlanLink) {
   const itself = () => workspace.get(planItemKind, link.planItemId)?.body
-  const isUnchanged =
-    singleGuidedExercise(itself()?.workout) !== null && wasOnlyTicked(workspace, link.planItemId, link.stateVersion)
+  const isWhole = singleGuidedExercise(itself()?.workout) !== null
+  const ticked = isWhole ? releaseFromTick(workspace, link.planItemId, link.stateVersion) : undefined
   const item = itself()
-  if (!item || (!isUnchanged && item.stateVersion !== link.stateVersion))
+  if (!item || (ticked === undefined && item.stateVersion !== link.stateVersion))
     throw refusalFor(workspace, 409, {
       en: 'The planned session was changed elsewhere.',
       de: 'Die geplante Einheit wurde an anderer Stelle geändert.',
@@ -43,7 +44,7 @@ function completedItem(workspace: Workspace, exerciseCode: string, link: GuidedP
       de: 'Diese Übung gehört nicht zur geplanten Einheit.',
     })
   const isOpen = item.status !== PlanItemStatus.Cancelled && !item.outcomeRecordIds?.length
-  return isOpen && singleGuidedExercise(item.workout) ? link.planItemId : undefined
+  return { planItemId: isOpen && isWhole ? link.planItemId : undefined, ticked }
 }
 
 export function recordGuidedSession(
@@ -57,7 +58,16 @@ export function recordGuidedSession(
   // The review has no field for the start, so a device with a wrong clock must not cost the session.
   const isPlausible = isKeptYear(request.startedAt) && Date.parse(request.startedAt) <= workspace.now.getTime()
   const startedAt = isPlausible ? request.startedAt : new Date(workspace.now.getTime() - durationSeconds * 1000)
-  const planItemId = plan && completedItem(workspace, exerciseCode, plan)
-  const exercises = [withHangGuide(exercise, request)]
-  return recordSession(workspace, { startedAt, title, notes, durationSeconds, exercises, planItemId }, circumstances)
+  const { planItemId, ticked } = plan ? completedItem(workspace, exerciseCode, plan) : {}
+  const session = {
+    startedAt,
+    title,
+    notes,
+    durationSeconds,
+    exercises: [withHangGuide(exercise, request)],
+    planItemId,
+  }
+  const recordId = recordSession(workspace, session, circumstances)
+  if (ticked !== undefined) replaceAsPlanned(workspace, ticked, recordId)
+  return recordId
 }

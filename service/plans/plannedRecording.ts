@@ -18,7 +18,7 @@ import { spanOfDays } from '@/foundation/dates/wallClock'
 import { Refusal } from '../http/refusal'
 import { type Training, trainings } from '../movement/trainings'
 import { areTwins, withoutTwins } from '../movement/twins'
-import { takeBackAsPlanned } from '../records/recordRemoval'
+import { isOnlyTicked } from '../records/recordRemoval'
 import { isKeptYear } from '../storage/years'
 import { recordSession } from '../workouts/recordSession'
 import { refusalFor } from '../wording/refusalFor'
@@ -165,13 +165,15 @@ export function recordPlannedTraining(
 
 /**
  * An item that was ticked off while its session was under way takes that session in place of what the tick recorded.
- * Tells whether nothing else has happened to it since the session began.
+ * Answers the record to replace, unless something else has happened to the item since the session began.
  */
-export function wasOnlyTicked(workspace: Workspace, planItemId: number, stateVersion: number): boolean {
+export function releaseFromTick(workspace: Workspace, planItemId: number, stateVersion: number): number | undefined {
   const item = workspace.get(planItemKind, planItemId)?.body
-  const [recordId, another] = item?.outcomeRecordIds ?? []
+  const [recordId, another] = (item?.outcomeRecordIds ?? []).map(Number)
   const isNext = item?.stateVersion === stateVersion + 1 && recordId !== undefined && another === undefined
-  return isNext && takeBackAsPlanned(workspace, Number(recordId))
+  if (!isNext || !isOnlyTicked(workspace, recordId)) return undefined
+  workspace.save(planItemKind, planItemId, { ...item, outcomeRecordIds: [] })
+  return recordId
 }
 
 /** What could confirm a training item: the sessions around its time that belong to no other item, or the plan itself. */

@@ -6,10 +6,13 @@ import type { Recurrence } from '@/contract/workouts/recurrence'
 import type { PlanItemRecording } from '@/contract/workouts/setEntry'
 import { TestService } from '@tests/support/testService'
 import { recordGuidedSession } from '../climbing/guidedSession'
+import { demoSources } from '../demo/demoSources'
 import { demoUsername } from '../demo/people'
 import { trainings } from '../movement/trainings'
 import { removeRecord } from '../records/recordRemoval'
 import { applyRoutineCommand, savedRoutines } from '../routines/savedRoutines'
+import { visibilityOf } from '../social/access'
+import { applyChosenVisibility } from '../social/recordingVisibility'
 import { Workspace } from '../storage/workspace'
 import { changesByRecord } from '../timeline/changes'
 import { addToSession, recordSession } from '../workouts/recordSession'
@@ -225,6 +228,16 @@ describe('taking back a tick', () => {
     return { planId, recordId: Number(itemOf(planId).body.outcomeRecordIds?.[0]) }
   }
 
+  const commentOn = (recordId: number) =>
+    workspace.database.run(
+      "INSERT INTO social_comment (ref, record, author, body, created_at) VALUES (?, ?, ?, 'Well done', '')",
+      randomUUID(),
+      recordId,
+      workspace.account,
+    )
+  const commentsOn = (recordId: number) =>
+    workspace.database.all('SELECT id FROM social_comment WHERE record = ?', recordId).length
+
   it.each(['reopened', 'skipped', 'cancelled'] as const)('takes back what it recorded (%s)', (eventType) => {
     const { planId } = ticked()
     expect(recorded()).toEqual(['Legs'])
@@ -238,7 +251,16 @@ describe('taking back a tick', () => {
     const { id: planItemId, body } = itemOf(planId)
     const plannedExerciseInstanceId = Number(body.workout?.blocks[0]?.exercises[0]?.plannedExerciseInstanceId)
     complete(planId)
-    recordGuidedSession(workspace, {
+    const ticked = Number(itemOf(planId).body.outcomeRecordIds?.[0])
+    applyChosenVisibility(workspace, ticked, 'private')
+    commentOn(ticked)
+    const data = trainings.find(workspace, ticked)?.body.data
+    if (!data) throw new Error('The tick recorded nothing.')
+    const { planItemId: _, asPlanned: _1, ...details } = data.details
+    const watched = { ...data, title: 'Watch', details }
+    trainings.import(workspace, confirmation.occurredAt, watched, demoSources.watch, 'twin')
+
+    const recordId = recordGuidedSession(workspace, {
       request: {
         sessionId: randomUUID(),
         title: 'Really done',
@@ -249,7 +271,9 @@ describe('taking back a tick', () => {
       },
       plan: { planItemId, stateVersion: 0, plannedExerciseInstanceId },
     })
-    expect([recorded(), itemOf(planId).body.status]).toEqual([['Really done'], 'completed'])
+    expect(recorded().sort()).toEqual(['Really done', 'Watch'])
+    expect(itemOf(planId).body).toMatchObject({ status: 'completed', outcomeRecordIds: [String(recordId)] })
+    expect([visibilityOf(workspace, recordId).visibility, commentsOn(recordId)]).toEqual(['private', 1])
   })
 
   it('leaves its place to a recording that comes back', () => {
@@ -278,5 +302,15 @@ describe('taking back a tick', () => {
 
     for (const planId of [own, told, changed]) change(planId, 'reopened')
     expect(recorded()).toHaveLength(3)
+  })
+
+  it('can be undone where somebody has commented on what it recorded', () => {
+    const { planId, recordId } = ticked()
+    commentOn(recordId)
+    change(planId, 'reopened')
+    expect(recorded()).toEqual([])
+    const [removal] = workspace.latestIds(changesByRecord, [recordId])
+    removeRecord(workspace, { target: { kind: 'activity', activityId: removal ?? 0 } })
+    expect([recorded(), commentsOn(recordId)]).toEqual([['Legs'], 1])
   })
 })

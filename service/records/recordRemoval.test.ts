@@ -8,6 +8,7 @@ import { instanceIdOf, trainings } from '../movement/trainings'
 import { planItemKind } from '../plans/plans'
 import { TestService } from '@tests/support/testService'
 import type { Workspace } from '../storage/workspace'
+import { changesByRecord } from '../timeline/changes'
 import { addToSession, recordSession } from '../workouts/recordSession'
 import { addRecord, correctRecord, findRecord } from './records'
 
@@ -134,6 +135,13 @@ it('opens what was planned only when no other recording of the session is left',
   const imported = trainings.import(workspace, startedAt, { ...data, details }, demoSources.watch, 'twin')
 
   const planned = () => workspace.get(planItemKind, item.id)?.body
+  const planOfImport = () => trainings.find(workspace, imported)?.body.data.details.planItemId
+  await remove({ kind: 'record', recordId: own })
+  expect([planned(), planOfImport()]).toMatchObject([{ outcomeRecordIds: [String(imported)] }, item.id])
+  const [removal] = workspace.latestIds(changesByRecord, [own])
+  await remove({ kind: 'activity', activityId: removal })
+  expect([planned(), planOfImport()]).toMatchObject([{ outcomeRecordIds: [String(own)] }, undefined])
+
   await remove({ kind: 'record', recordId: own })
   expect(planned()).toMatchObject({ status: 'completed', outcomeRecordIds: [String(imported)] })
   await remove({ kind: 'record', recordId: imported })

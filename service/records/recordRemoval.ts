@@ -7,8 +7,9 @@ import { goalReviewKind, reviewsByRecord } from '../goals/goals'
 import { instanceIdOf, linkToPlanItem, type Training, trainings } from '../movement/trainings'
 import { twinsOf } from '../movement/twins'
 import { planItemKind, planItemsByOutcome } from '../plans/plans'
+import { isTalkedAbout } from '../social/access'
 import { moveKudosAndComments } from '../social/kudos'
-import { keepingTwinsPrivate, showImportWithout } from '../social/recordingVisibility'
+import { hideImportWith, keepingTwinsPrivate, showImportWithout } from '../social/recordingVisibility'
 import { addChange, changeKind, changesByRecord } from '../timeline/changes'
 import { type Merge, mergesAmong } from '../timeline/merges'
 import type { Stored, Workspace } from '../storage/workspace'
@@ -69,20 +70,28 @@ function detachFromPlans(
     })
 }
 
-/** Unless the person has skipped or cancelled them meanwhile. */
+/**
+ * Unless the person has skipped or cancelled them meanwhile. What stood in for the record, another recording of the same
+ * session or a tick, makes room for it.
+ */
 function attachToPlans(workspace: Workspace, { id: recordId, at }: Stored<unknown>, planItemIds: readonly number[]) {
+  const training = planItemIds.length > 0 ? trainings.find(workspace, recordId) : undefined
+  const twins = new Set(training && twinsOf(workspace, training).map(({ id }) => id))
   for (const id of planItemIds) {
-    for (const outcome of workspace.get(planItemKind, id)?.body.outcomeRecordIds ?? [])
-      takeBackAsPlanned(workspace, Number(outcome))
     const item = workspace.get(planItemKind, id)?.body
     if (item?.status !== PlanItemStatus.Completed && item?.status !== PlanItemStatus.Pending) continue
+    const outcomes = (item.outcomeRecordIds ?? []).map(Number).filter((outcome) => outcome !== recordId)
     workspace.save(planItemKind, id, {
       ...item,
       status: PlanItemStatus.Completed,
       completedAt: item.completedAt ?? at,
-      outcomeRecordIds: [...new Set([...(item.outcomeRecordIds ?? []), String(recordId)])],
+      outcomeRecordIds: [...outcomes.filter((outcome) => !twins.has(outcome)), recordId].map(String),
       stateVersion: item.stateVersion + 1,
     })
+    for (const outcome of outcomes) {
+      if (twins.has(outcome)) linkToPlanItem(workspace, outcome, undefined)
+      else replaceAsPlanned(workspace, outcome, recordId)
+    }
   }
 }
 
@@ -248,15 +257,29 @@ export function removeRecord(
   return { operation, reversible, staleReviews }
 }
 
-/**
- * What only a tick has recorded goes with it. What the person has changed since is their own account of it. Tells
- * whether it went.
- */
-export function takeBackAsPlanned(workspace: Workspace, recordId: number): boolean {
+/** The tick that recorded the session. What the person has changed since is their own account of it. */
+function tickOf(workspace: Workspace, recordId: number): number | undefined {
   const [changeId] = workspace.latestIds(changesByRecord, [recordId])
   const isUntouched =
     changeId !== undefined && workspace.get(changeKind, changeId)?.body.action === TimelineChangeAction.Create
-  if (!isUntouched || !trainings.find(workspace, recordId)?.body.data.details.asPlanned) return false
-  removeRecord(workspace, { target: { kind: 'activity', activityId: changeId } })
-  return true
+  return isUntouched && trainings.find(workspace, recordId)?.body.data.details.asPlanned ? changeId : undefined
+}
+
+export const isOnlyTicked = (workspace: Workspace, recordId: number): boolean =>
+  tickOf(workspace, recordId) !== undefined
+
+/** What only a tick has recorded goes with it. Where people have talked about it, that can be undone. */
+export function takeBackAsPlanned(workspace: Workspace, recordId: number): void {
+  const activityId = tickOf(workspace, recordId)
+  if (activityId === undefined) return
+  const isKept = isTalkedAbout(workspace, recordId)
+  removeRecord(workspace, { target: isKept ? { kind: 'record', recordId } : { kind: 'activity', activityId } })
+}
+
+/** What was really done takes the place of what only a tick has recorded, and is as private and as talked about. */
+export function replaceAsPlanned(workspace: Workspace, recordId: number, doneId: number): void {
+  if (!isOnlyTicked(workspace, recordId)) return
+  hideImportWith(workspace, recordId, doneId)
+  moveKudosAndComments(workspace, recordId, doneId)
+  takeBackAsPlanned(workspace, recordId)
 }

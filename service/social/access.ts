@@ -52,10 +52,10 @@ export const hasPrivateTwin = (workspace: Workspace, training: Training): boolea
   twinsOf(workspace, training).some((twin) => isPrivateRecording(workspace, twin))
 
 /** Whoever has cheered or commented finds it again, whatever recording is imported later. */
-const isTalkedAbout = ({ database }: Workspace, { id }: Training): boolean =>
+export const isTalkedAbout = ({ database }: Workspace, recordId: number): boolean =>
   database.get(
     'SELECT 1 FROM social_kudos WHERE record = ?1 UNION ALL SELECT 1 FROM social_comment WHERE record = ?1 LIMIT 1',
-    id,
+    recordId,
   ) !== undefined
 
 const byComponent = (scopeOf: (component: FollowComponent) => ShareScope): ByComponent => ({
@@ -104,7 +104,7 @@ export function accessTo(circle: Circle, owner: Member, { scopeMode, previewScop
   function shownFor(training: Training): Training | undefined {
     if (sharedOf(training).length === 0 || hasPrivateTwin(workspace, training)) return undefined
     const shared = recordingsAround(workspace, training).filter((recording) => sharedOf(recording).length > 0)
-    const shown = withoutTwins(shared, (recording) => isTalkedAbout(workspace, recording)).map(({ id }) => id)
+    const shown = withoutTwins(shared, (recording) => isTalkedAbout(workspace, recording.id)).map(({ id }) => id)
     const recordings = shared.filter(({ id }) => shown.includes(id))
     return recordings.find(({ id }) => id === training.id) ?? recordings.find((other) => areTwins(training, other))
   }

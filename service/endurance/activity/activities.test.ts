@@ -178,14 +178,18 @@ describe('the detail', () => {
 
   it.each([
     ['that lacks a stretch', 200, undefined, []],
+    ['that lacks a stretch in which the pulse was measured', 200, undefined, [], 150],
     // The metres that were added lie where the signal was lost, and make nobody faster elsewhere.
     ['of an uncorrected speed', 400, 1900, [[1000, 333]]],
-  ])('takes no time over a distance for a best effort %s', async (_, before, corrected, efforts) => {
+  ])('takes no time over a distance for a best effort %s', async (_, before, corrected, efforts, heartRate?) => {
     const [lost, after] = [600, 190]
     const samples = northwards(before + lost + after, (second) => ({
       distanceMeters: 3 * (second <= before ? second : second - lost),
       breakBefore: second === before + lost + 1,
-    })).filter((_, second) => second <= before || second > before + lost)
+    })).flatMap((sample, second) => {
+      if (second <= before || second > before + lost) return [sample]
+      return heartRate ? [{ ...emptySample(second * 1000), heartRate }] : []
+    })
     const values = { duration: before + lost + after, distance: 3 * (before + after) }
     const exercise = exerciseOf('running_session', [values])
     const id = recordActivity(workspace, { startedAt: nextMorning()(), seconds: values.duration, samples, exercise })

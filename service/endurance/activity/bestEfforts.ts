@@ -49,19 +49,20 @@ interface Place {
 /** The measured way in the parts between which the person rested. `instants` tells when each sample was taken. */
 function unbrokenParts(samples: readonly ActivitySample[], instants: readonly number[]): Place[][] {
   const parts: Place[][] = []
-  let isBroken = true
-  let before: Omit<Place, 'metres'> | undefined
+  let before: Place | undefined
+  let hasBreak = false
   for (const [index, { elapsedMilliseconds, distanceMeters: metres, breakBefore }] of samples.entries()) {
-    const instant = instants[index] ?? elapsedMilliseconds
-    const silence = before ? instant - before.instant : 0
-    const pause = before ? silence - (elapsedMilliseconds - before.elapsedMilliseconds) : 0
-    const isLost = breakBefore && (silence > longestSilence || silence - pause > streamBreakMilliseconds)
-    if (pause > longestSilence || isLost) isBroken = true
-    before = { instant, elapsedMilliseconds }
+    hasBreak ||= breakBefore === true
+    // A pulse is measured on, also while the receiver sees nothing and in a rest.
     if (metres === null) continue
-    if (isBroken) parts.push([])
-    parts.at(-1)?.push({ ...before, metres })
-    isBroken = false
+    const place = { instant: instants[index] ?? elapsedMilliseconds, elapsedMilliseconds, metres }
+    const silence = before ? place.instant - before.instant : 0
+    const pause = before ? silence - (elapsedMilliseconds - before.elapsedMilliseconds) : 0
+    const isLost = hasBreak && (silence > longestSilence || silence - pause > streamBreakMilliseconds)
+    if (!before || pause > longestSilence || isLost) parts.push([])
+    parts.at(-1)?.push(place)
+    before = place
+    hasBreak = false
   }
   return parts
 }

@@ -19,7 +19,8 @@ import { personExercises } from '../../catalogue/personExercises'
 import { withHangGuide } from '../../climbing/guidedSession'
 import { saveActivitySeries } from '../../endurance/activity/activitySeries'
 import { type DoneExercise, instanceIdOf } from '../../movement/trainings'
-import { wasOnlyTicked } from '../../plans/plannedRecording'
+import { releaseFromTick } from '../../plans/plannedRecording'
+import { replaceAsPlanned } from '../../records/recordRemoval'
 import type { Workspace } from '../../storage/workspace'
 import { applyChosenVisibility } from '../../social/recordingVisibility'
 import { checkExerciseRecord } from '../exerciseRecording'
@@ -93,7 +94,8 @@ export function finishedWorkout(
   { detachPlan, endurance = [], visibility, at }: Extract<WorkoutSessionAppCommand, { action: 'finish' }>,
 ): StoredWorkout {
   const plan = workout.source.kind === 'plan' && !detachPlan ? workout.source : undefined
-  if (plan && !wasOnlyTicked(workspace, plan.planItemId, plan.expectedStateVersion)) unchangedPlanItem(workspace, plan)
+  const ticked = plan && releaseFromTick(workspace, plan.planItemId, plan.expectedStateVersion)
+  if (plan && ticked === undefined) unchangedPlanItem(workspace, plan)
 
   const exercises = workout.exercises.map(copyExercise)
   const now = workspace.now.toISOString()
@@ -135,6 +137,7 @@ export function finishedWorkout(
     const number = done.findIndex(({ key }) => key === exerciseKey) + 1
     if (number > 0) saveActivitySeries(workspace, instanceIdOf(recordId, { number }), details)
   }
+  if (ticked !== undefined) replaceAsPlanned(workspace, ticked, recordId)
   applyChosenVisibility(workspace, recordId, visibility)
   return { ...finished, recordId }
 }

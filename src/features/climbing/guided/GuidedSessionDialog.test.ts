@@ -328,5 +328,5 @@ it('keeps a session that could not be saved beyond the app’s end', async () =>
 
   const second = await open(breathing)
   await second.submit()
-  expect(second.save).toHaveBeenCalledExactlyOnceWith(first.sent())
+  expect(second.save).toHaveBeenCalledExactlyOnceWith(first.sent(), undefined)
 })

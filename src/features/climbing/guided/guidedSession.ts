@@ -98,7 +98,7 @@ export class GuidedSession {
     })
     this.context = { ...options.initialHangboard }
     this.draft = new GuidedSessionDraft(
-      (request) => options.save(request),
+      (request, plan) => options.save(request, plan),
       `corvane-guided:${storageKey}:${code}`,
       deviceStorage,
       options.planOf,

@@ -41,7 +41,7 @@ it.each([
 
   draft.change({ ...request, sessionId: crypto.randomUUID(), notes: ' Calm ' })
   expect(await draft.confirm()).toBe(true)
-  expect(save).toHaveBeenLastCalledWith({ ...request, notes: expected.notes })
+  expect(save).toHaveBeenLastCalledWith({ ...request, notes: expected.notes }, undefined)
   expect(draft.acknowledgement).toEqual({ recordId: 7 })
   expect(afterReload()).toEqual({ kind: 'empty' })
 })
@@ -81,6 +81,27 @@ describe('a session that was saved without a connection, and left', () => {
     await passOnSessions(offline, 7)
     const save = vi.fn(async () => ({}))
     for (const account of [8, 7, 7]) await passOnSessions(save, account)
+    expect(save).toHaveBeenCalledExactlyOnceWith({ request, plan })
+  })
+
+  it('keeps its plan when it is sent from a page that knows none, or another one', async () => {
+    for (const planHere of [undefined, { ...plan, planItemId: 5 }]) {
+      await leftUnsent()
+      const save = vi.fn<SaveGuidedSession>().mockResolvedValue({})
+      const draft = new GuidedSessionDraft(save, key, deviceStorage, () => planHere)
+      draft.restore(request.exerciseCode)
+      await draft.confirm()
+      expect(save).toHaveBeenCalledExactlyOnceWith(request, plan)
+    }
+  })
+
+  it('is not lost to one that another window began before it', async () => {
+    const other = new GuidedSessionDraft(offline, key, deviceStorage)
+    await leftUnsent()
+    other.discard()
+    other.open({ ...request, sessionId: crypto.randomUUID() })
+    const save = vi.fn(async () => ({}))
+    await passOnSessions(save, 7)
     expect(save).toHaveBeenCalledExactlyOnceWith({ request, plan })
   })
 

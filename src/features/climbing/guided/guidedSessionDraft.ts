@@ -12,7 +12,7 @@ import { isRefusal } from '@/foundation/async/refusal'
 import type { StorageSource } from '@/foundation/storage/deviceStorage'
 import { type StoredValue, storedValue } from '@/foundation/storage/storedValue'
 
-export type SaveGuidedSession = (request: GuidedSessionRequest) => Promise<object>
+export type SaveGuidedSession = (request: GuidedSessionRequest, plan?: GuidedPlanLink) => Promise<object>
 export type SaveFailure = 'rejected' | 'uncertain'
 
 type DraftState =
@@ -29,6 +29,9 @@ const StoredDraftSchema = z.object({
   /** The person chose to discard it when it may have arrived already: only they send it again. */
   left: z.boolean().optional(),
 })
+type StoredDraft = z.infer<typeof StoredDraftSchema>
+
+const isWaiting = ({ locked, left }: StoredDraft) => locked && !left
 
 /**
  * A finished session until its save is confirmed; it outlives the app’s end. Once it may have reached the server it is
@@ -36,12 +39,12 @@ const StoredDraftSchema = z.object({
  */
 export class GuidedSessionDraft {
   state: DraftState = { kind: 'empty' }
-  private readonly stored: StoredValue<z.infer<typeof StoredDraftSchema>>
+  private readonly stored: StoredValue<StoredDraft>
 
   constructor(
     private readonly save: SaveGuidedSession,
-    storageKey: string,
-    storage: StorageSource,
+    private readonly storageKey: string,
+    private readonly storage: StorageSource,
     private readonly planOf: (request: GuidedSessionRequest) => GuidedPlanLink | undefined = () => undefined,
   ) {
     this.stored = storedValue(storageKey, StoredDraftSchema, storage)
@@ -84,14 +87,16 @@ export class GuidedSessionDraft {
       this.state = { kind: 'review', request: state.request, errorCode: 'invalid' }
       return false
     }
-    this.keep({ kind: 'submitting', request })
+    const plan = this.kept?.plan ?? this.planOf(request)
+    this.keep({ kind: 'submitting', request }, plan)
     try {
-      this.state = { kind: 'saved', request, acknowledgement: await this.save(request) }
-      this.stored.remove()
+      this.state = { kind: 'saved', request, acknowledgement: await this.save(request, plan) }
+      this.forget()
       return true
     } catch (error) {
       const isRefused = error instanceof GuidedSessionError
-      this.keep(isRefused ? { kind: 'review', request, errorCode: 'rejected' } : { kind: 'uncertain', request })
+      if (isRefused) this.keep({ kind: 'review', request, errorCode: 'rejected' })
+      else this.keep({ kind: 'uncertain', request }, plan)
       return false
     }
   }
@@ -105,21 +110,34 @@ export class GuidedSessionDraft {
 
   discard(): void {
     if (this.busy) return
-    this.stored.remove()
+    this.forget()
     this.state = { kind: 'empty' }
   }
 
   /** For a session that is locked. */
   leave(): void {
-    const kept = this.stored.read()
+    const { kept } = this
     if (kept) this.stored.write({ ...kept, left: true })
   }
 
-  private keep(state: Exclude<DraftState, { kind: 'empty' }>): void {
+  /** Another window may have stored a session of its own. */
+  private get kept(): StoredDraft | undefined {
+    const kept = this.stored.read()
+    return kept?.draft.sessionId === this.request?.sessionId ? kept : undefined
+  }
+
+  private forget(): void {
+    if (this.kept) this.stored.remove()
+  }
+
+  private keep(state: Exclude<DraftState, { kind: 'empty' }>, plan?: GuidedPlanLink): void {
     this.state = state
-    const { request } = state
-    const plan = this.locked ? (this.planOf(request) ?? this.stored.read()?.plan) : undefined
-    this.stored.write({ draft: request, locked: this.locked, plan })
+    const others = this.kept ? undefined : this.stored.read()
+    if (others && isWaiting(others)) {
+      // Under a key of its own it is still sent with the next connection.
+      storedValue(`${this.storageKey}:${others.draft.sessionId}`, StoredDraftSchema, this.storage).write(others)
+    }
+    this.stored.write({ draft: state.request, locked: this.locked, plan })
   }
 }
 
@@ -130,18 +148,26 @@ export async function sendKeptSession(
 ): Promise<void> {
   const stored = storedValue(storageKey, StoredDraftSchema)
   const kept = stored.read()
-  if (!kept?.locked || kept.left) return
+  if (!kept || !isWaiting(kept)) return
   const { draft: request, plan } = kept
-  const isStillKept = () => stored.read()?.draft.sessionId === request.sessionId
+  /** Its own page may be open, and have saved it or shown it to the person meanwhile. */
+  const current = () => {
+    const now = stored.read()
+    return now?.draft.sessionId === request.sessionId ? now : undefined
+  }
+  const stillWaits = () => {
+    const now = current()
+    return now !== undefined && isWaiting(now)
+  }
   try {
     await save({ request, plan }).catch((error: unknown) => {
       // A plan that has changed meanwhile must not cost the session.
-      if (!plan || !isRefusal(error)) throw error
+      if (!plan || !isRefusal(error) || !stillWaits()) throw error
       return save({ request })
     })
-    if (isStillKept()) stored.remove()
+    if (current()) stored.remove()
   } catch (error) {
     // Refused, it waits for the person to correct it; without an answer, for the next connection.
-    if (isRefusal(error) && isStillKept()) stored.write({ draft: request, locked: false })
+    if (isRefusal(error) && stillWaits()) stored.write({ draft: request, locked: false })
   }
 }

@@ -279,6 +279,25 @@ describe('a version conflict', () => {
     expect(done.map(({ value }) => value)).toEqual(repetitions)
   })
 
+  it('doubles no set of one device whose answer was lost before it was corrected and ticked again', async () => {
+    const { controller, complete } = await started()
+    failure = (command) => {
+      if (command) server.execute(command)
+      return offline()
+    }
+    await complete(0)
+    failure = offline
+    restElsewhere()
+    const corrected = { values: fieldValues({ repetitions: 7, weight: 60 }), completedAt: null }
+    controller.edit(({ exercises }) => Object.assign(exercises[0]?.sets[0] ?? {}, corrected))
+    await controller.save()
+    await vi.advanceTimersByTimeAsync(60_000)
+    await complete(0)
+    failure = undefined
+    await vi.advanceTimersByTimeAsync(60_000)
+    expect(doneOnServer()).toMatchObject([{ values: expect.arrayContaining(corrected.values) }])
+  })
+
   it('keeps a set with its own exercise when that was replaced elsewhere', async () => {
     const { exercise, complete } = await started()
     elsewhere({

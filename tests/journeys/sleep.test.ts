@@ -56,7 +56,9 @@ it('keeps the scores and the Recovery card when a ring joins the watch, and when
   const home = async () => {
     await page.goto(`${app().service.address}/#/`)
     await page.reload()
-    return [(await score.textContent())?.match(/Sleep score \d+/)?.[0], await week.getAttribute('aria-label')]
+    // Today's estimate is as old as the page.
+    const days = (await week.getAttribute('aria-label'))?.replaceAll(/, \d\d:\d\d/g, '')
+    return [(await score.textContent())?.match(/Sleep score \d+/)?.[0], days]
   }
   const before = await home()
 

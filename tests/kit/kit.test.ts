@@ -209,7 +209,7 @@ describe('after a retry', () => {
     await retry.press('Enter')
     await retry.and(page.locator(':disabled')).waitFor()
     await page.clock.resume()
-    await retry.and(page.locator(':focus')).waitFor()
+    await retry.and(page.locator(':focus:enabled')).waitFor()
     await retry.press('Enter')
     await expect.poll(() => hasFocus(page.getByRole('heading', { level: 1 }))).toBe(true)
   })

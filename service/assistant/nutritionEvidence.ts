@@ -7,10 +7,10 @@ import {
 } from '@/contract/records/nutrients'
 import { groupBy } from '@/foundation/numbers/groupBy'
 import { sum } from '@/foundation/numbers/statistics'
-import { type Meal, meals } from '../nutrition/meals'
+import { isFood, type Meal, meals } from '../nutrition/meals'
 import { trackedNutrientsKind } from '../nutrition/nutritionPreferences'
 import { nutrientTargets } from '../nutrition/nutritionRead'
-import { mealNutrient, nutrientUnit } from '../nutrition/workspaceMeal'
+import { lacks, mealNutrient, nutrientUnit } from '../nutrition/workspaceMeal'
 import { currentBasics } from '../profile/currentBasics'
 import type { Workspace } from '../storage/workspace'
 import { targetText } from '../wording/targetText'
@@ -23,7 +23,7 @@ const mostMeals = 12
 function totalOf(eaten: readonly Meal[], code: NutrientCode): string {
   const known = eaten.flatMap((meal) => mealNutrient(meal, code)?.value ?? [])
   if (known.length === 0) return 'unknown'
-  const isPartial = known.length < eaten.length || eaten.some(({ body }) => body.data.details.partial.includes(code))
+  const isPartial = eaten.some((meal) => lacks(meal, code))
   return `${isPartial ? 'at least ' : ''}${Number(sum(known).toPrecision(4))} ${nutrientUnit(code)}`
 }
 
@@ -86,7 +86,7 @@ export function dailyTotals(
   codes: readonly NutrientCode[] = coreNutrientCodes,
 ): Evidence {
   const days = [...groupBy(meals.list(workspace, spanOf(workspace, period)), ({ at }) => workspace.dayOf(at))].map(
-    ([date, eaten]) => ({ date, meals: eaten.length, ...totalsOf(eaten, codes) }),
+    ([date, eaten]) => ({ date, meals: eaten.filter(isFood).length, ...totalsOf(eaten, codes) }),
   )
   return evidence(tools.getAggregates, { ...period, metricCodes: codes }, days)
 }

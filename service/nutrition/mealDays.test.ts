@@ -1,8 +1,10 @@
 import { expect, it, onTestFinished } from 'vitest'
 import { TestService } from '@tests/support/testService'
+import { dailyTotals } from '../assistant/nutritionEvidence'
 import { mealDays } from './mealDays'
 import { type MealData, meals } from './meals'
 import { dailyAmounts } from './nutritionInsights'
+import { toWorkspaceMeal } from './workspaceMeal'
 
 const mealOf = (energyKcal: number | null, details: Partial<MealData['details']> = {}): MealData => ({
   title: 'Soup',
@@ -52,4 +54,25 @@ it('marks days on which some food has no energy, and takes water for no meal', a
     { excluded: true, partial: false },
   ])
   expect(amountsOf('hydration')).toMatchObject([{ excluded: false }])
+})
+
+it('calls no total a least amount for what drinks lack, or for what hardly any food has', async () => {
+  const workspace = await emptyWorkspace()
+  const day = '2026-03-05'
+  const lunch = mealOf(500, { nutrients: { iron: 4, fiber: 9, caffeine: 10 }, partial: ['fiber', 'caffeine'] })
+  const drinks = [mealOf(0, { nutrients: { hydration: 250 } }), mealOf(2, { nutrients: { caffeine: 80 } })]
+  for (const meal of [lunch, ...drinks]) meals.add(workspace, `${day}T12:00:00Z`, meal)
+
+  const [eaten] = mealDays(workspace)
+  const codes = ['iron', 'fiber', 'caffeine'] as const
+  expect(codes.map((code) => eaten?.partial.has(code))).toEqual([false, true, false])
+  expect(eaten?.meals.map((meal) => toWorkspaceMeal(meal, 'en', []).partialNutrientCodes)).toEqual([
+    ['fiber'],
+    undefined,
+    undefined,
+  ])
+  expect(JSON.stringify(dailyTotals(workspace, { fromDate: day, toDate: day }, codes))).toContain(
+    JSON.stringify({ meals: 1, iron: '4 mg', fiber: 'at least 9 g', caffeine: '90 mg' }).slice(1, -1),
+  )
+  expect(dailyAmounts(mealDays(workspace), 'iron', '2026-03-06')).toMatchObject([{ excluded: true }])
 })

@@ -4,8 +4,8 @@ import { spanOfDays } from '@/foundation/dates/wallClock'
 import { estimateAggregator, type EstimateRange } from '@/foundation/estimates/estimate'
 import { groupBy } from '@/foundation/numbers/groupBy'
 import type { Workspace } from '../storage/workspace'
-import { isFood, type Meal, meals } from './meals'
-import { mealNutrient } from './workspaceMeal'
+import { type Meal, meals } from './meals'
+import { lacks, mealNutrient } from './workspaceMeal'
 
 /** Without the nutrients that no meal of the day names. */
 type Totals = ReadonlyMap<NutrientCode, EstimateRange>
@@ -32,8 +32,6 @@ function totalsOf(own: readonly Meal[]): Omit<MealDay, 'date'> {
   }
   const totals = new Map<NutrientCode, EstimateRange>()
   const partial = new Set<NutrientCode>()
-  const lacks = (meal: Meal, code: NutrientCode) =>
-    isFood(meal) && (mealNutrient(meal, code) === null || meal.body.data.details.partial.includes(code))
   for (const { code } of nutrientCatalogue) {
     const total = estimateAggregator.sum(own.flatMap((meal) => mealNutrient(meal, code) ?? []))
     if (total) totals.set(code, total)

@@ -10,8 +10,9 @@ import type { Meal } from './meals'
 import { isPregnancy } from './referenceIntakes'
 import { nutrientName } from './workspaceMeal'
 
-/** "Kleber" is gluten, and "Leberkäse" mostly holds no liver. */
-const liver = /\bliver|(?<!k)leber(?!käs)|foie gras/i
+/** "Kleber" is gluten, "Leberkäse" mostly holds no liver, and liver sausage is made from plants too. */
+const liver =
+  /(?<!\b(?:vegan|vegetarian|without|no) )\bliver(?!.free)|(?<!k|\b(?:vegane?|vegetarische?|ohne|keine?) )leber(?!-?k(?:ä|ae?)s|frei)|foie.gras/i
 /** Bread and juice hold less, in grams. */
 const leastAlcohol = 1
 /** An older meal may be from before the pregnancy, and nothing can be done about it. */

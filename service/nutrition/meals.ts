@@ -1,6 +1,6 @@
 import type { WorkspaceMeal } from '@/contract/reads/nutrition'
 import type { MealTexts } from '@/contract/records/mealTexts'
-import type { NutrientCode } from '@/contract/records/nutrients'
+import { isFoodEnergy, type NutrientCode } from '@/contract/records/nutrients'
 import { RecordType } from '@/contract/records/timelineEntity'
 import type { Confidence } from '@/contract/records/vocabulary'
 import { historyOf } from '../records/historyPage'
@@ -31,8 +31,7 @@ export type MealData = Omit<MealTexts, 'notes'> & {
   }
 }
 
-/** Water is recorded like a meal. */
-export const isFood = ({ body }: Meal): boolean => body.data.energyKcal !== 0
+export const isFood = ({ body }: Meal): boolean => isFoodEnergy(body.data.energyKcal)
 
 export const meals = recordsOf<MealData>(RecordType.Meal)
 export const mealPage = historyOf(meals)

@@ -241,7 +241,8 @@ export function referenceIntakes(
     ofStage(stage)
   const targets = basics && energyTargets(basics, stage, training)
   const targetOf = (code: NutrientCode): TargetBounds | undefined => {
-    const most = limitsOfStage[code] ?? limitAt(code, person) ?? null
+    const lowest = Math.min(limitsOfStage[code] ?? Infinity, limitAt(code, person) ?? Infinity)
+    const most = lowest < Infinity ? lowest : null
     const need = needsOfStage[code] ?? needs[code]
     if (basics && need !== undefined) return minimumTarget(needAt(need, basics), most)
     return targets?.[code] ?? (most === null ? undefined : maximumTarget(most))

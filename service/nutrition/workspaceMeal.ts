@@ -1,7 +1,7 @@
 import type { ContentLanguage } from '@/contract/exercises/contentLanguage'
 import type { WorkspaceMeal } from '@/contract/reads/nutrition'
 import { mealTextFields } from '@/contract/records/mealTexts'
-import { nutrientCatalogue, type NutrientCode } from '@/contract/records/nutrients'
+import { leavesGap, nutrientCatalogue, type NutrientCode } from '@/contract/records/nutrients'
 import { RecordRevisionStatus } from '@/contract/records/vocabulary'
 import type { EstimateRange } from '@/foundation/estimates/estimate'
 import { metricGroupNameKeys, metricNameKeys } from '@/messages/codes/metricKeys'
@@ -21,6 +21,11 @@ export function mealNutrient({ body: { data } }: Meal, code: NutrientCode): Esti
   return amount === undefined ? null : within(amount, details.spread)
 }
 
+/** Whether some food of the meal has no amount of it: a total is then only the least that was eaten. */
+export const lacks = (meal: Meal, code: NutrientCode): boolean =>
+  leavesGap(code, meal.body.data.energyKcal) &&
+  (mealNutrient(meal, code) === null || meal.body.data.details.partial.includes(code))
+
 export const nutrientName = (locale: ContentLanguage, code: string): string =>
   textOf(locale, metricNameKeys[code] ?? code)
 
@@ -33,6 +38,7 @@ export function toWorkspaceMeal(meal: Meal, locale: ContentLanguage, notes: Work
   const { title, description, details } = body.data
   const { notes: _, ...texts } = mealTextFields(body.data)
   const energy = mealNutrient(meal, 'energy')
+  const partial = details.partial.filter((code) => lacks(meal, code))
   return {
     id: String(id),
     ...texts,
@@ -42,7 +48,7 @@ export function toWorkspaceMeal(meal: Meal, locale: ContentLanguage, notes: Work
     energy: energy && workspaceValue(energy, 'kcal'),
     components: details.components,
     assumptions: details.assumptions,
-    ...(details.partial.length > 0 && { partialNutrientCodes: details.partial }),
+    ...(partial.length > 0 && { partialNutrientCodes: partial }),
     confidence: details.confidence,
     source: body.source,
     nutrients: nutrientCatalogue.flatMap(({ code, groupCode, unitCode }) => {

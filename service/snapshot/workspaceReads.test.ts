@@ -135,6 +135,8 @@ describe('nutrition', () => {
     expect(nutrition.days[0]).toMatchObject({ date: '2026-03-05', mealsRecorded: 1, energy: { value: 500 } })
   })
 
+  const dueOn = (value: string) => tell('due_date', value)
+
   it('asks for what a reference value needs, and gives the young none but their limits', () => {
     expect(read().nutrition).toMatchObject({
       generalReferenceStatus: 'needs_profile',
@@ -149,9 +151,10 @@ describe('nutrition', () => {
     const labels = Object.fromEntries(recommendations.map(({ code, targetLabel }) => [code, targetLabel]))
     expect(labels).toMatchObject({ alcohol: '≤ 0 g', caffeine: '≤ 180 mg', zinc: '≤ 22 mg', sodium: '≤ 2,000 mg' })
     expect(labels).not.toHaveProperty('energy')
+    // Of two limits the lower one holds: a young mother weighs too little for that of the others.
+    dueOn('2026-08-01')
+    expect(read().nutrition.recommendations.find(({ code }) => code === 'caffeine')?.targetLabel).toBe('≤ 180 mg')
   })
-
-  const dueOn = (value: string) => tell('due_date', value)
   // The lower ends are those of the National Academies, the upper ones those of the European Food Safety Authority.
   const usual = {
     alcohol: '≤ 16 g',
@@ -244,6 +247,10 @@ describe('nutrition', () => {
     ['2026-08-01', 'Kalbsleber mit Apfel', 0, [/avoid liver/]],
     ['2026-08-01', 'Liver and onions', 21, [/avoid liver/, /None in pregnancy/]],
     ['2026-08-01', 'Leberkäse mit Kleber', 0.4, []],
+    ['2026-08-01', 'Leberkaese, Leberkassemmel', 0, []],
+    ['2026-08-01', 'Vegane Leberwurst, liver-free pâté, Brot ohne Leberwurst', 0, []],
+    ['2026-08-01', 'Brot mit Leberwurst', 0, [/avoid liver/]],
+    ['2026-08-01', 'Foie-gras', 0, [/avoid liver/]],
     [null, 'Liver and onions', 21, []],
   ])('says beside a meal what harms an unborn child: due on %s, %s', (due, food, alcohol, notes) => {
     if (due) dueOn(due)

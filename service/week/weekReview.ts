@@ -9,6 +9,7 @@ import { groupBy } from '@/foundation/numbers/groupBy'
 import { countedReadings } from '../health/countedReadings'
 import { trainings } from '../movement/trainings'
 import { withoutTwins } from '../movement/twins'
+import { isFood, meals } from '../nutrition/meals'
 import { planItemKind, planKind } from '../plans/plans'
 import { listRecords } from '../records/records'
 import { clip } from '../wording/texts'
@@ -100,7 +101,7 @@ export function weekReview(workspace: Workspace): WeekReview | null {
       status: body.status,
       recorded: (body.outcomeRecordIds ?? []).length > 0,
     })),
-    mealDays: perDay(listRecords(workspace, RecordType.Meal, span), dateOf),
+    mealDays: perDay(meals.list(workspace, span).filter(isFood), dateOf),
     sleep: weekSleep(workspace, from),
     goals: goals
       .flatMap(({ id, body }) => {

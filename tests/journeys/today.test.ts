@@ -81,21 +81,45 @@ it('asks what was in a ticked meal until that is recorded, as eaten at the time 
   const [breakfast] = mealsOfToday(app().service.service)
   const { at = '' } = workspace().get(planItemKind, Number(breakfast.id)) ?? {}
   const eatenThen = () => meals.list(workspace(), { from: at, before: minutesAfter(at, 1) })
-  const around = { from: minutesAfter(at, -240), before: minutesAfter(at, 240) }
-  for (const { id } of meals.list(workspace(), around)) retractRecord(workspace(), id)
+  const eatNothing = () => {
+    for (const { id } of meals.list(workspace(), { from: minutesAfter(at, -240) })) retractRecord(workspace(), id)
+  }
+  eatNothing()
 
   const page = await app().open()
   await tick(uneaten(page, breakfast))
-  await page.getByRole('link', { name: 'Record meal' }).filter({ hasText: breakfast.title }).click()
-  await page.getByRole('button', { name: 'Add meal', exact: true }).click()
-  await page.getByRole('searchbox').first().click()
-  await page.keyboard.type('banana')
-  await page.getByRole('button', { name: /^Banana/ }).click()
-  await page.getByLabel('How much did you have?').fill('1')
-  await page.getByRole('button', { name: 'Add to meal', exact: true }).click()
-  await page.getByRole('button', { name: 'Save without assistant', exact: true }).click()
-  await page.getByRole('button', { name: 'Save meal', exact: true }).click()
-  await page.waitForURL(/meal=/)
+  const recordMeal = page.getByRole('link', { name: 'Record meal' }).filter({ hasText: breakfast.title })
+  const add = page.getByRole('button', { name: 'Add meal', exact: true })
+  async function eatBanana() {
+    await add.click()
+    await page.getByRole('searchbox').first().click()
+    await page.keyboard.type('banana')
+    await page.getByRole('button', { name: /^Banana/ }).click()
+    await page.getByLabel('How much did you have?').fill('1')
+    await page.getByRole('button', { name: 'Add to meal', exact: true }).click()
+    await page.getByRole('button', { name: 'Save without assistant', exact: true }).click()
+    await page.getByRole('button', { name: 'Save meal', exact: true }).click()
+    await page.waitForURL(/meal=/)
+  }
+
+  // Who closes the form has answered, and an address of another day asks nothing.
+  await recordMeal.click()
+  await add.click()
+  const asked = page.url()
+  await page.getByRole('dialog', { name: 'Add meal' }).getByRole('button', { name: 'Close', exact: true }).click()
+  await eatBanana()
+  expect(eatenThen()).toEqual([])
+  eatNothing()
+  await page.goto(asked.replace(/\d{4}-\d\d-\d\d/, '2020-01-01'))
+  await page.reload()
+  await eatBanana()
+  expect(eatenThen()).toEqual([])
+  eatNothing()
+
+  await page.getByRole('link', { name: 'Today', exact: true }).click()
+  await page.reload()
+  await recordMeal.click()
+  await eatBanana()
   expect(eatenThen().map(({ body }) => body.data.title)).toEqual(['Banana'])
   await page.getByRole('link', { name: 'Today', exact: true }).click()
   await find(eaten(page, breakfast))

@@ -127,13 +127,14 @@ const knownWords = { en: wordsIn('en'), de: wordsIn('de') }
 
 /**
  * A part of a word counts in the name that the food shows; one of a name that nobody sees would look like a mistake. Few
- * letters count only at its start or end: there is no rum in a drumstick.
+ * letters count only at its start or end: there is no rum in a drumstick. A single letter before it is no word either:
+ * there is no "aple" in maple.
  */
 const hasWord = ({ names }: SearchableFood, word: string, language: ContentLanguage): boolean =>
   names.some(
     ({ text, singulars }, index) =>
       ` ${text}`.includes(` ${word}`) ||
-      (index === 0 && (word.length > 3 ? text.includes(word) : new RegExp(`${word}s?\\b`).test(text))) ||
+      (index === 0 && new RegExp(word.length > 3 ? `\\w\\w${word}` : `${word}s?\\b`).test(text)) ||
       singulars.includes(singular(word, language)),
   )
 

@@ -44,12 +44,11 @@ const undoubled = (word: string): string => word.replaceAll(/(.)\1/gu, '$1')
 
 /**
  * The known word that a misspelt one most likely means. Letters may be doubled or not, and one more may be wrong, but not
- * the first: with two, margarine is a mandarin. A short word is as near to others that mean something else, as coke is
- * to cake.
+ * the first: with two, margarine is a mandarin. A short word may only have letters doubled or not, as coke is near to cake.
  */
 export function nearestWord(word: string, known: Iterable<string>): string | undefined {
-  if (word.length < 6) return undefined
   const written = undoubled(word)
+  if (word.length < 6) return [...known].find((candidate) => undoubled(candidate) === written)
   let nearest: string | undefined
   let fewest = written.length < 6 ? 1 : 2
   for (const candidate of known) {

@@ -117,6 +117,9 @@ describe('the food search', () => {
 
   it.each([
     ['en', 'Banana', ['bannana', 'bananas', 'bannan']],
+    ['en', 'Apple', ['aple']],
+    ['en', 'Coffee', ['cofee', 'coffe']],
+    ['en', 'Carrot', ['carot']],
     ['en', 'Strawberries', ['strawberry', 'strawbery']],
     ['en', 'Raspberries', ['rasberry']],
     ['en', 'Tomato', ['tomatoes', 'tomatos']],
@@ -124,6 +127,8 @@ describe('the food search', () => {
     ['en', 'Plain yoghurt', ['yogurt', 'joghurt']],
     ['de', 'Banane', ['bannana', 'Bananen', 'Bannane']],
     ['de', 'Ei', ['Eier']],
+    ['de', 'Kaffee', ['Kafee', 'Kaffe']],
+    ['de', 'Butter', ['Buter']],
     ['de', 'Apfel', ['Äpfel', 'Aepfel']],
     ['de', 'Hähnchenbrust, roh', ['Hänchen', 'Haehnchen']],
     ['de', 'Zwiebel', ['Zwieble', 'Zwiebeln']],
@@ -146,7 +151,7 @@ describe('the food search', () => {
   })
 
   it('takes no short word for another, and no part of a name that it does not show', () => {
-    expect(['cike', 'selad'].flatMap((q) => search({ q }).names)).toEqual([])
+    expect(['cike', 'selad', 'bass'].flatMap((q) => search({ q }).names)).toEqual([])
     expect(search({ q: 'cola' }).names).not.toContain('Rocket')
   })
 

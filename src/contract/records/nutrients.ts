@@ -67,6 +67,19 @@ export const nutrientCatalogue = [
 ] as const
 export type NutrientCode = (typeof nutrientCatalogue)[number]['code']
 
+/** A pot of tea or black coffee holds no more, in kilocalories. */
+const mostInDrinks = 10
+/** Hardly any food has them, and what has some names it. */
+const namedWherePresent: ReadonlySet<string> = new Set<NutrientCode>(['alcohol', 'caffeine'])
+
+/** Water, tea and black coffee are recorded like a meal. What has an unknown energy may be one. */
+export const isFoodEnergy = (kcal: number | null | undefined): boolean =>
+  !(typeof kcal === 'number' && kcal <= mostInDrinks)
+
+/** Whether a total is only the least that was eaten when a meal of this energy has no amount of the nutrient. */
+export const leavesGap = (code: string, kcal: number | null | undefined): boolean =>
+  isFoodEnergy(kcal) && !namedWherePresent.has(code)
+
 /** Tracked whatever the person chose to track. */
 export const coreNutrientCodes = ['energy', 'carbohydrate', 'protein', 'fat', 'fiber'] as const satisfies NutrientCode[]
 

@@ -4,10 +4,10 @@ import { paths } from '@/contract/sync/paths'
 
 export const mealLink = (recordId: string): string => `${paths.nutrition}?meal=${encodeURIComponent(recordId)}`
 
-/** Where a planned meal is recorded, as eaten at its time. */
-export const recordPlannedMealLink = (planItemId: string): RouteLocationRaw => ({
+/** Where a planned meal is recorded, as eaten at its time. The address asks for it only on the day on which it is made. */
+export const recordPlannedMealLink = (planItemId: string, today: string | null): RouteLocationRaw => ({
   path: paths.nutrition,
-  query: { planned: planItemId },
+  query: { planned: planItemId, on: today },
 })
 
 /** With a window, the way back leads to the nutrition page in that window. */

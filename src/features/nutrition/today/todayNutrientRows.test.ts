@@ -71,6 +71,10 @@ it('marks a total that lacks a meal, or a food of one', () => {
   expect(isPartial(mealOf(130))).toEqual([false])
   expect(isPartial(mealOf(130), mealOf(null))).toEqual([true])
   expect(isPartial(mealOf(130, ['energy']))).toEqual([true])
+
+  const [lunch, coffee] = [[amount(500, 'kcal', 'energy'), amount(30)], [amount(2, 'kcal', 'energy')]]
+  const ofProtein = (...meals: MealNutrients) => rowsOf(meals).find(({ metricCode }) => metricCode === 'protein')
+  expect([ofProtein(lunch, coffee)?.partial, ofProtein(lunch, lunch.slice(0, 1))?.partial]).toEqual([false, true])
 })
 
 it('converts amounts in another unit, and leaves out what does not convert', () => {

@@ -1,3 +1,4 @@
+import { leavesGap } from '@/contract/records/nutrients'
 import { sumEstimatesByDate } from '@/foundation/estimates/estimate'
 import type { Formatter } from '@/foundation/formatting/formatter'
 import { OverviewLayoutStore } from '@/foundation/kit/overview/overviewLayoutStore'
@@ -5,6 +6,8 @@ import { leadingNutrientCodes } from '../markers/markerOrder'
 import type { MarkerChoice } from '../markers/NutritionMarkerPicker.vue'
 import { amountIn, type MealNutrient, type MealNutrients } from './mealNutrients'
 import { type NutrientTarget, TodayNutrientProgress } from './todayNutrientProgress'
+
+const energyOf = (meal: MealNutrients[number] = []) => meal.find(({ code }) => code === 'energy')?.value
 
 export class TodayNutrientRows {
   readonly choices: readonly (MarkerChoice & { readonly code: string })[]
@@ -35,7 +38,9 @@ export class TodayNutrientRows {
         meal.flatMap((amount) => (amount.code === code && amountIn(unit, amount)) || []),
       )
       const total = sumEstimatesByDate(byMeal.flat().map((amount) => ({ ...amount, date: 'today' }))).get('today')
-      const partial = byMeal.some((amounts) => amounts.length === 0 || amounts.some((amount) => amount.partial))
+      const partial = byMeal.some((amounts, index) =>
+        amounts.length === 0 ? leavesGap(code, energyOf(this.meals[index])) : amounts.some((amount) => amount.partial),
+      )
       return total ? new TodayNutrientProgress(this.formatting, code, label, unit, total, target, partial) : []
     })
   }

@@ -19,6 +19,7 @@ function planned(title: string, time: string, ticked: string | null, outcomeReco
 const breakfast = planned('breakfast', '07:00', '07:10')
 const snack = planned('snack', '09:30', '09:30')
 const lunch = planned('lunch', '12:00', '12:40')
+const drinks: Readonly<Record<string, number>> = { '12:10 water': 0, '12:10 coffee': 2 }
 const lastWeek = { ...lunch, scheduledAt: '2026-02-25T12:00:00Z', completedAt: '2026-02-25T12:40:00Z' }
 
 it.each<[string, PlanItem[], string[], string[]]>([
@@ -36,6 +37,7 @@ it.each<[string, PlanItem[], string[], string[]]>([
   ],
   ['the earlier meal has only one to stand for', [breakfast, snack], ['08:10', '07:00'], []],
   ['a glass of water is recorded', [lunch], ['12:10 water'], ['lunch']],
+  ['a black coffee is recorded', [lunch], ['12:10 coffee'], ['lunch']],
   ['it was eaten before the days whose meals are known', [lastWeek], [], []],
   ['the tick has brought its record', [planned('lunch', '12:00', '12:40', ['0']), snack], ['10:50'], ['snack']],
 ])('knows which ticked meals no figure counts: %s', (_name, items, recorded, expected) => {
@@ -47,7 +49,7 @@ it.each<[string, PlanItem[], string[], string[]]>([
     description: 'Meal',
     occurredAt: at(time.slice(0, 5)),
     revisionStatus: 'active' as const,
-    energy: time.endsWith('water') ? { value: 0, lower: null, upper: null, unit: 'kcal' } : null,
+    energy: time in drinks ? { value: drinks[time] ?? 0, lower: null, upper: null, unit: 'kcal' } : null,
     components: [],
     assumptions: [],
     confidence: 'high' as const,

@@ -1,3 +1,4 @@
+import { isFoodEnergy } from '@/contract/records/nutrients'
 import { PlanItemKind, PlanItemStatus } from '@/contract/records/vocabulary'
 import type { PlanItem } from '@/contract/sync/planItem'
 import type { CompanionSnapshot } from '@/contract/sync/snapshot'
@@ -31,8 +32,9 @@ export function uncountedMeals({
         Date.parse(scheduledAt) >= knownSince,
     ),
   )
-  // A glass of water is recorded like a meal.
-  const eaten = new Set(workspace?.nutrition.meals.filter(({ id, energy }) => !linked.has(id) && energy?.value !== 0))
+  const eaten = new Set(
+    workspace?.nutrition.meals.filter(({ id, energy }) => !linked.has(id) && isFoodEnergy(energy?.value)),
+  )
   for (const timeOf of timesOf) {
     const times = [...open].map((item) => ({ item, time: Date.parse(timeOf(item) ?? '') }))
     const near = [...eaten].flatMap((meal) => {

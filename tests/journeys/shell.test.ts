@@ -2,6 +2,7 @@ import type { Page } from 'playwright-core'
 import { expect, it } from 'vitest'
 import { messages } from '@/messages/en'
 import { useApp } from '../support/appUnderTest'
+import { storedEntries } from '../support/deviceInBrowser'
 import { eaten, find, mealsOfToday, tick, uneaten } from '../support/mealsOfToday'
 
 const app = useApp()
@@ -96,6 +97,24 @@ it('shows the day in words before the texts of the other pages are there', async
   const shown = await page.locator('body').ariaSnapshot()
   expect(shown).not.toContain('Nutrients')
   expect(shown.match(new RegExp(`\\b(${Object.keys(messages).join('|')})\\.\\w+`, 'g'))).toBeNull()
+})
+
+it('opens at the place that an address names, though the styles come long after the script', async () => {
+  const before = await app().open()
+  await before.getByRole('heading', { name: 'Today', exact: true }).waitFor()
+  await expect.poll(() => storedEntries(before)).not.toEqual([])
+  await before.context().route(/\/assets\/(index|appStartup)-.*\.css$/, async (route) => {
+    await new Promise((resolve) => setTimeout(resolve, 2000))
+    await route.continue()
+  })
+  const page = await app().openBeside(before, '#/about#nutrition-references')
+  const place = page.locator('#nutrition-references')
+  await place.waitFor()
+  const gap = async () => {
+    const [header, named] = [await page.getByRole('banner').boundingBox(), await place.boundingBox()]
+    return named && header && Math.round(named.y - header.height)
+  }
+  await expect.poll(gap).toBe(16)
 })
 
 it('speaks in every window the language that was chosen in one, and keeps it', async () => {

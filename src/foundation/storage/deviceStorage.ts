@@ -5,7 +5,9 @@ export type DeviceStorage = Pick<Storage, 'getItem' | 'setItem' | 'removeItem'>
 /** Asked anew at every access, so that a storage that is out of reach fails only that access. */
 export type StorageSource = () => DeviceStorage | undefined
 
-function reach(name: 'localStorage' | 'sessionStorage'): DeviceStorage | undefined {
+function reach<Name extends 'localStorage' | 'sessionStorage' | 'indexedDB'>(
+  name: Name,
+): (typeof globalThis)[Name] | undefined {
   try {
     return globalThis[name]
   } catch {
@@ -19,7 +21,7 @@ let journal: StorageJournal | undefined
 /** What this device keeps between visits; nothing where the person has forbidden it. */
 export const deviceStorage: StorageSource = () => {
   const storage = reach('localStorage')
-  if (!storage || typeof indexedDB === 'undefined') return storage
+  if (!storage || !reach('indexedDB')) return storage
   if (journal?.storage !== storage) journal = new StorageJournal(storage)
   return journal
 }

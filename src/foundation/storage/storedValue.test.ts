@@ -1,5 +1,5 @@
 // @vitest-environment happy-dom
-import { afterEach, expect, it, vi } from 'vitest'
+import { afterEach, expect, it, onTestFinished, vi } from 'vitest'
 import { z } from 'zod'
 import { type StorageSource, tabStorage } from './deviceStorage'
 import { storedText, storedValue } from './storedValue'
@@ -29,6 +29,14 @@ it('keeps a text without quotes, and what belongs to the tab only there', () => 
   const stored = storedText('theme', tabStorage)
   stored.write('dark')
   expect([sessionStorage.getItem('theme'), localStorage.getItem('theme')]).toEqual(['dark', null])
+  expect(stored.read()).toBe('dark')
+})
+
+it('keeps it also where the browser forbids the mere look at its database', () => {
+  Object.defineProperty(globalThis, 'indexedDB', { get: forbid, configurable: true })
+  onTestFinished(() => void Reflect.deleteProperty(globalThis, 'indexedDB'))
+  const stored = storedText('theme')
+  expect(stored.write('dark')).toBe(true)
   expect(stored.read()).toBe('dark')
 })
 

@@ -1,5 +1,5 @@
 // @vitest-environment happy-dom
-import { beforeEach, describe, expect, it } from 'vitest'
+import { beforeEach, describe, expect, it, vi } from 'vitest'
 import { shallowReactive } from 'vue'
 import { createMemoryHistory, createRouter } from 'vue-router'
 import { type CompanionSnapshot, parseCompanionSnapshot } from '@/contract/sync/snapshot'
@@ -80,6 +80,22 @@ describe('the card of a plan item', () => {
       .get(control)
       .trigger('click')
     expect(asked).toEqual([expected])
+  })
+
+  it('asks how it went when somebody wants to say so, and not again once a cancelled item is restored', async () => {
+    HTMLElement.prototype.showPopover = () => undefined
+    const item: Item = { ...meal, scheduledAt: at(-anHour) }
+    const card = cardOf(item)
+    await card.get('.menu summary').trigger('click')
+    await card.get('[aria-haspopup=dialog]').trigger('click')
+    await vi.dynamicImportSettled()
+    const dialog = () => card.get<HTMLDialogElement>('dialog.plan-outcome').element
+    expect(dialog().open).toBe(true)
+    dialog().close()
+
+    await card.setProps({ item: { ...item, status: 'cancelled', confirmationEligible: false } })
+    await card.setProps({ item })
+    expect(dialog().open).toBe(false)
   })
 
   it('says when the service has refused a change, and opens the recipe', async () => {

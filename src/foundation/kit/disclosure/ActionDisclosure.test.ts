@@ -35,3 +35,18 @@ it('stays open while its trigger keeps its place, and closes once the person scr
   await scroll(40)
   expect(isOpen()).toBe(false)
 })
+
+it('lets nothing that lay under it have the second tap of a double tap on an entry', async () => {
+  const menu = mount(ActionDisclosure, { props: { label: 'More' }, attachTo: document.body })
+  const under = document.body.appendChild(document.createElement('button'))
+  const pressed = vi.fn<() => void>()
+  under.addEventListener('click', pressed)
+  const tap = (detail: number) => under.dispatchEvent(new MouseEvent('click', { bubbles: true, detail }))
+
+  await menu.get('summary').trigger('click')
+  menu.vm.close()
+  tap(2)
+  expect(pressed).not.toHaveBeenCalled()
+  tap(1)
+  expect(pressed).toHaveBeenCalledOnce()
+})

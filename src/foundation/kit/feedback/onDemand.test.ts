@@ -16,3 +16,18 @@ it('says that its code could not be had, and shows as it was asked for once a re
   await flushPromises()
   expect(shown.text()).toBe('Plan Monday')
 })
+
+it('lets a dialog that came only with a retry give the focus back to what asked for it', async () => {
+  const asking = document.body.appendChild(document.createElement('button'))
+  let opener: Element | null = null
+  const Dialog = defineComponent({ mounted: () => void (opener = document.activeElement), render: () => h('dialog') })
+  const load = vi.fn(async () => ({ default: Dialog })).mockRejectedValueOnce(new TypeError('Failed to fetch'))
+  asking.focus()
+  const shown = mountWithApp(onDemand(load, { isDialog: true }))
+  await flushPromises()
+  expect(document.activeElement).toBe(shown.get('button').element)
+
+  await shown.get('button').trigger('click')
+  await flushPromises()
+  expect(opener).toBe(asking)
+})

@@ -7,18 +7,6 @@ import '@/foundation/styles/index.css'
 import '../shell/shell.css'
 import { showLoadFailure } from './loadFailure'
 
-const once = (target: EventTarget, event: string) =>
-  new Promise((resolve) => target.addEventListener(event, resolve, { once: true }))
-
-/** The script doesn't wait for the styles of its page, without which the app would measure and scroll wrongly. */
-async function stylesLoaded(): Promise<void> {
-  if (document.readyState === 'complete') return
-  const links = [...document.querySelectorAll<HTMLLinkElement>('link[rel=stylesheet]')]
-  const missing = links.filter(({ sheet }) => !sheet).map((link) => once(link, 'load'))
-  // One that can't be had says so only once, and maybe has. The page is then done without it.
-  await Promise.race([Promise.all(missing), once(window, 'load')])
-}
-
 export async function start(): Promise<void> {
   // Zod finds its settings here when it is loaded, after the first screen: the page's policy forbids the code that it would
   // generate.
@@ -30,11 +18,10 @@ export async function start(): Promise<void> {
   themeController.initialize()
   // Asked for again once they are needed, where a failure can be dealt with.
   startCatalogues[storedLocale()]().catch(() => undefined)
-  if (document.readyState === 'loading') await once(document, 'DOMContentLoaded')
   try {
     // The phone's bridge looks for the phone as soon as it is loaded.
     if (import.meta.env.VITE_PLATFORM === 'android') await import('@/core/native/simulatedPhone/start')
-    const [{ appStartup }] = await Promise.all([import('./appStartup'), stylesLoaded()])
+    const { appStartup } = await import('./appStartup')
     await appStartup()
   } catch (error) {
     showLoadFailure()

@@ -88,7 +88,11 @@ it('asks what was in a ticked meal until that is recorded, as eaten at the time 
 
   const page = await app().open()
   await tick(uneaten(page, breakfast))
-  const recordMeal = page.getByRole('link', { name: 'Record meal' }).filter({ hasText: breakfast.title })
+  async function recordMeal() {
+    await page.getByRole('link', { name: 'Record meal' }).filter({ hasText: breakfast.title }).click()
+    // The page that is left has a button of the same name.
+    await page.getByRole('heading', { name: 'Nutrition', level: 1 }).waitFor()
+  }
   const add = page.getByRole('button', { name: 'Add meal', exact: true })
   async function eatBanana() {
     await add.click()
@@ -103,7 +107,7 @@ it('asks what was in a ticked meal until that is recorded, as eaten at the time 
   }
 
   // Who closes the form has answered, and an address of another day asks nothing.
-  await recordMeal.click()
+  await recordMeal()
   await add.click()
   const asked = page.url()
   await page.getByRole('dialog', { name: 'Add meal' }).getByRole('button', { name: 'Close', exact: true }).click()
@@ -118,7 +122,7 @@ it('asks what was in a ticked meal until that is recorded, as eaten at the time 
 
   await page.getByRole('link', { name: 'Today', exact: true }).click()
   await page.reload()
-  await recordMeal.click()
+  await recordMeal()
   await eatBanana()
   expect(eatenThen().map(({ body }) => body.data.title)).toEqual(['Banana'])
   await page.getByRole('link', { name: 'Today', exact: true }).click()

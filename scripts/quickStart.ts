@@ -27,9 +27,8 @@ const isStartFont = (file: OutputFile) => /-latin-wght-normal-.*\.woff2$/.test(f
 /**
  * The page needs the scripts of the start, their styles and its fonts at once: it asks for them together.
  *
- * Chromium keeps what it has compiled of a script, but gives it only to a module that was asked for as a plain script. It keeps
- * what it compiled when the script arrived: with the comment, that is everything. Pages that are fetched in advance are then
- * ready to run at the first tap.
+ * With the comment, Chromium compiles everything of a script when it arrives, beside the page's other work, and keeps it for the
+ * next start. Pages that are fetched in advance are then ready to run at the first tap.
  */
 export const quickStart: Plugin = {
   name: 'quick-start',
@@ -51,10 +50,7 @@ export const quickStart: Plugin = {
       const fonts = files.filter(isStartFont)
       return [
         // Ahead of the tag that runs the first of them.
-        ...scripts.map(({ fileName }) => ({
-          ...linkTo(fileName, 'preload', { as: 'script' }),
-          injectTo: 'head-prepend' as const,
-        })),
+        ...scripts.map(({ fileName }) => ({ ...linkTo(fileName, 'modulepreload'), injectTo: 'head-prepend' as const })),
         ...fonts.map(({ fileName }) => linkTo(fileName, 'preload', { as: 'font' })),
         ...styles.map((style) => linkTo(style, 'stylesheet')),
       ]

@@ -9,6 +9,7 @@ import type { Device } from '../accounts/accounts'
 import { demoUsername } from '../demo/people'
 import type { Endpoint } from './endpoint'
 import type { Fault, Faults } from './faults'
+import { quickReturn } from './quickReturn'
 import { Refusal } from './refusal'
 import type { Service } from '../service'
 import { sharedLinkPage, sharedLinkPath } from '../social/sharedLinkPage'
@@ -279,7 +280,8 @@ export class ApiServer {
       return
     }
     if (name === 'index.html' && isOwnVisit(request)) this.greet(request, response)
-    response.writeHead(200, pageHeaders(name)).end(content)
+    const quickly = name === 'index.html' ? quickReturn(request, content) : {}
+    response.writeHead(200, { ...pageHeaders(name), ...quickly }).end(content)
   }
 
   /** A browser without a session gets one for the demo account. */

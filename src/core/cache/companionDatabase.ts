@@ -102,6 +102,10 @@ export function holdIfReadable(entries: Entries, key: string): Promise<HeldEntry
   })
 }
 
+/** No first screen needs the exercise catalogue, so its objects are made when something first asks for them. */
+export const catalogueKey = (snapshotKey: string) => JSON.stringify(['exercise-catalogue', snapshotKey])
+const isCatalogueKey = (key: string) => key.startsWith('["exercise-catalogue",')
+
 /** By their keys; without those that the platform has lost. */
 export type ReadAhead = ReadonlyMap<string, HeldEntry | undefined>
 let ahead: Promise<ReadAhead | undefined> | undefined
@@ -116,8 +120,11 @@ export function readAhead(meanwhile: () => void = () => undefined): void {
       const keys = await entries.getAllKeys()
       const held = Promise.all(keys.map(async (key) => [key, await holdIfReadable(entries, key)] as const))
       meanwhile()
+      const read = new Map(await held)
+      // What the first screen needs is made now, too: the page still has time.
+      for (const [key, entry] of read) if (!isCatalogueKey(key)) entry?.()
       // Nobody needs to wait for the end of a transaction that writes nothing.
-      resolve(new Map(await held))
+      resolve(read)
     })
     reading.then(() => resolve(undefined), reject)
   })

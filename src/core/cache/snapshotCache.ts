@@ -2,6 +2,7 @@ import type { CompanionSnapshot } from '@/contract/sync/snapshot'
 import { jsonEqual } from '@/foundation/storage/json'
 import { markChecked } from './checkedSnapshots'
 import {
+  catalogueKey,
   CompanionDatabase,
   type Entries,
   type HeldEntry,
@@ -37,7 +38,6 @@ const isTrusted = (entry: StoredEntry | undefined) => build !== undefined && ent
 
 const longestPreparation = 500
 const legacyKey = 'active-account'
-const catalogueKey = (snapshotKey: string) => JSON.stringify(['exercise-catalogue', snapshotKey])
 /** Tells which catalogue is stored, at a fraction of the cost of reading it. */
 const catalogueLabelKey = (snapshotKey: string) => JSON.stringify(['exercise-catalogue-label', snapshotKey])
 const workspaceKeys = (snapshotKey: string) => [snapshotKey, catalogueKey(snapshotKey), catalogueLabelKey(snapshotKey)]
@@ -55,7 +55,7 @@ async function checkedSnapshot(stored: unknown): Promise<CompanionSnapshot | und
   return CompanionSnapshotSchema.safeParse(stored).data
 }
 
-/** No first screen needs the catalogue, so its objects are made when something first asks for them. */
+/** Makes the catalogue's objects when something first asks for them. */
 const withCatalogue = (bootstrap: object, catalogue: HeldEntry) => ({
   ...bootstrap,
   get exercises() {

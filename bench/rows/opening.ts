@@ -108,7 +108,8 @@ export default async function (): Promise<readonly Cost[]> {
     },
     { what: '… the app', value: again.app, unit: 'ms' },
     { what: '… the bare page', value: again.bare, unit: 'ms' },
-    { what: '… the app with nothing compiled, as in its own web view', value: onPhone.app, unit: 'ms', aim: 200 },
+    { what: '… with nothing compiled, as in its own web view', value: onPhone.beyond, unit: 'ms', aim: 170 },
+    { what: '… the app like that', value: onPhone.app, unit: 'ms' },
     { what: '… the bare page like that', value: onPhone.bare, unit: 'ms' },
     { what: '… on the first visit, beyond a bare page', value: anew.beyond, unit: 'ms' },
   ]

@@ -2,7 +2,7 @@ import { TargetMetric } from '@/contract/records/target'
 import { addDays } from '@/foundation/dates/dayKeys'
 import { instantAt, spanOfDays } from '@/foundation/dates/wallClock'
 import { estimateAggregator, estimateOf, type EstimateRange } from '@/foundation/estimates/estimate'
-import { clamp } from '@/foundation/numbers/statistics'
+import { clamp, sum } from '@/foundation/numbers/statistics'
 import { countedReadings } from '../health/countedReadings'
 import { readingsOf } from '../health/observations'
 import type { Training } from '../movement/trainings'
@@ -18,9 +18,11 @@ export interface SessionInDay {
   readonly energy: EstimateRange | null
 }
 
-interface ActiveEnergy {
+export interface ActiveEnergy {
   /** Null where nothing is known. */
   readonly energy: EstimateRange | null
+  /** What of it a device or a session has recorded, in kilocalories: the rest is assumed. */
+  readonly recorded: number
   /** Sessions without an estimate that no device has counted either. */
   readonly unestimated: readonly SessionInDay[]
   readonly isPartial: boolean
@@ -53,14 +55,15 @@ export function activeEnergy(
       const rest = count ? clamp((end - since) / (end - start), 0, 1) : 1
       return rest > 0 && (!before || end <= until) ? { training, energy: energy && estimateOf(energy).scale(rest) } : []
     })
-    const parts = [
+    const recorded = [
       count ? exactly(count.body.data.value) : [],
-      everyday ? estimateOf(everyday).scale(Math.max(0, shareBy(until) - shareBy(since))) : [],
       ...uncounted.map(({ energy }) => energy ?? []),
-    ]
+    ].flat()
+    const assumed = everyday ? [estimateOf(everyday).scale(Math.max(0, shareBy(until) - shareBy(since)))] : []
     const unestimated = uncounted.filter(({ energy }) => energy === null)
     return {
-      energy: estimateAggregator.sum(parts.flat()) ?? null,
+      energy: estimateAggregator.sum([...recorded, ...assumed]) ?? null,
+      recorded: sum(recorded.map(({ value }) => value)),
       unestimated,
       isPartial: unestimated.length > 0 || (!count && !everyday),
     }

@@ -9,6 +9,7 @@ import { exercise } from '../demo/demoSessions'
 import { observations } from '../health/observations'
 import { type TrainingData, trainings } from '../movement/trainings'
 import { plansInSnapshot } from '../plans/planSnapshot'
+import { saveActivityTarget } from '../profile/activityTargets'
 import { replaceFact, saveProfileFacts } from '../profile/profileFacts'
 import { Service } from '../service'
 import { workspaceReads } from '../snapshot/workspaceReads'
@@ -128,6 +129,28 @@ it('never lets the energy burned fall in the course of a day', () => {
   }
   // Once the day is over, the watch knows best.
   expect(energyAt('08:00', '2026-03-06').history?.at(-2)?.active?.value).toBeCloseTo(700 + (846 * 0.5) / 15, 0)
+})
+
+// World Health Organization, 2020: 150 minutes of moderate movement a week are 55 kcal a day for 60 kg, rounded to 60.
+it.each<[string, string, number | null, () => void, boolean]>([
+  ['in bed, early', '07:30', null, () => {}, true],
+  ['in bed', '09:00', null, () => {}, false],
+  ['in bed', '21:00', null, () => {}, false],
+  ['in bed, with a target of her own', '21:00', 400, () => {}, false],
+  ['with a target beyond any everyday movement', '21:00', 900, () => {}, true],
+  ['after 40 minutes of running', '09:00', null, () => train(at('08:00'), { energyKcal: 320 }), true],
+  ['after too short a run for her own target', '21:00', 400, () => train(at('08:00'), { energyKcal: 320 }), false],
+  ['with a watch that counted enough', '09:00', null, () => report('08:50', 75), true],
+  ['with a watch that counted little', '09:00', null, () => report('08:00', 10), false],
+])('never lets an estimate reach the activity target: %s, at %s', (_day, time, own, record, isShown) => {
+  tell('female', '1986-06-01', 170, 60)
+  if (own !== null) {
+    const target = { operator: 'minimum', value: own } as const
+    saveActivityTarget(workspace, { requestId: '', metricCode: 'active_energy', mode: 'custom', target })
+  }
+  record()
+  const { activeTarget } = energyAt(time)
+  expect(activeTarget?.value ?? null).toBe(isShown ? (own ?? 60) : null)
 })
 
 it.each([

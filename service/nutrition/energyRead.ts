@@ -13,7 +13,7 @@ import { dailyActivityTargets } from '../profile/activityTargets'
 import { adultBasics, knownBasics, type PersonBasics } from '../profile/personBasics'
 import { exactly, rounded, within } from '../snapshot/workspaceValue'
 import type { Workspace } from '../storage/workspace'
-import { activeEnergy } from './activeEnergy'
+import { type ActiveEnergy, activeEnergy } from './activeEnergy'
 import type { MealDay } from './mealDays'
 import { dailyEnergyNeed, energyInMilk, type LifeStage, needSpread, restingEnergyNeed } from './referenceIntakes'
 
@@ -61,13 +61,18 @@ function everydayMovement(basics: PersonBasics, stage: LifeStage, baseline: Ener
   return { value, lower: Math.max(0, value - need * needSpread), upper: value + need * needSpread }
 }
 
-function activeTarget(workspace: Workspace): TargetBounds | null {
+/** Only what was recorded reaches a target for activity: it is left out while the assumed movement alone would. */
+function activeTarget(workspace: Workspace, active: ActiveEnergy | undefined): TargetBounds | null {
   const target = dailyActivityTargets(workspace).find(
     ({ metricCode }) => metricCode === ActivityTargetMetric.Energy,
   )?.target
   if (!target) return null
   const { operator, value, lowerValue, upperValue } = target
-  return { operator, value, lowerValue, upperValue }
+  const { recorded = 0, energy } = active ?? {}
+  const isReachedByAssumption = [value, lowerValue, upperValue].some(
+    (bound) => bound !== null && recorded < bound && bound <= (energy?.value ?? 0),
+  )
+  return isReachedByAssumption ? null : { operator, value, lowerValue, upperValue }
 }
 
 /** Energy eaten and used today and on the six days before. */
@@ -87,14 +92,16 @@ export function energyRead(
   const resting = restingEnergy(basics, energyInMilk(stage))
   const everyday = everydayMovement(basics, stage, resting.baseline)
 
-  const history = trainingDays(trainings, first, today, timezone).map(({ date, sessions }): EnergyBalanceDay => {
-    const food = eaten.get(date)
-    const foodComplete = !food?.partial.has('energy')
+  const days = trainingDays(trainings, first, today, timezone).map(({ date, sessions }) => {
     const used = sessions.map((training) => ({
       training,
       ...sessionEnergy(training, categoryOf(training, context)?.categoryCode, context.weight),
     }))
-    const active = activeEnergy(workspace, date, used, everyday)
+    return { date, active: activeEnergy(workspace, date, used, everyday) }
+  })
+  const history = days.map(({ date, active }): EnergyBalanceDay => {
+    const food = eaten.get(date)
+    const foodComplete = !food?.partial.has('energy')
     return {
       date,
       consumed: amountOf(food?.totals.get('energy'), !foodComplete),
@@ -123,5 +130,11 @@ export function energyRead(
     active: null,
     foodComplete: true,
   }
-  return { ...current, asOf: workspace.now.toISOString(), history, foodTarget, activeTarget: activeTarget(workspace) }
+  return {
+    ...current,
+    asOf: workspace.now.toISOString(),
+    history,
+    foodTarget,
+    activeTarget: activeTarget(workspace, days.at(-1)?.active),
+  }
 }

@@ -21,7 +21,7 @@ export const energyOverview: MessageTree = {
   baselineExplanation: 'Was dein Körper am Tag ohne erfasste Aktivität verbraucht.',
   active: 'Aktiv',
   activeExplanation:
-    '„Aktiv“ ist, was ein Gerät gezählt hat, und für die übrige Zeit eine Schätzung für Alltagsbewegung und deine Einheiten. Der allgemeine Zielwert fürs Essen beruht auf Alltagsbewegung und deinem üblichen Training der letzten vier Wochen.',
+    '„Aktiv“ ist, was ein Gerät gezählt hat, und für die übrige Zeit eine Schätzung für Alltagsbewegung und deine Einheiten. Der allgemeine Zielwert fürs Essen beruht auf Alltagsbewegung und deinem üblichen Training der letzten vier Wochen. Für ein Bewegungsziel zählt nur, was erfasst wurde: Es steht hier nicht, solange nur die Schätzung es erreicht.',
   target: 'Tagesziel',
   balance: 'Bilanz',
   partial: 'Unvollständig erfasst',

@@ -21,7 +21,7 @@ export const energyOverview = {
   baselineExplanation: 'What your body uses in a day without recorded activity.',
   active: 'Active',
   activeExplanation:
-    '“Active” is what a device has counted, and for the rest of the time an estimate for everyday movement and your sessions. The general food target rests on everyday movement and your usual training of the last four weeks.',
+    '“Active” is what a device has counted, and for the rest of the time an estimate for everyday movement and your sessions. The general food target rests on everyday movement and your usual training of the last four weeks. An activity target counts only what was recorded: it is not shown here while only the estimate reaches it.',
   target: 'Daily target',
   balance: 'Balance',
   partial: 'Partial log',

@@ -6,13 +6,11 @@ import { currentLifeStage } from '../health/careRead'
 import { currentBasics } from '../profile/currentBasics'
 import type { Workspace } from '../storage/workspace'
 import { textOf } from '../wording/texts'
+import { namesAlcohol, namesLiver } from './harmfulFoods'
 import type { Meal } from './meals'
 import { isPregnancy } from './referenceIntakes'
 import { nutrientName } from './workspaceMeal'
 
-/** "Kleber" is gluten, "Leberkäse" mostly holds no liver, and liver sausage is made from plants too. */
-const liver =
-  /(?<!\b(?:vegan|vegetarian|without|no) )\bliver(?!.free)|(?<!k|\b(?:vegane?|vegetarische?|ohne|keine?) )leber(?!-?k(?:ä|ae?)s|frei)|foie.gras/i
 /** Bread and juice hold less, in grams. */
 const leastAlcohol = 1
 /** An older meal may be from before the pregnancy, and nothing can be done about it. */
@@ -29,16 +27,19 @@ export function mealNotes(
   const earliest = addDays(workspace.dayOf(), -daysOfNews)
   return ({ at, body: { data } }) => {
     if (workspace.dayOf(at) < earliest) return []
-    const { components, nutrients } = data.details
+    const { components, nutrients, partial } = data.details
     const names = [data.title, data.description, ...components.map(({ name }) => name)].join('\n')
     const note = (code: NutrientCode, caution: string) => ({
       severity: NoteSeverity.Warning,
       message: nutrientName(locale, code),
       suggestion: textOf(locale, `nutrients.caution.${caution}`),
     })
-    const hasAlcohol = (nutrients.alcohol ?? 0) >= leastAlcohol
+    const { alcohol = 0 } = nutrients
+    // A product's amounts leave alcohol out, and somebody else's estimate may.
+    const isKnown = nutrients.alcohol !== undefined && !partial.includes('alcohol')
+    const hasAlcohol = alcohol >= leastAlcohol || (!isKnown && namesAlcohol(names))
     return [
-      ...(isPregnancy(stage) && liver.test(names) ? [note('vitamin_a_rae', 'liver')] : []),
+      ...(isPregnancy(stage) && namesLiver(names) ? [note('vitamin_a_rae', 'liver')] : []),
       ...(hasAlcohol ? [note('alcohol', isPregnancy(stage) ? 'alcoholInPregnancy' : 'alcoholInMilk')] : []),
     ]
   }

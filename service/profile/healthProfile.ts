@@ -51,10 +51,11 @@ export function healthProfile(
     tailoring: tailoring(workspace, basics, program),
     targets: targets
       .filter(({ isPersonal }) => isPersonal)
-      .map(({ code, target }) => ({
+      .map(({ code, target, caution }) => ({
         id: code,
         label: nutrientName(locale, code),
         target: targetText(target, nutrientUnit(code), locale),
+        ...(caution && { caution }),
         rationale: null,
         source: null,
       })),

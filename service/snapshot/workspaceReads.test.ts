@@ -230,8 +230,11 @@ describe('nutrition', () => {
   ])('says beside a target for %s %s what it leaves out', (code, _name, tellMore, caution) => {
     tellBasics()
     tellMore()
-    const said = read().nutrition.recommendations.find((target) => target.code === code)?.caution
+    const { nutrition, profile } = read()
+    const said = nutrition.recommendations.find((target) => target.code === code)?.caution
     expect(said ?? '').toMatch(caution ?? /^$/)
+    // The profile lists the person's own targets.
+    expect(profile.targets.map((target) => target.caution)).toEqual(profile.targets.map(() => said))
   })
 
   it('allows no alcohol in pregnancy, also where nothing else is known', () => {
@@ -250,12 +253,16 @@ describe('nutrition', () => {
     ['2026-08-01', 'Leberkaese, Leberkassemmel', 0, []],
     ['2026-08-01', 'Vegane Leberwurst, liver-free pâté, Brot ohne Leberwurst', 0, []],
     ['2026-08-01', 'Brot mit Leberwurst', 0, [/avoid liver/]],
-    ['2026-08-01', 'Foie-gras', 0, [/avoid liver/]],
+    ['2026-08-01', 'Haggis', 0, [/avoid liver/]],
+    // A scanned product tells nothing of its alcohol.
+    ['2026-08-01', 'Radler', null, [/None in pregnancy/]],
+    ['2026-08-01', 'Radler, alkoholfrei', null, []],
+    ['2026-08-01', 'Bier', 0.4, []],
     [null, 'Liver and onions', 21, []],
   ])('says beside a meal what harms an unborn child: due on %s, %s', (due, food, alcohol, notes) => {
     if (due) dueOn(due)
     const component = { name: food, quantity: 100, unit: 'g', provider: FoodSource.FoodLabel, providerFoodId: null }
-    const parts = [{ component, grams: 100, nutrients: { alcohol } }]
+    const parts = [{ component, grams: 100, nutrients: alcohol === null ? {} : { alcohol } }]
     meals.add(workspace, now, itemisedMeal('Lunch', parts, { spread: 0, confidence: Confidence.High }))
     expect(read().nutrition.meals[0]?.notes).toMatchObject(
       notes.map((words) => ({ severity: 'warning', suggestion: expect.stringMatching(words) })),

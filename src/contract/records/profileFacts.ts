@@ -194,6 +194,8 @@ export const WorkspaceProfileSchema = z.strictObject({
         id: identifier,
         label: trimmed(1, 160),
         target: trimmed(1, 180),
+        /** What the person has to know beside the target, which alone would mislead. */
+        caution: longText.optional(),
         rationale: longText.nullable(),
         source: RecordSourceSchema.nullable(),
       }),

@@ -1,9 +1,10 @@
 // @vitest-environment happy-dom
 import { expect, it } from 'vitest'
+import { nextTick } from 'vue'
 import type { EnergyEstimateAvailability } from '@/contract/records/nutrients'
 import { englishFormatting } from '@tests/support/exerciseHistories'
 import { mountWithApp } from '@tests/support/mountWithApp'
-import { targetOf } from '@tests/support/nutritionTargets'
+import { rangeOf, targetOf } from '@tests/support/nutritionTargets'
 import NutritionPanel from './NutritionPanel.vue'
 
 it.each<[EnergyEstimateAvailability, boolean, string]>([
@@ -25,4 +26,41 @@ it.each<[EnergyEstimateAvailability, boolean, string]>([
   })
   expect(panel.text()).toContain(said)
   expect(panel.text().includes('No averages yet')).toBe(hasTarget)
+})
+
+it('says once what to know of a target: beside today’s amount, or else beside the average', async () => {
+  const caution = 'Too little.'
+  const energy = targetOf({ metricCode: 'energy', unit: 'kcal', ...rangeOf(500, 700), caution }, { average: 650 })
+  const amount = { value: 600, lower: 600, upper: 600, coverageProbability: null }
+  const panel = mountWithApp(NutritionPanel, {
+    props: {
+      insights: {
+        today: '2026-03-05',
+        targets: [energy],
+        overviewCodes: ['energy'],
+        dailyCodes: [],
+        suppressedCodes: [],
+      },
+      generalReferenceStatus: 'available',
+      formatting: englishFormatting,
+      phase: null,
+      todayMealNutrients: [
+        [
+          { ...amount, code: 'energy', label: 'Energy', unit: 'kcal' },
+          { ...amount, code: 'protein', label: 'Protein', unit: 'g' },
+        ],
+      ],
+      hasPersonalContext: true,
+    },
+  })
+  await nextTick()
+  const cards = () =>
+    panel
+      .findAll('article')
+      .map((card) => card.findAll('.caution').flatMap((said) => (said.isVisible() ? said.text() : [])))
+  expect(cards()).toEqual([[caution], []])
+  await panel.get('article [aria-expanded=true]').trigger('click')
+  expect(cards()).toEqual([[], [caution]])
+  await panel.setProps({ todayMealNutrients: [] })
+  expect(cards()).toEqual([[caution]])
 })

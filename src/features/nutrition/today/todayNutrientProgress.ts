@@ -56,8 +56,11 @@ export class TodayNutrientProgress {
     return this.formatting.text('nutrition.remaining', { amount: amount.valueDescription() })
   }
 
+  /** For a line without room for a caution, which therefore doesn't name a target that needs one. */
   get summary(): string {
-    return [dotted(this.valueLabel, this.targetLabel), this.remainingLabel].filter(Boolean).join(' ')
+    return [dotted(this.valueLabel, this.caution ? null : this.targetLabel), this.remainingLabel]
+      .filter(Boolean)
+      .join(' ')
   }
 
   /** What the person has to know beside the target. */

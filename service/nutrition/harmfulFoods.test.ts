@@ -1,0 +1,112 @@
+import { expect, it } from 'vitest'
+import { plainFoods } from './foods/plainFoods'
+import { namesAlcohol, namesLiver } from './harmfulFoods'
+
+it.each([
+  [
+    'liver',
+    namesLiver,
+    [
+      'Chicken livers, fried',
+      'Liverwurst sandwich',
+      'Cod liver oil',
+      'Pâté',
+      'toast with duck pate',
+      'Haggis',
+      'Foie gras',
+      'Foie de veau',
+      'Faggots and peas',
+      'Kalbsleberwurst',
+      'Speckleberwurst',
+      'LEBERPASTETE',
+      'Gänsepastete',
+      'Leberknödelsuppe',
+      'Lebertran',
+      'Suuri Läberli',
+      'Leberwurst ohne Brot',
+      'Leberwurst mit veganer Mayonnaise',
+      'Liver, vegan mayonnaise',
+      'Leber auf veganem Püree',
+      'Leber-Gemüse-Pfanne',
+      'Innereien',
+    ],
+    [
+      'Leberkäse mit Kleber',
+      'Leberkaese, Leberkassemmel',
+      'Leberblümchen',
+      'Weizenkleber',
+      'Gut für die Leberwerte',
+      'Pizza delivery',
+      'Liverpool roast',
+      'Vegane Leberwurst',
+      'Leberwurst, vegan',
+      'Leberwurst (vegetarisch)',
+      'Vegetarian chicken liver pâté',
+      'Liver-free pâté',
+      'Brot ohne Kalbsleberwurst',
+      'Salmon pâté',
+      'Räucherlachspastete',
+      'Königinpastete',
+      'Mushroom pâté',
+      'Pâte brisée',
+      'Braunschweiger Mettwurst',
+    ],
+  ],
+  [
+    'alcohol',
+    namesAlcohol,
+    [
+      'Beer',
+      'two beers',
+      'Weißbier',
+      'Radler',
+      'Glühwein',
+      'Weißweinschorle',
+      'Rotweinsoße',
+      'Mulled wine',
+      'Sekt',
+      'Gin and tonic',
+      'Liqueur chocolates',
+      'Eierlikoer',
+      'Weinbrandbohnen',
+      'Rumkugeln',
+      'Rum, 0,04 l',
+      'Bier 5,0 %',
+      'Flavoured beer',
+      'Rotwein, alkoholfreies Bier',
+      'Bier mit Limonade',
+    ],
+    [
+      'Alkoholfreies Weißbier',
+      'Bier, alkoholfrei',
+      'Beer (alcohol-free)',
+      'Non-alcoholic wine',
+      'Radler 0,0 %',
+      'Bier mit 0,0 % Alkohol',
+      'Sekt ohne Alkohol',
+      'Pasta without wine',
+      'Malzbier',
+      'Ginger beer',
+      'Schwein mit Weintrauben',
+      'White wine vinegar',
+      'Weinessig',
+      'Bierschinken',
+      'Insekt',
+      'Whisked eggs',
+      'Schnäppchen',
+      'Rumpsteak with ginger',
+    ],
+  ],
+] as const)('knows %s by its usual names, and raises no false alarm', (_name, isNamed, harmful, harmless) => {
+  expect(harmful.filter((name) => !isNamed(name))).toEqual([])
+  expect(harmless.filter((name) => isNamed(name))).toEqual([])
+})
+
+it('judges each food of the table by any of its names as its amounts do', () => {
+  const wrong = plainFoods.flatMap(({ name, also, nutrients }) =>
+    [name.en, name.de, ...also.en, ...also.de].filter(
+      (called) => namesLiver(called) || namesAlcohol(called) !== (nutrients.alcohol ?? 0) > 0,
+    ),
+  )
+  expect(wrong).toEqual([])
+})

@@ -1,0 +1,38 @@
+import { folded } from './foods/foodWords'
+
+/** What parts one food from the next in a text; "Beer, alcohol-free" and "Leberwurst, vegan" are one. */
+const betweenFoods =
+  /[\n;+&]|(?:,| und| and| mit| with| auf| on) (?!(?:vegan|vegetari(?:an|sch)|alkoholfrei|alcohol.free|non.?alcoholic)(?:$|[\n,)])|0)/
+
+/** Tells whether a text names such a food. Both patterns are written as people write, and folded like the text. */
+function foodNamed(words: string, harmless: string): (text: string) => boolean {
+  const named = new RegExp(folded(words))
+  const spared = new RegExp(folded(`${harmless}|\\b(?:no|without|ohne|keine?n?) \\w*(?:${words})`))
+  return (text) =>
+    folded(text)
+      .split(betweenFoods)
+      .some((food) => named.test(food) && !spared.test(food))
+}
+
+const meatless = 'vegan|vegetari|veggie|pflanzlich|plant.based'
+/** What else pâtés are made of. */
+const mild =
+  'fisch|fish|lachs|salmon|forelle|trout|makrele|mackerel|thun|tuna|krabben|crab|gemüse|vegetable|pilz|mushroom|' +
+  'champignon|linsen|lentil|bean|königin|blätterteig'
+
+/** "Kleber" is gluten, "Leberkäse" mostly holds no liver, and "pâte" with a second word is dough. */
+export const namesLiver = foodNamed(
+  '\\bliver(?!pool)|(?<!(?<!c)k)leber(?!-?käs|blümchen|tee|wert)|läberli|\\bfoie\\b|\\bpâté\\b|pasteten?\\b|haggis|' +
+    '\\bfaggots\\b|braunschweiger(?! mett)|innereien|\\boffal\\b|\\bgiblets\\b',
+  `${meatless}|(?:${mild})\\w* ?(?:pâté|pastete)|pâte (?:à|brisée|feuilletée|sablée|sucrée)|liver.free|leberfrei`,
+)
+
+/** "Schwein" and "Insekt" end like drinks; vinegar and wine gums are only called after them. */
+export const namesAlcohol = foodNamed(
+  '\\bbeers?\\b|biere?\\b|\\bale\\b|\\blager\\b|\\bstout\\b|\\bpils|kölsch\\b|hefeweizen|radler\\b|shandy|alsterwasser|' +
+    '\\bwines?\\b|(?<!sch)weine?\\b|wein(?:schorle|brand|soße|sauce|creme)|(?<!in)sekt\\b|prosecco|champagne|crémant|' +
+    '\\bcava\\b|\\bcid(?:er|re)\\b|sherry|vermouth|wermut|aperol|campari|schnapp?s|likör|liqueur|\\brum(?:kugel|topf|\\b)|' +
+    '\\bgin\\b|vodka|wodka|whiske?y|brandy|cognac|grappa|tequila|amaretto|mojito|caipirinha|eggnog',
+  'alkoholfrei|alcohol.free|non.?alcoholic|(?:no|without|ohne) al[ck]ohol|(?<![\\d.,])0(?:[.,]0\\b| ?%)|vinegar|essig|' +
+    'ginger (?:ale|beer)|root beer|malzbier|wine gum|aroma\\b|flavour\\b|beer.batter',
+)

@@ -10,7 +10,7 @@ import {
 } from '@/contract/reads/foodSearch'
 import { nutrientCatalogue, nutrientReferences } from '@/contract/records/nutrients'
 import { FoodSource } from '@/contract/records/vocabulary'
-import { folded, nearestWord, singular, wordsOf } from './foodWords'
+import { folded, isMissingFood, nearestWord, singular, wordsOf } from './foodWords'
 import { type Diet, type PlainFood, plainFoods } from './plainFoods'
 import { type Product, products } from '../../outside/products'
 
@@ -21,10 +21,13 @@ const mostBrands = 20
 
 const foodTableVersion = '1'
 const { authority, title, url: sourceUrl } = nutrientReferences.foodComposition
-const attribution = `${title}, ${authority}`
+const attribution = {
+  en: `Typical values, in part from ${title}, ${authority}`,
+  de: `Typische Werte, zum Teil aus ${title}, ${authority}`,
+}
 
 function toPlainHit({ id, name, density, serving, nutrients }: PlainFood, language: ContentLanguage): FoodProduct {
-  const source = { sourceUrl, attribution }
+  const source = { sourceUrl, attribution: attribution[language] }
   return {
     provider: FoodSource.SwissFoodComposition,
     foodId: id,
@@ -70,6 +73,8 @@ function hasLabel(food: { readonly diet: Diet; readonly organic?: boolean }, lab
 interface FoodName {
   /** With the brand. */
   readonly text: string
+  /** As one word, as many write "peanutbutter". */
+  readonly joined: string
   readonly singulars: readonly string[]
   /** What the food is: rice is the kind of "white rice" and of "Naturreis", but cake that of "rice cakes". */
   readonly kind: string
@@ -106,6 +111,7 @@ function searchableFoods(language: ContentLanguage): SearchableFood[] {
       const words = wordsOf(`${name} ${brand}`)
       return {
         text: words.join(' '),
+        joined: withoutDescription(name).join(''),
         singulars: words.map((word) => singular(word, language)),
         kind: kindOf(lastWord(name)),
         plain: plainWords(name).join(' '),
@@ -119,40 +125,59 @@ function searchableFoods(language: ContentLanguage): SearchableFood[] {
 }
 
 const foodsIn = { en: searchableFoods('en'), de: searchableFoods('de') }
-const wordsIn = (language: ContentLanguage) => {
-  const words = [...plainFoods, ...products].flatMap((food) => namesOf(food, language).flatMap(withoutDescription))
-  return new Set([...words, ...words.map((word) => singular(word, language))])
+
+/** Leads from each form of a word to one that a food has. */
+function wordsIn(language: ContentLanguage): Map<string, string> {
+  const names = [...plainFoods, ...products].flatMap((food) => namesOf(food, language).map(withoutDescription))
+  const words = names.flatMap((name) => [...name, name.join('')])
+  const bySingular = new Map(words.map((word) => [singular(word, language), word]))
+  return new Map(
+    words.flatMap((word) => {
+      const one = singular(word, language)
+      return [word, one, ...(language === 'en' ? [`${word}s`] : [])].map((form) => [form, bySingular.get(one) ?? word])
+    }),
+  )
 }
+
 const knownWords = { en: wordsIn('en'), de: wordsIn('de') }
+
+const beginsWord = ({ names }: SearchableFood, word: string, language: ContentLanguage): boolean =>
+  names.some(
+    ({ text, joined, singulars }) =>
+      ` ${text} ${joined}`.includes(` ${word}`) || singulars.includes(singular(word, language)),
+  )
 
 /**
  * A part of a word counts in the name that the food shows; one of a name that nobody sees would look like a mistake. Few
  * letters count only at its start or end: there is no rum in a drumstick. A single letter before it is no word either:
  * there is no "aple" in maple.
  */
-const hasWord = ({ names }: SearchableFood, word: string, language: ContentLanguage): boolean =>
-  names.some(
-    ({ text, singulars }, index) =>
-      ` ${text}`.includes(` ${word}`) ||
-      (index === 0 && new RegExp(word.length > 3 ? `\\w\\w${word}` : `${word}s?\\b`).test(text)) ||
-      singulars.includes(singular(word, language)),
-  )
+const hasWord = (food: SearchableFood, word: string, language: ContentLanguage): boolean =>
+  beginsWord(food, word, language) ||
+  new RegExp(word.length > 3 ? `\\w\\w${word}` : `${word}s?\\b`).test(food.names[0]?.text ?? '')
+
+/** "Hafer Milch" is one word. */
+const hasWords = (food: SearchableFood, words: readonly string[], language: ContentLanguage): boolean =>
+  words.every((word) => hasWord(food, word, language)) || beginsWord(food, words.join(''), language)
 
 /** The words to look for: one that no food has is taken for a slip. */
-const understood = (query: string, language: ContentLanguage): string[] =>
-  wordsOf(query).map((word) =>
-    foodsIn[language].some((food) => hasWord(food, word, language))
+function understood(query: string, language: ContentLanguage): string[] {
+  const words = wordsOf(query)
+  if (isMissingFood(words, language)) return []
+  return words.map((word) =>
+    foodsIn[language].some((food) => beginsWord(food, word, language))
       ? word
       : (nearestWord(word, knownWords[language]) ?? word),
   )
+}
 
 /** The smaller, the nearer the food is to what was asked for. */
 function distance({ names }: SearchableFood, words: readonly string[], language: ContentLanguage): number {
   const [first = ''] = words
   const asked = words.map((word) => singular(word, language))
-  const distances = names.map(({ text, singulars, kind, plain }, index) => {
+  const distances = names.map(({ text, joined, singulars, kind, plain }, index) => {
     const signs = [
-      plain === asked.join(' '),
+      plain === asked.join(' ') || joined === words.join(''),
       asked.includes(kind),
       language === 'de' && asked.some((word) => kind.endsWith(word) && kind.length > word.length + 2),
       asked.every((word) => singulars.includes(word)),
@@ -175,7 +200,7 @@ export function searchFoods(query: FoodSearchQuery): z.input<typeof FoodSearchRe
   const wantedBrand = folded(brand)
   const found = foodsIn[language]
     .filter((food) => hasLabel(food.food, label) && food.brand.includes(wantedBrand))
-    .filter((food) => words.length > 0 && words.every((word) => hasWord(food, word, language)))
+    .filter((food) => words.length > 0 && hasWords(food, words, language))
     .map((food) => ({ distance: distance(food, words, language), toHit: food.toHit }))
     .sort((first, second) => first.distance - second.distance)
   const end = page * hitsOnPage

@@ -107,7 +107,7 @@ describe('the food search', () => {
     ['de', 'Apfel', ['Apfel', 'Grüner Apfel'], 'Apfelsaft'],
     ['de', 'Milch', ['Vollmilch', 'Magermilch'], 'Milchschokolade'],
     ['de', 'Reis', ['Weißer Reis, gekocht', 'Naturreis, gekocht'], 'Reiswaffeln'],
-    ['de', 'Brot', ['Pitabrot', 'Weißbrot'], 'Brötchen'],
+    ['de', 'Brot', ['Vollkornbrot', 'Weißbrot', 'Roggenbrot'], 'Brötchen'],
     ['de', 'Eis', ['Vanilleeis'], 'Naturreis, gekocht'],
   ])('in %s puts what is %s before what only has it in its name', (language, q, first, later) => {
     const { names } = search({ q, language })
@@ -143,15 +143,18 @@ describe('the food search', () => {
 
   it('takes no food for another one that is spelt alike', () => {
     const missing = {
-      en: ['risotto', 'brownie', 'pepperoni', 'oregano', 'toffee', 'rum'],
-      de: ['Margarine', 'Mangold', 'Risotto', 'Blutwurst', 'Maronen', 'Schmalz', 'Grieß', 'Gin'],
+      en: `ale, bass, boar, bran, brownie, cannelloni, chai, chop, crepes, curd, groats, macaroon, oregano, paneer, pâté,
+        pepperoni, perch, quince, risotto, roe, sage, seaweed, taco, toastie, toffee, tonic, whiting`,
+      de: `Blutwurst, Brasse, Chai, Gebäck, Grünkern, Hefe, Hummer, Kassler, Korn, Kresse, Limone, Maronen, Mate, Mett,
+        Risotto, Rosé, Schmalz, Strudel, Taube, Teff, Wels`,
     }
-    expect(missing.en.flatMap((q) => search({ q, language: 'en' }).names)).toEqual([])
-    expect(missing.de.flatMap((q) => search({ q, language: 'de' }).names)).toEqual([])
+    const found = (language: 'en' | 'de') =>
+      missing[language].split(/,\s+/).filter((q) => search({ q, language }).names[0])
+    expect([found('en'), found('de')]).toEqual([[], []])
   })
 
   it('takes no short word for another, and no part of a name that it does not show', () => {
-    expect(['cike', 'selad', 'bass'].flatMap((q) => search({ q }).names)).toEqual([])
+    expect(['cike', 'kake'].flatMap((q) => search({ q }).names)).toEqual([])
     expect(search({ q: 'cola' }).names).not.toContain('Rocket')
   })
 

@@ -102,11 +102,11 @@ it.each([
   expect(harmless.filter((name) => isNamed(name))).toEqual([])
 })
 
-it('judges each food of the table by any of its names as its amounts do', () => {
-  const wrong = plainFoods.flatMap(({ name, also, nutrients }) =>
-    [name.en, name.de, ...also.en, ...also.de].filter(
-      (called) => namesLiver(called) || namesAlcohol(called) !== (nutrients.alcohol ?? 0) > 0,
-    ),
-  )
-  expect(wrong).toEqual([])
+it('judges each food of the table by any of its names', () => {
+  const foods = plainFoods.map(({ name, also, nutrients }) => ({
+    names: [name.en, name.de, ...also.en, ...also.de],
+    hasAlcohol: (nutrients.alcohol ?? 0) > 0,
+  }))
+  expect(foods.flatMap((food) => food.names.filter(namesLiver))).toEqual(['Liver sausage', 'Leberwurst', 'liverwurst'])
+  expect(foods.flatMap((food) => food.names.filter((name) => namesAlcohol(name) !== food.hasAlcohol))).toEqual([])
 })

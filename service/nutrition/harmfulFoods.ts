@@ -32,7 +32,7 @@ export const namesAlcohol = foodNamed(
   '\\bbeers?\\b|biere?\\b|\\bale\\b|\\blager\\b|\\bstout\\b|\\bpils|kölsch\\b|hefeweizen|radler\\b|shandy|alsterwasser|' +
     '\\bwines?\\b|(?<!sch)weine?\\b|wein(?:schorle|brand|soße|sauce|creme)|(?<!in)sekt\\b|prosecco|champagne|crémant|' +
     '\\bcava\\b|\\bcid(?:er|re)\\b|sherry|vermouth|wermut|aperol|campari|schnapp?s|likör|liqueur|\\brum(?:kugel|topf|\\b)|' +
-    '\\bgin\\b|vodka|wodka|whiske?y|brandy|cognac|grappa|tequila|amaretto|mojito|caipirinha|eggnog',
+    '\\bgin\\b|vodka|wodka|whiske?y|brandy|cognac|grappa|tequila|\\bspirits\\b|spirituose|amaretto|mojito|caipirinha|eggnog',
   'alkoholfrei|alcohol.free|non.?alcoholic|(?:no|without|ohne) al[ck]ohol|(?<![\\d.,])0(?:[.,]0\\b| ?%)|vinegar|essig|' +
     'ginger (?:ale|beer)|root beer|malzbier|wine gum|aroma\\b|flavour\\b|beer.batter',
 )

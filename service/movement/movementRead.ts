@@ -5,14 +5,13 @@ import { PlanItemStatus } from '@/contract/records/vocabulary'
 import type { WorkspaceSchema } from '@/contract/sync/workspace'
 import { addDays, formatZonedDate } from '@/foundation/dates/dayKeys'
 import { startOfDay } from '@/foundation/dates/wallClock'
-import { groupBy } from '@/foundation/numbers/groupBy'
 import type { PlansInView } from '../plans/planSnapshot'
 import { rounded } from '../snapshot/workspaceValue'
 import type { Workspace } from '../storage/workspace'
 import { type SessionContext, toMovementSession } from './movementSession'
 import { activeMinutes, averageEffort, trainingDays } from './trainingDays'
 import { instanceIdOf, type Training, trainings as trainingRecords, trainingsByExercise } from './trainings'
-import { withoutTwins } from './twins'
+import { sessionsWith, withoutTwins } from './twins'
 
 const daysInSummary = 30
 const daysInChart = 120
@@ -122,18 +121,10 @@ export function movementRead(
   }
 }
 
-/** How often each exercise was ever done; only of the recent `recordings` is it known which are of one session. */
-export function exerciseHistoryRead(
-  workspace: Workspace,
-  recordings: readonly Training[],
-): z.input<typeof WorkspaceSchema>['exerciseHistory'] {
-  const done = recordings.flatMap((training) =>
-    training.body.data.details.exercises.map(({ exerciseCode }) => ({ exerciseCode, training })),
-  )
-  const byExercise = groupBy(done, ({ exerciseCode }) => exerciseCode)
-  return [...workspace.latestOfEach(trainingsByExercise)].map(([code, { at }]) => {
-    const recent = (byExercise.get(code) ?? []).map(({ training }) => training)
-    const recorded = workspace.count(trainingRecords.kind, { where: [trainingsByExercise.is(code)] })
-    return { code, sessions: recorded - recent.length + withoutTwins(recent).length, lastOccurredAt: at }
-  })
-}
+/** How often each exercise was ever done. */
+export const exerciseHistoryRead = (workspace: Workspace): z.input<typeof WorkspaceSchema>['exerciseHistory'] =>
+  [...workspace.latestOfEach(trainingsByExercise)].map(([code, { at }]) => ({
+    code,
+    sessions: sessionsWith(workspace, code),
+    lastOccurredAt: at,
+  }))

@@ -9,14 +9,14 @@ import { enduranceHistory } from '../endurance/enduranceActivities'
 import { enduranceProgress } from '../endurance/enduranceProgress'
 import { Service } from '../service'
 import { companionSnapshot } from '../snapshot/companionSnapshot'
-import type { Workspace } from '../storage/workspace'
+import { Workspace } from '../storage/workspace'
 import { weekReview } from '../week/weekReview'
 import { recordSession } from '../workouts/recordSession'
 import { exerciseEvidence } from './exerciseEvidence'
 import { mindfulnessProgress } from './mindfulnessProgress'
 import { movementProgress } from './movementProgress'
-import { trainings } from './trainings'
-import { withoutTwins } from './twins'
+import { trainings, trainingsByExercise } from './trainings'
+import { sessionsWith, withoutTwins } from './twins'
 
 let service: Service
 let workspace: Workspace
@@ -107,6 +107,10 @@ it.each<[counted: string, name: string, ...Told[]]>([
   for (const one of told) record(one)
   const shown = withoutTwins(trainings.list(workspace)).map(({ body }) => body.data)
   expect(shown.map(({ title, durationMinutes }) => `${title} ${durationMinutes}`).join(', ')).toBe(counted)
+  for (const [, , , code] of told) {
+    const recorded = trainings.list(workspace, { where: [trainingsByExercise.is(code)] })
+    expect(sessionsWith(workspace, code), code).toBe(withoutTwins(recorded).length)
+  }
 })
 
 it('counts a run, a workout and a practice once in every sum, and lists all recordings', () => {
@@ -149,4 +153,19 @@ it('counts a run, a workout and a practice once in every sum, and lists all reco
     ['watch', true],
     ['app', undefined],
   ])
+})
+
+it('counts the sessions of an exercise once, however old they are', () => {
+  record(['app', '07:00', 30, 'running_session', km(5)])
+  record(['watch', '07:00', 30, 'running_session', km(5.1)])
+  record(['ring', '07:01', 28, 'running_session', km(4.9)])
+  record(['watch', '12:00', 30, 'running_session', km(6)])
+  record(['app', '17:00', 50, 'back_squat', set])
+  record(['app', '17:00', 50, 'back_squat', set])
+  for (const now of ['2024-03-13', '2034-03-13']) {
+    const read = new Workspace(workspace.database, workspace.account, new Date(now))
+    const { exerciseHistory } = companionSnapshot(read, undefined).workspace ?? {}
+    const sessions = (code: string) => exerciseHistory?.find((entry) => entry.code === code)?.sessions
+    expect([sessions('running_session'), sessions('back_squat')], now).toEqual([2, 2])
+  }
 })

@@ -1,11 +1,13 @@
 import { enduranceSportForExercise } from '@/contract/endurance/sports'
 import { SessionDomain } from '@/contract/records/timelineEntity'
+import { sum } from '@/foundation/numbers/statistics'
 import { exercisesByCode } from '../catalogue/exerciseCatalogue'
 import { pausedSecondsOf } from '../endurance/activity/measuredActivity'
 import { isImported } from '../records/recordOrigin'
+import { recordIndex } from '../storage/recordIndex'
 import type { Span } from '../storage/selection'
 import type { Workspace } from '../storage/workspace'
-import { type RecordedExercise, type Training, type TrainingData, trainings } from './trainings'
+import { type RecordedExercise, type Training, type TrainingData, trainings, trainingsByExercise } from './trainings'
 
 /** Of the shorter recording, for both to be of one session. */
 const leastOverlap = 0.5
@@ -38,11 +40,16 @@ const measuredAnyway = [
   'maximum_heart_rate',
 ]
 
+/** All that decides which recordings are of one session, and which of these counts. */
 interface Recording {
-  readonly training: Training
+  readonly id: number
   readonly start: number
   readonly end: number
   readonly kinds: readonly string[]
+  readonly isImported: boolean
+  readonly tellsWhatWasDone: boolean
+  /** How many there are. */
+  readonly values: number
 }
 
 function kindOf({ exerciseCode }: RecordedExercise): string {
@@ -52,7 +59,7 @@ function kindOf({ exerciseCode }: RecordedExercise): string {
 }
 
 /** From when to when a session was recorded, in epoch milliseconds. */
-export function timeOf({ at, body }: Training): readonly [start: number, end: number] {
+export function timeOf({ at, body }: Omit<Training, 'id'>): readonly [start: number, end: number] {
   const { durationMinutes, details } = body.data
   const [exercise, another] = details.exercises
   // A live workout is dated by when it was opened, which may be long before the first step.
@@ -63,11 +70,27 @@ export function timeOf({ at, body }: Training): readonly [start: number, end: nu
   return [Date.parse(at), Date.parse(at) + Math.max(minutes * 60_000, shortestSession)]
 }
 
+const valuesOf = ({ values, entries }: RecordedExercise) => [values, ...entries.map((entry) => entry.values)].flat()
+
+function tellsWhatWasDone(exercise: RecordedExercise): boolean {
+  const sport = enduranceSportForExercise(exercise.exerciseCode)
+  // A source knows the sport, and the person which kind of it they did.
+  const isSpecific = sport !== undefined && sport.exerciseCode !== exercise.exerciseCode
+  return isSpecific || valuesOf(exercise).some(({ fieldCode }) => !measuredAnyway.includes(fieldCode))
+}
+
 function recordingOf(training: Training): Recording {
   const [start, end] = timeOf(training)
   const { domain, details } = training.body.data
-  const kinds = domain === SessionDomain.Mindfulness ? ['meditation'] : details.exercises.map(kindOf)
-  return { training, start, end, kinds }
+  return {
+    id: training.id,
+    start,
+    end,
+    kinds: domain === SessionDomain.Mindfulness ? ['meditation'] : details.exercises.map(kindOf),
+    isImported: isImported(training.body),
+    tellsWhatWasDone: details.exercises.some(tellsWhatWasDone),
+    values: details.exercises.flatMap(valuesOf).length,
+  }
 }
 
 const lengthOf = ({ start, end }: Recording) => Math.max(end - start, shortestSession)
@@ -77,37 +100,24 @@ function isTwin(one: Recording, other: Recording): boolean {
   const shared = Math.min(one.end, other.end) - Math.max(one.start, other.start)
   return (
     shared >= leastOverlap * Math.min(lengthOf(one), lengthOf(other)) &&
-    [one, other].some(({ training }) => isImported(training.body)) &&
-    one.training.id !== other.training.id &&
+    (one.isImported || other.isImported) &&
+    one.id !== other.id &&
     one.kinds.some((kind) => other.kinds.includes(kind))
   )
 }
 
 export const areTwins = (one: Training, other: Training): boolean => isTwin(recordingOf(one), recordingOf(other))
 
-function tellsWhatWasDone({ body }: Training): boolean {
-  return body.data.details.exercises.some((exercise) => {
-    const sport = enduranceSportForExercise(exercise.exerciseCode)
-    // A source knows the sport, and the person which kind of it they did.
-    const isSpecific = sport !== undefined && sport.exerciseCode !== exercise.exerciseCode
-    const fields = [exercise.values, ...exercise.entries.map(({ values }) => values)].flat()
-    return isSpecific || fields.some(({ fieldCode }) => !measuredAnyway.includes(fieldCode))
-  })
-}
-
-type Holds = (training: Training) => boolean
-
-const valuesIn = ({ body }: Training) =>
-  body.data.details.exercises.flatMap(({ values, entries }) => [values, ...entries.map((entry) => entry.values)].flat())
-    .length
+type Holds = (recording: Pick<Recording, 'id'>) => boolean
 
 /** The person's own recording before the imported ones, and of these the one that tells the most. */
-const inRank = ({ training: one }: Recording, { training: other }: Recording): number =>
-  Number(isImported(one.body)) - Number(isImported(other.body)) || valuesIn(other) - valuesIn(one) || one.id - other.id
+const inRank = (one: Recording, other: Recording): number =>
+  Number(one.isImported) - Number(other.isImported) || other.values - one.values || one.id - other.id
 
 function bestOf(recordings: readonly Recording[], isFavoured: Holds): Recording {
-  const able = [isFavoured, tellsWhatWasDone].reduce((pool, holds) => {
-    const holding = pool.filter(({ training }) => holds(training))
+  const tells = (recording: Recording) => recording.tellsWhatWasDone
+  const able = [isFavoured, tells].reduce((pool, holds) => {
+    const holding = pool.filter(holds)
     return holding.length > 0 ? holding : pool
   }, recordings)
   const longest = able.reduce((best, one) => (lengthOf(one) > lengthOf(best) ? one : best))
@@ -136,39 +146,69 @@ function completed(own: Training, imported: readonly Training[]): Training {
   return { ...own, body: { ...own.body, data: { ...(energy ? exactly : data), ...more } } }
 }
 
-/** Of recordings that may be of one session, those that count. */
-function counted(recordings: readonly Recording[], isFavoured: Holds): Training[] {
-  const isOnlyOwn = recordings.filter(({ training }) => !isImported(training.body)).length === 1
-  const kept: Training[] = []
+/** Of recordings that may be of one session, those that count, each with its twins. */
+function counted(recordings: readonly Recording[], isFavoured: Holds = () => false) {
+  const kept: { best: Recording; twins: readonly Recording[] }[] = []
   for (let left = recordings; left.length > 0;) {
     const best = bestOf(left, isFavoured)
-    const twins = left.filter((one) => isTwin(one, best)).map(({ training }) => training)
-    kept.push(isOnlyOwn && !isImported(best.training.body) ? completed(best.training, twins) : best.training)
-    left = left.filter(({ training }) => training !== best.training && !twins.includes(training))
+    const twins = left.filter((one) => isTwin(one, best))
+    kept.push({ best, twins })
+    left = left.filter((one) => one !== best && !twins.includes(one))
   }
   return kept
+}
+
+/** The recordings in groups that have no moment in common. */
+function overlapping(recordings: Recording[]): Recording[][] {
+  const groups: Recording[][] = []
+  let end = -Infinity
+  for (const recording of recordings.sort((one, other) => one.start - other.start)) {
+    if (recording.start >= end) groups.push([])
+    groups.at(-1)?.push(recording)
+    end = Math.max(end, recording.end)
+  }
+  return groups
 }
 
 /**
  * What counts of these recordings, in their order: whatever sums, compares or shows sessions to others asks here. Of
  * one session a single recording counts, of those that are favoured if there are any.
  */
-export function withoutTwins(list: readonly Training[], isFavoured: Holds = () => false): Training[] {
+export function withoutTwins(list: readonly Training[], isFavoured?: Holds): Training[] {
   if (!list.some(({ body }) => isImported(body))) return [...list]
+  const byId = new Map(list.map((training) => [training.id, training]))
   const kept = new Map<number, Training>()
-  let together: Recording[] = []
-  let end = -Infinity
-  const settle = () => {
-    for (const training of counted(together, isFavoured)) kept.set(training.id, training)
-    together = []
+  for (const together of overlapping(list.map(recordingOf))) {
+    const isOnlyOwn = together.filter((one) => !one.isImported).length === 1
+    for (const { best, twins } of counted(together, isFavoured)) {
+      const training = byId.get(best.id)
+      const others = twins.flatMap(({ id }) => byId.get(id) ?? [])
+      if (training) kept.set(best.id, isOnlyOwn && !best.isImported ? completed(training, others) : training)
+    }
   }
-  for (const recording of list.map(recordingOf).sort((one, other) => one.start - other.start)) {
-    if (recording.start >= end) settle()
-    together.push(recording)
-    end = Math.max(end, recording.end)
-  }
-  settle()
   return list.flatMap(({ id }) => kept.get(id) ?? [])
+}
+
+const groupOf = (exerciseCode: string, origin: 'own' | 'imported') => `${exerciseCode} ${origin}`
+
+/** What the rule asks of each recording, since to count those of all years nobody can read them all. */
+const recordingsByExercise = recordIndex(trainings.kind, 'recording of exercise', (body, at) => {
+  const recording = recordingOf({ id: 0, at, body })
+  return body.data.details.exercises.map(({ exerciseCode }) => {
+    const group = groupOf(exerciseCode, recording.isImported ? 'imported' : 'own')
+    return `${group}\t${JSON.stringify({ ...recording, kinds: [exerciseCode] })}`
+  })
+})
+
+/** How many sessions with an exercise count, of all years. */
+export function sessionsWith(workspace: Workspace, exerciseCode: string): number {
+  const recordings = (origin: 'own' | 'imported'): Recording[] =>
+    workspace
+      .ranksIn(recordingsByExercise, groupOf(exerciseCode, origin))
+      .map(({ id, rank }) => ({ ...JSON.parse(rank), id }))
+  const imported = recordings('imported')
+  if (imported.length === 0) return workspace.count(trainings.kind, { where: [trainingsByExercise.is(exerciseCode)] })
+  return sum(overlapping([...recordings('own'), ...imported]).map((together) => counted(together).length))
 }
 
 /** The newest sessions of a span, each once. */

@@ -88,7 +88,7 @@ export function workspaceReads(workspace: Workspace, plans: PlansInView): z.inpu
     goals,
     nutrition: nutritionRead(workspace, basics, targets, days, program?.phaseStart ?? null),
     movement: movementRead(workspace, { recordings, trainings }, plans, context),
-    exerciseHistory: exerciseHistoryRead(workspace, recordings),
+    exerciseHistory: exerciseHistoryRead(workspace),
     timeline: timelineInSnapshot(workspace),
     profile: { ...profile, ...healthProfile(workspace, targets, basics, program) },
     observations: readings,

@@ -76,10 +76,10 @@ it('doesn’t write a demo person’s old chapters a second time', () => {
 it.each([
   ['before it was kept', "UPDATE record SET body = json_remove(body, '$.measured'); PRAGMA user_version = 3"],
   [
-    'where a stretch without GPS had made it slower',
+    'where an earlier version had measured it otherwise',
     `UPDATE record SET body = json_set(body, '$.measured.1.bestEfforts[0].elapsedSeconds', 900) WHERE body ->> '$.measured' IS NOT NULL;
      UPDATE record_key SET key = 'distance 1000' || char(9) || '000000009999100.00' WHERE key LIKE 'distance 1000' || char(9) || '%';
-     PRAGMA user_version = 6`,
+     PRAGMA user_version = 7`,
   ],
 ])('tells the record of an old run how fast it was, %s', (state, change) => {
   const path = join(folder, `${state}.sqlite`)

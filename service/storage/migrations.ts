@@ -21,6 +21,8 @@ export const migrations: readonly Migration[] = [
   commentsKeptOnce,
   importedWeightsInTimeline,
   measuresOfActivitiesAgain,
+  // A minute of short stops had taken away the best effort over the whole distance.
+  measuresOfActivitiesAgain,
 ]
 
 function firstTables(database: Database): void {

@@ -46,14 +46,14 @@ const indexers = new Map<string, Indexer>()
 export function recordIndex<Body>(
   kind: Kind<Body>,
   label: string,
-  keysOf: (body: Body) => readonly (Key | null | undefined)[],
+  keysOf: (body: Body, at: string) => readonly (Key | null | undefined)[],
 ): RecordIndex<Body> {
   const name = `${kind.name} by ${label}`
   indexers.set(name, {
     kind: kind.name,
     write(database, { id, account, at, body }) {
       const sql = 'INSERT OR IGNORE INTO record_key (account, name, key, at, id) VALUES (?, ?, ?, ?, ?)'
-      for (const key of keysOf(body as Body)) {
+      for (const key of keysOf(body as Body, at)) {
         if (key !== null && key !== undefined) database.run(sql, account, name, String(key), at, id)
       }
     },

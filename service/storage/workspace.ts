@@ -197,6 +197,14 @@ export class Workspace {
     }
   }
 
+  /** In such an index, all ranks of a group. */
+  ranksIn<Body>({ name }: RecordIndex<Body>, group: string): { id: number; rank: string }[] {
+    const sql = 'SELECT key, id FROM record_key WHERE account = ? AND name = ? AND key > ? AND key < ?'
+    return this.database
+      .all(sql, this.account, name, `${group}\t`, `${group}\n`)
+      .map(({ id, key }) => ({ id: Number(id), rank: String(key).slice(group.length + 1) }))
+  }
+
   /** The id of the newest record for each of the keys that has one. */
   latestIds<Body>({ name }: RecordIndex<Body>, keys: readonly (string | number)[]): number[] {
     const sql = `SELECT json_group_array((

@@ -331,6 +331,30 @@ it('keeps the readings and laps of an import, takes its route, and keeps that th
   expect(detail.routeImportSource).toBeUndefined()
 })
 
+it.each([
+  ['that brings totals only', {}, undefined, 1800],
+  ['with its pulse', { sensorSamples: pulse(1800) }, undefined, 1800],
+  ['whose route goes on throughout', {}, 0, 1800],
+  // As in an own recording, no best effort goes on after a rest.
+  ['whose route shows a rest', {}, 300, undefined],
+])('counts the pauses into the best time over the distance of an import %s', async (_, more, rest, seconds) => {
+  const at = nextMorning()
+  const period = { startedAt: at(), endedAt: at(1800) }
+  const instanceId = await syncFromPhone({ ...period, distanceMeters: 5000, activeSeconds: 1500, ...more })
+  if (rest !== undefined) {
+    const { routeImportSource } = await client.loadEnduranceWorkout(instanceId)
+    const points = Array.from({ length: 181 }, (__, index) => ({
+      time: at(index * 10),
+      latitude: 47 + index / 4003,
+      longitude: 8,
+    })).filter((__, index) => index <= 90 || index * 10 > 900 + rest)
+    const route = { ...required(routeImportSource), ...period, dataOriginPackageName: 'app', points }
+    await client.importExerciseRoute(route)
+  }
+  const { bestEfforts } = await client.loadEnduranceWorkout(instanceId)
+  expect(bestEfforts.find(({ distanceMeters }) => distanceMeters === 5000)?.elapsedSeconds).toBe(seconds)
+})
+
 it('takes no pause that a source tells of for a loss of the signal', async () => {
   const at = nextMorning()
   const period = { startedAt: at(), endedAt: at(600) }

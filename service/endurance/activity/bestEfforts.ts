@@ -18,6 +18,8 @@ interface Measurements {
   readonly stretches: readonly BestEffort[]
   readonly splits: readonly Stretch[]
   readonly pausedSeconds: number
+  /** No effort over the whole distance goes on after a rest. Shorter stops count with their time. */
+  readonly hasRested?: boolean
   /** Some of the time is without its distance, so that only stretches tell how fast it was. */
   readonly lacksStretch?: boolean
 }
@@ -47,7 +49,7 @@ interface Place {
 }
 
 /** The measured way in the parts between which the person rested. `instants` tells when each sample was taken. */
-function unbrokenParts(samples: readonly ActivitySample[], instants: readonly number[]): Place[][] {
+export function unbrokenParts(samples: readonly ActivitySample[], instants: readonly number[]): Place[][] {
   const parts: Place[][] = []
   let before: Place | undefined
   let hasBreak = false
@@ -96,19 +98,17 @@ function fastestStretch(way: readonly Place[], distanceMeters: number): BestEffo
 /** The fastest time for each distance of the sport within one part of the way. Short stops count with their time. */
 export function fastestStretches(
   { exerciseCode }: RecordedExercise,
-  samples: readonly ActivitySample[],
-  instants: readonly number[],
+  parts: readonly (readonly Place[])[],
 ): BestEffort[] {
   const sport = enduranceSportForExercise(exerciseCode)
   if (!sport) return []
-  const parts = unbrokenParts(samples, instants)
   return distances[sport.speedDisplay].flatMap((distance) => parts.flatMap((way) => fastestStretch(way, distance)))
 }
 
 /** The fastest time for each distance of the sport, whether samples, a split or the whole activity tell it. */
 export function effortsAmong(
   exercise: RecordedExercise,
-  { stretches, splits, pausedSeconds, lacksStretch = false }: Measurements = nothingMeasured,
+  { stretches, splits, pausedSeconds, hasRested = false, lacksStretch = false }: Measurements = nothingMeasured,
 ): BestEffort[] {
   const sport = enduranceSportForExercise(exercise.exerciseCode)
   if (!sport) return []
@@ -117,7 +117,7 @@ export function effortsAmong(
     distanceMeters: totalOf(exercise, 'distance'),
     elapsedSeconds: duration && duration + pausedSeconds,
   }
-  const isUnbroken = !lacksStretch && !repeatsIntervals(exercise) && pausedSeconds * 1000 <= longestSilence
+  const isUnbroken = !lacksStretch && !hasRested && !repeatsIntervals(exercise)
   const sections = exercise.entries.map(({ values }) => ({
     distanceMeters: numberOf(values, 'distance'),
     elapsedSeconds: numberOf(values, 'duration'),

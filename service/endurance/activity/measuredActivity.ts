@@ -4,7 +4,7 @@ import { streamBreakMilliseconds } from '@/foundation/training/activityStream'
 import { totalOf } from '../../movement/fieldNumbers'
 import type { RecordedExercise, Training } from '../../movement/trainings'
 import { isImported } from '../../records/recordOrigin'
-import { type BestEffort, effortsAmong, fastestStretches } from './bestEfforts'
+import { type BestEffort, effortsAmong, fastestStretches, longestSilence, unbrokenParts } from './bestEfforts'
 import { routeSamples } from './activityRoute'
 import { hasChannel, instantsOf } from './sampleChannels'
 
@@ -89,8 +89,12 @@ export function measuredActivity(
 ): MeasuredActivity {
   const instants = instantsOf(training.at, samples)
   const [start, end] = [instants[0], instants.at(-1)]
-  const standstill = sum(pausesOf(samples, instants).map(({ seconds }) => seconds))
-  const pausedSeconds = Math.max(standstill, toldPause(training.body, exercise))
+  const pauses = pausesOf(samples, instants).map(({ seconds }) => seconds)
+  const standstill = sum(pauses)
+  const told = toldPause(training.body, exercise)
+  const pausedSeconds = Math.max(standstill, told)
+  const parts = unbrokenParts(samples, instants)
+  const isRest = (seconds: number) => seconds * 1000 > longestSilence
   const hasGap = hasLostStretch(training.body, exercise, samples)
   // A person who corrects the distance knows the whole way.
   const lostStretch = hasGap && distanceMeters === totalOf(exercise, 'distance')
@@ -100,10 +104,12 @@ export function measuredActivity(
     pausedSeconds,
     lacksStretch: lostStretch,
     bestEfforts: effortsAmong(exercise, {
-      stretches: fastestStretches(exercise, samples, instants),
+      stretches: fastestStretches(exercise, parts),
       // Those of a clock that stood still don't tell their pauses.
       splits: standstill > 0 || hasGap ? [] : splits,
       pausedSeconds,
+      // A source tells only the sum of its pauses, which may have been many red lights: its route shows a rest.
+      hasRested: pauses.some(isRest) || (isRest(told) && parts.length > 1),
       lacksStretch: lostStretch,
     }),
   }

@@ -25,6 +25,7 @@ export const movementOverview: MessageTree = {
   noRecords: 'In den letzten {count} Tagen ist für diese Übungen nichts erfasst.',
   exerciseFilters: 'Übungen filtern',
   enduranceFilters: 'Ausdauersportarten filtern',
+  ofAllSetups: '{record} aller Ausführungen',
   progressAndSets: 'Fortschritt und Sätze',
   progressAndActivities: 'Fortschritt und Aktivitäten',
 }

@@ -25,6 +25,7 @@ export const movementOverview = {
   noRecords: 'No records in the last {count} days for these exercises.',
   exerciseFilters: 'Filter exercises',
   enduranceFilters: 'Filter endurance sports',
+  ofAllSetups: '{record} of all setups',
   progressAndSets: 'Progress and sets',
   progressAndActivities: 'Progress and activities',
 } satisfies MessageTree

@@ -149,6 +149,16 @@ describe('a row of the movement page', () => {
     expect(row.performance?.highlights[0]?.value).toBe(heaviest)
   })
 
+  it.each([
+    ['beside a lesser one', set(100, 5), 'Estimated maximum of all setups: 117 kg'],
+    ['unless it is the one shown', set(60, 5), undefined],
+  ])('says the best of all setups, as the folded card does, %s', (_, earlier, expected) => {
+    const history = historyOf('back_squat', inMarch(1, [earlier]), inMarch(2, [set(80, 8)]))
+    const { performance, bestOfAllSetups } = rowOf(history, { setupKey: rowOf(history).initialSetup })
+    expect([performance?.headline?.value, bestOfAllSetups]).toEqual(['101 kg', expected])
+    expect(rowOf(history).bestOfAllSetups).toBeUndefined()
+  })
+
   it('shows all setups when no set has the chosen one any longer', () => {
     const row = rowOf(historyOf('back_squat', inMarch(2, [set(80, 6)])), { setupKey: rowOf(squats).initialSetup })
     expect([row.setupKey, row.input.occurrences.length]).toEqual(['', 1])

@@ -97,6 +97,8 @@ export class MovementExerciseProgress {
   readonly progress: ExerciseMetrics
   readonly overview: ExerciseOverview
   readonly performance: ExercisePerformance | null = null
+  /** What the folded card says of the exercise, where the setup in force has another best. */
+  readonly bestOfAllSetups: string | undefined
   readonly disclosureLabel: string
 
   constructor(
@@ -133,7 +135,13 @@ export class MovementExerciseProgress {
     this.overview = new ExerciseOverview(this.input, now, formatting, days)
 
     const period = { days: null, label: text('movementOverview.weeks', { count: weeks }), includeAllTime: false }
-    if (profile === 'strength') this.performance = new StrengthProgress(this.input, now, formatting, period)
+    if (profile === 'strength') {
+      this.performance = new StrengthProgress(this.input, now, formatting, period)
+      const { headline } = new StrengthProgress(occurrencesWithinDays(scoped, now, days), now, formatting, period)
+      if (headline && headline.value !== this.performance.headline?.value) {
+        this.bestOfAllSetups = `${text('movementOverview.ofAllSetups', { record: headline.label })}: ${headline.value}`
+      }
+    }
     if (this.climbing) this.performance = new ClimbingProgress(this.input, now, text, period)
     const hasSets = ['strength', 'hold', 'carry', 'hangboard'].includes(profile)
     this.disclosureLabel = text(hasSets ? 'movementOverview.progressAndSets' : 'movementOverview.progressAndActivities')

@@ -51,7 +51,7 @@ const read = {
 
 it.each([
   ['records', 'Back squat 60 kg × 5 · 3 Mar 2026'],
-  ['exercise_progress', 'Estimated maximum: Back squat 70 kg · Bench press'],
+  ['exercise_progress', 'Estimated maximum of all setups: Back squat 70 kg · Bench press'],
   ['climbing_grades', 'Bouldering V4 · Climbing'],
   ['climbing_projects', 'In progress: 2 · Set aside: 1 · Sent: 1'],
   ['exercises', '1 exercise'],

@@ -47,7 +47,8 @@ function bestOfEach(read: MovementProgress, view: string, kind: PersonalRecordKi
   }))
   const list = dotted(...bests.map(({ name, best }) => figure(name, best && presenter.valueText(best))))
   const known = namedKinds.includes(kind) ? bests.find(({ best }) => best)?.best : undefined
-  return known ? `${presenter.kindLabel(known)}: ${list}` : list
+  if (!known) return list
+  return `${formatting.text('movementOverview.ofAllSetups', { record: presenter.kindLabel(known) })}: ${list}`
 }
 
 function endurance(read: MovementProgress, formatting: Formatter): string {

@@ -35,7 +35,8 @@ const planItem = {
 }
 
 beforeAll(async () => {
-  running = await TestService.start()
+  // In the evening, when the newest meal is one of today.
+  running = await TestService.start({ now: () => new Date('2026-03-04T19:00:00Z') })
   const workspaceOf = (name: string) => running.service.workspace(running.service.accounts.idOf(name) ?? 0)
   mara = workspaceOf('mara')
   nora = workspaceOf('nora')

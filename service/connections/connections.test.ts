@@ -5,6 +5,8 @@ import type { HealthConnectCategory } from '@/contract/sync/healthImport'
 import type { HealthRecord } from '@/contract/sync/healthRecord'
 import type { IntegrationResult } from '@/contract/sync/integrations'
 import { CompanionRepository } from '@/core/client/companionRepository'
+import { formatZonedDate } from '@/foundation/dates/dayKeys'
+import { instantAt } from '@/foundation/dates/wallClock'
 import { sampleHealthRecords } from '@/foundation/health/sampleHealthRecords'
 import { TestService } from '@tests/support/testService'
 import { customExercises } from '../catalogue/customExercises'
@@ -109,6 +111,31 @@ describe('through the phone', () => {
     ])
     expect(customExercises(workspace, 'en')).toHaveLength(1)
     expect((await client.loadBootstrap()).workspace?.movement.sessions).toHaveLength(5)
+  })
+
+  it.each([
+    ['Zurich', 'Europe/Zurich', '21:30'],
+    // The source may date them by when the day ended there, or by when it began.
+    ['Los Angeles', 'America/Los_Angeles', '23:59'],
+    ['Tokyo', 'Asia/Tokyo', '00:00'],
+  ])('keeps the steps of a day in %s on that day, wherever the person lives', async (_city, timezone, time) => {
+    const sync = await connectPhone('fitbit', ['steps'])
+    const dates = ['2026-03-09', '2026-03-10', '2026-03-11']
+    const records = sampleHealthRecords({ packageName: 'app', timezone }, ['steps'], 4, noon).slice(0, 3)
+    await sync(
+      records.map((record, index) => ({ ...record, observedAt: instantAt(dates[index] ?? '', time, timezone) })),
+    )
+    expect(readingsOf(workspace, 'step_count').map(({ at }) => formatZonedDate(at, 'Europe/Zurich'))).toEqual(dates)
+  })
+
+  it('shows no steps of tomorrow when that has begun where the person is, but not at home', async () => {
+    now = new Date('2026-03-11T22:30:00Z')
+    const sync = await connectPhone('fitbit', ['steps'])
+    const [steps] = samples(['steps'], 2)
+    const instant = now.toISOString()
+    const early = { date: '2026-03-12', timezone: 'Asia/Tokyo', observedAt: instant, lastModifiedAt: instant }
+    await sync(steps ? [{ ...steps, ...early }] : [])
+    expect(readingsOf(workspace, 'step_count').map(({ at }) => at)).toEqual([instant])
   })
 
   it('follows changes at the source, but not over what the person corrected or removed', async () => {

@@ -13,7 +13,7 @@ import type { HealthRecord } from '@/contract/sync/healthRecord'
 import type { WorkoutRecord } from '@/contract/sync/workoutRecord'
 import { formatZonedDate } from '@/foundation/dates/dayKeys'
 import { minutesBetween } from '@/foundation/dates/instants'
-import { startOfDay } from '@/foundation/dates/wallClock'
+import { instantAt, startOfDay } from '@/foundation/dates/wallClock'
 import { personExercises } from '../catalogue/personExercises'
 import type { PeriodData } from '../cycle/cycleRecords'
 import { seriesOfWorkout } from '../endurance/activity/importedSeries'
@@ -236,6 +236,14 @@ function period(record: RecordOf<'menstrual_period'>, timezone: string): OwnReco
   return { type: RecordType.MenstrualPeriod, at: startOfDay(startedOn, timezone), data }
 }
 
+/** They count on the day that the source names, also where its clocks were far from the account's. */
+function instantOfSteps(workspace: Workspace, { date, observedAt }: RecordOf<'steps_daily'>): string {
+  const { timezone } = workspace.person()
+  const noon = instantAt(date, '12:00', timezone)
+  const isToCome = Date.parse(noon) > workspace.now.getTime()
+  return isToCome || formatZonedDate(observedAt, timezone) === date ? observedAt : noon
+}
+
 /** Nothing for a record that has no place here, or whose times can't be. */
 export function ownRecord(
   workspace: Workspace,
@@ -254,7 +262,7 @@ export function ownRecord(
     case 'body_fat':
       return reading('body_fat', record.observedAt, record.percentage)
     case 'steps_daily':
-      return reading('steps', record.observedAt, record.count)
+      return reading('steps', instantOfSteps(workspace, record), record.count)
     case 'heart_rate': {
       const { startedAt, endedAt, sampleCount, minimum, maximum } = record
       if (minimum === null || maximum === null) return undefined

@@ -19,6 +19,8 @@ export function companionSnapshot(
 ): z.input<typeof CompanionSnapshotPatchSchema> {
   const person = workspace.person()
   const versions = workspace.versions()
+  // The same records make other weeks and averages on the next day.
+  const versionToday = (version: number) => `${version} ${workspace.dayOf()}`
   const catalogue = personCatalogue(workspace)
   const plans = plansInSnapshot(workspace)
   const measurementPreferences = workspace.setting(measurementPreferencesKind)
@@ -29,9 +31,9 @@ export function companionSnapshot(
     timezone: person.timezone,
     syncCursor: `${workspace.account}-${versions.marker}`,
     readVersions: {
-      movement: String(versions.movement),
-      nutrition: String(versions.nutrition),
-      recovery: String(versions.recovery),
+      movement: versionToday(versions.movement),
+      nutrition: versionToday(versions.nutrition),
+      recovery: versionToday(versions.recovery),
     },
     account: {
       id: String(person.id),

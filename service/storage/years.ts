@@ -16,7 +16,7 @@ export function inKeptYears(workspace: Workspace, date: string): string {
 
 /** The instant that a request means by a date and a time on the person's clock. */
 export const requestedInstant = (workspace: Workspace, { date, time }: { date: string; time: string }): string =>
-  instantAt(inKeptYears(workspace, date), time, workspace.person().timezone)
+  instantAt(inKeptYears(workspace, date), time, workspace.person().timezone, workspace.now.getTime())
 
 /** A device's clock may be ahead. */
 const clockTolerance = 3_600_000

@@ -46,3 +46,21 @@ it.each([1, 3])('shows the snapshot of %d days ago as the server would tell it t
     await service.close()
   }
 })
+
+it('has the pages read anew at the account’s midnight, and not before', async () => {
+  let now = new Date(`${lastDay}T22:00:00Z`)
+  const service = await TestService.start({ now: () => now, timezone: 'Europe/Zurich' })
+  try {
+    const token = await service.signIn()
+    const repository = new CompanionRepository({ apiBase: `${service.address}/api`, token: async () => token })
+    const versions = async () => Object.values((await repository.loadBootstrap()).readVersions ?? {})
+    const evening = await versions()
+    now = new Date(`${lastDay}T22:59:00Z`)
+    expect(await versions()).toEqual(evening)
+    now = new Date(`${lastDay}T23:00:00Z`)
+    const night = await versions()
+    expect(night.map((version, domain) => version === evening[domain])).toEqual([false, false, false])
+  } finally {
+    await service.close()
+  }
+})

@@ -27,14 +27,14 @@ export function withZoneOffset(instant: string, timezone: string): string {
 
 /**
  * The instant, in UTC, at which a clock in the time zone shows a date and a time HH:mm: the first one when the clocks
- * go back over it, and as much after the change when they skip it.
+ * go back over it, unless the second is no later than `latest`, and as much after the change when they skip it.
  */
-export function instantAt(day: string, time: string, timezone: string): string {
+export function instantAt(day: string, time: string, timezone: string, latest = -Infinity): string {
   const wanted = Date.parse(`${day}T${time}:00Z`)
   const withOffsetOf = (other: number) => wanted - zoneOffsetAt(other, timezone) * 1000
   const isShownAt = (instant: number) => wallClock(instant, timezone) === `${day} ${time}:00`
   const [before, after] = [withOffsetOf(wanted - dayMilliseconds), withOffsetOf(wanted + dayMilliseconds)] as const
-  return new Date(!isShownAt(before) && isShownAt(after) ? after : before).toISOString()
+  return new Date(isShownAt(after) && (!isShownAt(before) || after <= latest) ? after : before).toISOString()
 }
 
 /** The instant, in UTC, at which a day begins. */

@@ -99,22 +99,23 @@ it('shows the day in words before the texts of the other pages are there', async
   expect(shown.match(new RegExp(`\\b(${Object.keys(messages).join('|')})\\.\\w+`, 'g'))).toBeNull()
 })
 
-it('opens at the place that an address names, though the styles come long after the script', async () => {
-  const before = await app().open()
-  await before.getByRole('heading', { name: 'Today', exact: true }).waitFor()
+it('opens at the place that an address names, at the first visit, and though the styles come long after the script', async () => {
+  const address = '#/about#nutrition-references'
+  const gap = async (page: Page) => {
+    const place = page.locator('#nutrition-references')
+    await place.waitFor()
+    const [header, named] = [await page.getByRole('banner').boundingBox(), await place.boundingBox()]
+    return named && header && Math.round(named.y - header.height)
+  }
+  const before = await app().open(address)
+  await expect.poll(() => gap(before)).toBe(16)
   await expect.poll(() => storedEntries(before)).not.toEqual([])
   await before.context().route(/\/assets\/(index|appStartup)-.*\.css$/, async (route) => {
     await new Promise((resolve) => setTimeout(resolve, 2000))
     await route.continue()
   })
-  const page = await app().openBeside(before, '#/about#nutrition-references')
-  const place = page.locator('#nutrition-references')
-  await place.waitFor()
-  const gap = async () => {
-    const [header, named] = [await page.getByRole('banner').boundingBox(), await place.boundingBox()]
-    return named && header && Math.round(named.y - header.height)
-  }
-  await expect.poll(gap).toBe(16)
+  const page = await app().openBeside(before, address)
+  await expect.poll(() => gap(page)).toBe(16)
 })
 
 it('speaks in every window the language that was chosen in one, and keeps it', async () => {

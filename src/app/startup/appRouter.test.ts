@@ -5,7 +5,7 @@ import { createAppRouter } from './appRouter'
 beforeEach(() => history.replaceState(null, '', '#/'))
 
 test.each(['/', '/an/old/address'])('%s opens today', async (address) => {
-  const router = createAppRouter()
+  const router = createAppRouter(async () => {})
   await router.push(address)
   expect(router.currentRoute.value.fullPath).toBe('/current')
 })
@@ -13,7 +13,7 @@ test.each(['/', '/an/old/address'])('%s opens today', async (address) => {
 test('a page opens at its top or at the element it names, and stays put while a search is typed', async () => {
   const scrollTo = vi.spyOn(window, 'scrollTo').mockImplementation(() => {})
   document.body.innerHTML = '<details><summary>Libraries</summary><p id="sources">Sources</p></details>'
-  const router = createAppRouter()
+  const router = createAppRouter(async () => {})
   const scrolled = async (address: string) => {
     scrollTo.mockClear()
     await router.push(address)

@@ -4,6 +4,7 @@ import {
   type RouteLocationNormalized,
   type Router,
   type RouterScrollBehavior,
+  START_LOCATION,
 } from 'vue-router'
 import { loadAllMessages } from '@/core/locale/localisation'
 import { focusHashTarget, stickyHeaderOffset } from '@/core/navigation/focusTarget'
@@ -13,8 +14,13 @@ import { routes } from '../routes'
 /** Where the list of sources was left. */
 let sourcesPosition: { left: number; top: number } | null = null
 
-export function createAppRouter(): Router {
-  const scrollBehavior: RouterScrollBehavior = (to, from, savedPosition) => {
+/** Until `shown`, a start screen stands where the first page will be. */
+export function createAppRouter(shown: () => Promise<void>): Router {
+  const scrollBehavior: RouterScrollBehavior = async (to, from, savedPosition) => {
+    if (from === START_LOCATION) {
+      await shown()
+      if (router.currentRoute.value !== to) return false
+    }
     const listPosition = restoreListPosition(router, to, from)
     if (savedPosition) return savedPosition
     if (listPosition) return listPosition

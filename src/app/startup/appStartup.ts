@@ -30,7 +30,7 @@ import { followPhoneLinks } from './phoneLinks'
 
 import type { AppContext } from './appContext'
 import { provideCoreServices } from './coreServices'
-import { openSession } from './session'
+import { openSession, type Session } from './session'
 import { installFeatures } from '../features'
 import { homeCardLoaders } from '../homeCards'
 
@@ -42,7 +42,7 @@ const ignoreFailure = () => undefined
 
 /** Builds the services of the page in their order, shows the app and starts the session. */
 export async function appStartup(): Promise<void> {
-  const router = createAppRouter()
+  const router = createAppRouter(() => untilReady(session))
   const app = createApp(AppRoot)
   document.title = brandLabel
   reportUncaughtErrors(app)
@@ -86,6 +86,16 @@ export async function appStartup(): Promise<void> {
   else await startSession(context)
   for (const step of startSteps) step()
 }
+
+/** By then the page has been rendered in the place of the start screen. */
+const untilReady = ({ store }: Session) =>
+  new Promise<void>((resolve) => {
+    whenever(
+      () => store.state.ready,
+      () => resolve(),
+      { immediate: true, once: true, flush: 'post' },
+    )
+  })
 
 function reportUncaughtErrors(app: App): void {
   window.addEventListener('error', (event) => reports.reportUncaught('runtime', errorFromWindowEvent(event)))

@@ -109,14 +109,20 @@ const isCatalogueKey = (key: string) => key.startsWith('["exercise-catalogue",')
 /** By their keys; without those that the platform has lost. */
 export type ReadAhead = ReadonlyMap<string, HeldEntry | undefined>
 let ahead: Promise<ReadAhead | undefined> | undefined
+let reader: CompanionDatabase | undefined
+
+/** Goes on with the one that has read ahead, which knows whether the device still keeps it waiting. */
+export const pageDatabase = (): CompanionDatabase => reader ?? new CompanionDatabase()
 
 /**
  * Reads every entry while the browser still compiles the app: whose they are is not known yet. `meanwhile` runs while the
  * device fetches them.
  */
 export function readAhead(meanwhile: () => void = () => undefined): void {
+  const database = new CompanionDatabase()
+  reader = database
   ahead = new Promise((resolve, reject) => {
-    const reading = new CompanionDatabase().transact('cache_read_aborted', async (entries) => {
+    const reading = database.transact('cache_read_aborted', async (entries) => {
       const keys = await entries.getAllKeys()
       const held = Promise.all(keys.map(async (key) => [key, await holdIfReadable(entries, key)] as const))
       meanwhile()

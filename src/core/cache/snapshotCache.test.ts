@@ -275,9 +275,11 @@ describe('a database that does not answer', () => {
   it('is waited for once while it is being deleted, and used again afterwards', async () => {
     const held = await database()
     const deleting = deleteDB(companionDatabaseName)
+    readAhead()
     const cache = new SnapshotCache(key, false, api)
-    await timesOut(cache.save(record(snapshot, [command])))
+    await timesOut(cache.load())
     await expect(cache.load()).rejects.toThrow('cache_timed_out')
+    await expect(cache.save(record(snapshot, [command]))).rejects.toThrow('cache_timed_out')
 
     held.close()
     await deleting

@@ -3,10 +3,10 @@ import { jsonEqual } from '@/foundation/storage/json'
 import { markChecked } from './checkedSnapshots'
 import {
   catalogueKey,
-  CompanionDatabase,
   type Entries,
   type HeldEntry,
   holdIfReadable,
+  pageDatabase,
   type ReadAhead,
   type StoredEntry,
   takeReadAhead,
@@ -97,7 +97,7 @@ interface HeldSnapshot {
  * are kept beside it for each account, so that they outlive the device's sign-in.
  */
 export class SnapshotCache {
-  private readonly database = new CompanionDatabase()
+  private readonly database = pageDatabase()
   private retired = false
   private setAside: StoredChanges = {}
   /** The ids of the commands that this page has stored or set aside. */

@@ -1,10 +1,9 @@
 import { enduranceSportForExercise, SpeedDisplay } from '@/contract/endurance/sports'
 import type { EntryKind } from '@/contract/exercises/exerciseFields'
 import { mostInSet } from '@/contract/records/limits'
-import { currentMeasurementPreferences } from '@/core/locale/measurementPreferences'
+import { personalFormatter } from '@/core/locale/personalFormatter'
 import { currentLocale } from '@/core/locale/textAccess'
 import { formatSportSpeed } from '@/features/endurance/training/formatSportSpeed'
-import { Formatter } from '@/foundation/formatting/formatter'
 import type { TextFunction } from '@/foundation/formatting/textFunction'
 import { slipNotice } from '@/foundation/numbers/slipNotice'
 import { formatMinutes } from '@/foundation/units/formatMinutes'
@@ -28,13 +27,7 @@ const limits: Readonly<Record<string, number>> = mostInSet
  */
 export function recordingSlips({ fields, values, entryKind, exerciseCode = '', text }: TypedRow): string[] {
   const locale = currentLocale.value
-  const formatting = new Formatter(
-    () => locale,
-    text,
-    (_code, label) => label,
-    undefined,
-    currentMeasurementPreferences,
-  )
+  const formatting = personalFormatter({ text })
   const fastest = enduranceSportForExercise(exerciseCode)?.maximumSpeed
   const speedText = (speed: number) => formatSportSpeed({ speedDisplay: SpeedDisplay.Speed }, speed, formatting)
   const seconds = numberInForm(values.moving_duration) ?? numberInForm(values.duration)

@@ -4,7 +4,7 @@ import { paths } from '@/contract/sync/paths'
 import type { PlanCommand, PlanExercise, PlanSessionPlanning } from '@/contract/workouts/planCommand'
 import type { ScheduledFor } from '@/contract/workouts/recurrence'
 import type { BuiltinRoutineRead } from '@/contract/workouts/routine'
-import { useText } from '@/core/locale/textAccess'
+import { currentLocale, text } from '@/core/locale/textAccess'
 import { useCompanionStore } from '@/core/store/companionStoreKey'
 import { sessionPlannerPort, type SessionPlannerPort } from '@/features/library/exercises/sessionPlannerPort'
 import type { ExerciseLabel } from '@/features/library/routines/routineTexts'
@@ -63,12 +63,11 @@ export const newPlanLink = ({ planId, firstDate }: PlannedAnswer): RouteLocation
 /** The planner's setup for the signed-in person, to be bound with `v-bind`. */
 export function usePlannerSetup() {
   const store = useCompanionStore()
-  const { text, locale } = useText()
   const fixed = {
     repository: sessionPlannerPort(store, text),
     now: () => store.guidedSessionInstant(),
     text,
     exerciseLabel: (code: string, fallback: string) => textForCode(text, `exercise.names.${code}`) ?? fallback,
   }
-  return computed(() => ({ ...fixed, timezone: store.state.bootstrap?.timezone ?? 'UTC', locale: locale.value }))
+  return computed(() => ({ ...fixed, timezone: store.state.bootstrap?.timezone ?? 'UTC', locale: currentLocale.value }))
 }

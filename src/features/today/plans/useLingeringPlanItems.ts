@@ -1,5 +1,5 @@
 import type { PlanItem } from '@/contract/sync/planItem'
-import { useText } from '@/core/locale/textAccess'
+import { text } from '@/core/locale/textAccess'
 import { planItemElementId } from '@/core/navigation/elementIds'
 import { useLingeringRows } from '@/foundation/kit/feedback/useLingeringRows'
 import { planItemDisplayStatus } from './planItemDisplayStatus'
@@ -7,7 +7,6 @@ import { plansTextKey } from './planSessionStatus'
 
 /** For a list of plan item cards that a change of status takes an item out of. */
 export function useLingeringPlanItems(items: () => readonly PlanItem[]) {
-  const { text } = useText()
   return useLingeringRows({
     rows: items,
     place: ({ status }) => status,

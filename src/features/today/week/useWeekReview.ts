@@ -1,21 +1,15 @@
 import { computed } from 'vue'
 import { TimelineCategory } from '@/contract/reads/timeline'
-import { useText } from '@/core/locale/textAccess'
+import { personalFormatter } from '@/core/locale/personalFormatter'
+import { text } from '@/core/locale/textAccess'
 import { useCompanionStore } from '@/core/store/companionStoreKey'
 import { addDays, formatZonedDate, weekStart } from '@/foundation/dates/dayKeys'
-import { Formatter } from '@/foundation/formatting/formatter'
 import { textForCode } from '@/foundation/formatting/textFunction'
 
 /** The review of the past week, or why there is none, and what its texts are written with. */
 export function useWeekReview() {
   const { state } = useCompanionStore()
-  const { text, locale } = useText()
-  const formatting = new Formatter(
-    () => locale.value,
-    text,
-    (_code, fallback) => fallback,
-    (key, fallback) => textForCode(text, key) ?? fallback,
-  )
+  const formatting = personalFormatter({ label: (key, fallback) => textForCode(text, key) ?? fallback })
 
   const absence = computed(() => {
     const { serverTime = '', timezone, workspace } = state.bootstrap ?? {}

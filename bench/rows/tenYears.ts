@@ -10,6 +10,7 @@ import { type Cost, median } from '../cost'
 
 const day = 86_400_000
 const readingsADay = 250
+const metricCode = 'heart_rate'
 const trackKind = kind<object[]>('track')
 
 function addTracks(workspace: Workspace): void {
@@ -21,7 +22,7 @@ function addTracks(workspace: Workspace): void {
 
 /** In SQL: a million readings, added one by one, would take longer than the rest of the bench. */
 function addHeartReadings({ database, account, now }: Workspace, days: number): void {
-  const body = { data: { metricCode: 'heart_rate', value: 70, unit: 'bpm' }, source: null }
+  const body = { data: { metricCode, value: 70, unit: 'bpm' }, source: null }
   const lastId = Number(database.get('SELECT max(id) AS id FROM record')?.['id'])
   database.run(
     `WITH RECURSIVE reading (back) AS (SELECT ? UNION ALL SELECT back - 1 FROM reading WHERE back > 1)
@@ -38,8 +39,8 @@ function addHeartReadings({ database, account, now }: Workspace, days: number): 
   database.run(sql, readingsByMetric.name, lastId)
 }
 
-/** The demo person after so many days, with 50 long tracks and a watch that sends her pulse all day. */
-async function personAfter(days: number) {
+/** The demo person after so many days, with 50 long tracks. Her watch sends her pulse all day, or not at all. */
+async function personAfter(days: number, { sendsPulse }: { sendsPulse: boolean }) {
   let now = new Date(Date.now() - (days - daysBack) * day)
   const running = await TestService.start({ checkAnswers: false, now: () => now })
   now = new Date()
@@ -52,17 +53,28 @@ async function personAfter(days: number) {
   const { exerciseCatalogueVersion } = (await call('companion.php')) as CompanionSnapshot
   const workspace = running.service.workspace(running.service.accounts.idOf(demoUsername) ?? 0)
   addTracks(workspace)
-  addHeartReadings(workspace, days)
+  if (sendsPulse) addHeartReadings(workspace, days)
   const removable = meals.list(workspace, { newestFirst: true, limit: 100 })
   const remove = () => call('record_removal.php', { target: { kind: 'record', recordId: removable.pop()?.id } })
-  return { running, call, remove, exerciseCatalogueVersion }
+  const readSnapshot = () => call(`companion.php?exercisesSince=${exerciseCatalogueVersion}`)
+  const addReading = (daysAgo: number) =>
+    observations.add(workspace, new Date(now.getTime() - daysAgo * day), { metricCode, value: 71, unit: 'bpm' })
+  return { running, call, remove, readSnapshot, addReading }
 }
 
 type Person = Awaited<ReturnType<typeof personAfter>>
 const reading = (file: string) => (person: Person) => person.call(file)
 
 const rows: readonly (readonly [what: string, aim: number, work: (person: Person) => Promise<unknown>])[] = [
-  ['the snapshot', 2, (person) => person.call(`companion.php?exercisesSince=${person.exerciseCatalogueVersion}`)],
+  ['the snapshot', 2, (person) => person.readSnapshot()],
+  [
+    'the snapshot after a late pulse reading',
+    2,
+    (person) => {
+      person.addReading(2)
+      return person.readSnapshot()
+    },
+  ],
   ['a page of meals', 2, reading('companion-meal-history.php')],
   ['a page of sessions', 2, reading('companion-training-history.php')],
   ['a page of runs', 2, reading('endurance-history.php?sport=running')],
@@ -74,7 +86,7 @@ const rows: readonly (readonly [what: string, aim: number, work: (person: Person
 ]
 
 export default async function (): Promise<readonly Cost[]> {
-  const people = [await personAfter(3650), await personAfter(365)]
+  const people = [await personAfter(3650, { sendsPulse: true }), await personAfter(365, { sendsPulse: false })]
   const costs: Cost[] = []
   for (const [what, aim, work] of rows) {
     const ratios: number[] = []

@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto'
 import { afterEach, beforeEach, describe, expect, it } from 'vitest'
-import { broadHealthCategories } from '@/contract/sync/connectedServices'
+import { broadHealthCategories, connectedServices } from '@/contract/sync/connectedServices'
+import { Confidence } from '@/contract/records/vocabulary'
 import type { HealthConnectCategory } from '@/contract/sync/healthImport'
 import type { HealthRecord } from '@/contract/sync/healthRecord'
 import type { IntegrationResult } from '@/contract/sync/integrations'
@@ -12,6 +13,8 @@ import { TestService } from '@tests/support/testService'
 import { customExercises } from '../catalogue/customExercises'
 import { cycleDayKind, cycleDaysUntil, periodsUntil } from '../cycle/cycleRecords'
 import { readingsOf } from '../health/observations'
+import { itemisedMeal } from '../nutrition/composedMeal'
+import { meals } from '../nutrition/meals'
 import { trainings } from '../movement/trainings'
 import { currentBasics } from '../profile/currentBasics'
 import { removeRecord } from '../records/recordRemoval'
@@ -170,6 +173,66 @@ describe('through the phone', () => {
     expect(await sync(records)).toMatchObject({ imported: 0, unchanged: 2, preserved: 1 })
     expect(await sync(changed.slice(2))).toMatchObject({ imported: 0, updated: 0, preserved: 1 })
     expect(currentBasics(workspace).weight).toBeLessThan(70)
+  })
+
+  it('puts years of weights on their own days in the timeline, and says in one entry that they came', async () => {
+    const latest = meals.add(workspace, noon, itemisedMeal('Soup', [], { spread: 0, confidence: Confidence.High }))
+    const sync = await connectPhone('withings', ['weight'])
+    const records = samples(['weight'], 730)
+    for (let done = 0; done < records.length; done += 250) await sync(records.slice(done, done + 250))
+    const entries = timelinePage(workspace, {}).entries
+    const days = entries.flatMap(({ afterData, occurredAt }) => (afterData?.['value'] ? occurredAt.slice(0, 10) : []))
+    expect(new Set(days).size).toBe(days.length)
+    expect(entries.slice(0, 3)).toMatchObject([
+      {
+        entityType: 'source_material',
+        afterData: { title: 'Withings: 700 earlier records', description: '2024–2026' },
+      },
+      { recordId: String(latest) },
+      { afterData: { metricCode: 'body_weight' }, undoable: true },
+    ])
+  })
+
+  it.each([
+    ['0001', '0001-01-01T00:00:00+13:00', 'America/Los_Angeles'],
+    ['9999', '9999-12-31T23:59:59-13:00', 'Pacific/Kiritimati'],
+  ])('takes nothing that is dated in the year %s, in whole or in part', async (year, instant, timezone) => {
+    await client.saveProfileFacts({ requestId: randomUUID(), facts: [{ factCode: 'sex_at_birth', value: 'female' }] })
+    workspace.savePerson({ timezone })
+    const token = await running.signIn('nora')
+    const laps = [{ startedAt: '2026-03-11T07:00:00Z', endedAt: '2026-03-11T07:10:00Z' }]
+    for (const service of ['fitbit', 'mindfulness_apps', 'cycle_apps'] as const) {
+      const categories = [...connectedServices[service].categories]
+      const deviceId = 'phone'
+      const { connection } = await client.connectionCommand({ action: 'connect', service, categories, deviceId })
+      const run = { service, revision: connection.revision, runId: randomUUID() }
+      await client.connectionCommand({ action: 'begin', ...run, deviceId })
+      const answerTo = async (action: 'import' | 'delete', record: string) => {
+        const command = { action, ...run, batchId: randomUUID(), records: [JSON.parse(record)] }
+        return [record, (await running.call('connections.php', command, token)).status]
+      }
+      const ofEachKind = new Map(samples(categories, 28).map((record) => [record.recordType, record]))
+      for (const record of ofEachKind.values()) {
+        const sound = JSON.stringify({ ...record, ...(record.recordType === 'exercise' && { laps }) })
+        const old = sound.replaceAll('"2026-', `"${year}-`)
+        expect(await answerTo('import', old)).toEqual([old, 200])
+        for (const { 0: date, index } of [...sound.matchAll(/"\d{4}-\d\d-\d\d(T[^"]*)?"/g)].slice(0, 6)) {
+          const odd = [
+            sound.slice(0, index),
+            date.includes('T') ? instant : instant.slice(0, 10),
+            sound.slice(index + date.length),
+          ].join('"')
+          // What contradicts itself is refused.
+          expect(await answerTo('import', odd)).toEqual([odd, expect.toBeOneOf([200, 422])])
+        }
+      }
+      const gone = JSON.stringify({ category: 'steps', date: instant.slice(0, 10), timezone, modifiedAt: instant })
+      expect(await answerTo('delete', gone)).toEqual([gone, 200])
+    }
+    await client.loadBootstrap()
+    await client.loadConnections()
+    const kept = running.service.database.all('SELECT DISTINCT substr(at, 1, 4) AS year FROM record')
+    expect(kept.map((row) => row['year'])).not.toContain(year)
   })
 
   it('takes a cycle only of a person who tracks one, and each period and day once', async () => {

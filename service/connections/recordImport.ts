@@ -15,6 +15,8 @@ import { instanceIdOf } from '../movement/trainings'
 import { addRecord, findRecord, recordKindOf, retractRecord } from '../records/records'
 import { keepingTwinsPrivate } from '../social/recordingVisibility'
 import { kind, type Stored, type Workspace } from '../storage/workspace'
+import { isInKeptYears } from '../storage/years'
+import { tellOfEarlier } from './earlierImports'
 import { importCategoryOf, dayAt, directOrigin, type OwnRecord, ownRecord } from './importedRecords'
 import { type Twin, twinOf } from './importedTwins'
 import type { StoredConnection } from './storedConnections'
@@ -81,7 +83,8 @@ export class RecordImport {
 
   add(record: HealthRecord): void {
     const category = importCategoryOf(record)
-    const isWanted = this.connection.categories.includes(category) && this.isPossible(record.lastModifiedAt)
+    const isWanted =
+      this.connection.categories.includes(category) && this.isPossible(record.lastModifiedAt) && isInKeptYears(record)
     if (isWanted && record.recordType === 'menstrual_flow' && this.isPossible(record.observedAt))
       return this.takeFlow(record)
     const own = isWanted ? ownRecord(this.workspace, record, this.connection.service) : undefined
@@ -128,7 +131,8 @@ export class RecordImport {
       const recordId =
         own.type === RecordType.Observation && own.data.metricCode !== TargetMetric.BodyWeight
           ? workspace.add(recordKindOf(own.type), own.at, { data: own.data, source })
-          : addRecord(workspace, own.type, own.at, own.data, { source })
+          : addRecord(workspace, own.type, own.at, own.data, { source, changedAt: this.timelineDay(own.at) })
+      tellOfEarlier(workspace, source, own.at)
       workspace.add(receiptKind, modifiedAt, { recordId, fingerprint }, this.externalId(name))
       this.takeSeries(recordId, own)
       return this.count('imported')
@@ -207,6 +211,11 @@ export class RecordImport {
   private receiptOf(name: string) {
     const id = this.workspace.idOfImported(receiptKind, this.externalId(name))
     return id === undefined ? undefined : this.workspace.get(receiptKind, id)
+  }
+
+  /** Where a new record stands in the timeline: a device's clock may be ahead. */
+  private timelineDay(at: string): string {
+    return Date.parse(at) < this.workspace.now.getTime() ? at : this.workspace.now.toISOString()
   }
 
   private isPossible(instant: string): boolean {

@@ -19,6 +19,7 @@ export interface StoredConnection extends IntegrationConnection {
   /** Goes up when the person says that a key belongs to another account, whose ids may be the same. */
   remoteAccount?: number
   weightUnit?: 'kg' | 'lb' | undefined
+  disconnectedAt?: string | undefined
 }
 
 const connectionsKind = kind<StoredConnection[]>('connections')
@@ -54,6 +55,7 @@ export function renewed(workspace: Workspace, route: Route, categories: HealthCo
     connectedAt: before?.connected ? before.connectedAt : workspace.now.toISOString(),
     run: undefined,
     consent: undefined,
+    disconnectedAt: undefined,
   }
 }
 
@@ -70,7 +72,25 @@ export function disconnect(workspace: Workspace, route: Route, revision: number)
   const before = findConnection(workspace, route)
   if (!before || (before.connected && before.revision !== revision)) throw changedMeanwhile()
   const ended = { run: undefined, consent: undefined, cloudSync: undefined }
-  return saveConnection(workspace, { ...before, ...ended, connected: false, revision: before.revision + 1 })
+  const disconnectedAt = before.connected ? workspace.now.toISOString() : before.disconnectedAt
+  return saveConnection(workspace, {
+    ...before,
+    ...ended,
+    connected: false,
+    disconnectedAt,
+    revision: before.revision + 1,
+  })
+}
+
+/** When the person disconnected the last route of a source; nothing for one that is connected or never was. */
+export function leftAt(connections: readonly StoredConnection[], source: string): string | undefined {
+  const routes = connections.filter(({ service }) => service === source)
+  if (routes.some(({ connected }) => connected)) return undefined
+  // Older connections only tell when they last brought something.
+  return routes
+    .map((route) => route.disconnectedAt ?? route.lastSyncAt ?? route.connectedAt)
+    .sort()
+    .at(-1)
 }
 
 export const finished = (
@@ -81,6 +101,7 @@ export const finished = (
   saveConnection(workspace, { ...connection, run: undefined, lastResult, lastSyncAt: workspace.now.toISOString() })
 
 export function toConnection(stored: StoredConnection): IntegrationConnection {
-  const { run: _run, consent: _consent, remoteAccount: _account, weightUnit: _unit, ...connection } = stored
+  const { run: _run, consent: _consent, remoteAccount: _account, weightUnit: _unit, ...rest } = stored
+  const { disconnectedAt: _at, ...connection } = rest
   return connection
 }

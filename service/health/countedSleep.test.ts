@@ -1,21 +1,21 @@
+import fc from 'fast-check'
 import { expect, it } from 'vitest'
 import { SleepStage } from '@/contract/reads/sleepVocabulary'
 import { ConnectedService } from '@/contract/records/vocabulary'
 import { minutesBetween } from '@/foundation/dates/instants'
-import { countedSleeps } from './countedSleep'
+import { countedSleeps, type RecordedSleep } from './countedSleep'
 
-/** The watch is worn most nights; the person has disconnected the strap, which they had worn even more. */
+/** The one worn most nights first. */
 const sources = {
-  watch: { service: ConnectedService.Polar, readings: 100 },
-  ring: { service: ConnectedService.Oura, readings: 30 },
-  phone: { service: ConnectedService.SamsungHealth, readings: 10 },
-  strap: { service: ConnectedService.Whoop, readings: 200, isLeft: true },
+  watch: ConnectedService.Polar,
+  ring: ConnectedService.Oura,
+  phone: ConnectedService.SamsungHealth,
 } as const
 type Source = keyof typeof sources
 
-const useOf = (source: string) => {
-  const use = Object.values(sources).find(({ service }) => service === source)
-  return { isLeft: false, readings: 0, ...use }
+const byUse = (services: Iterable<string>) => {
+  const recorded = new Set(services)
+  return Object.values(sources).filter((service) => recorded.has(service))
 }
 
 /** Hours before six belong to the morning. */
@@ -28,7 +28,7 @@ function recordingOf(text: string) {
   const stages: [SleepStage, number][] = [
     [flat ? SleepStage.Sleeping : SleepStage.Light, minutesBetween(startedAt, endedAt)],
   ]
-  const { service } = sources[source as Source]
+  const service = sources[source as Source]
   const offsets = { startZoneOffsetSeconds: 0, endZoneOffsetSeconds: 0 }
   return { startedAt, endedAt, ...offsets, service, device: source, stages, heartRate: null }
 }
@@ -50,18 +50,58 @@ it.each<[string, string[], string[]]>([
     ['watch 22:00-00:00', 'ring 00:00-03:00', 'watch 03:00-07:00'],
   ],
   ['one recording of a device that sent two', ['watch 22:00-06:00', 'watch 22:10-05:50'], ['watch 22:00-06:00']],
-  ['the connected one, however short', ['strap 22:00-07:00', 'watch 23:00-05:00'], ['watch 23:00-05:00']],
   [
-    'what only a disconnected one recorded',
-    ['strap 22:00-06:00', 'ring 02:00-03:00'],
-    ['strap 22:00-02:00', 'ring 02:00-03:00', 'strap 03:00-06:00'],
+    'the whole night when the battery of the usual one died in it',
+    ['watch 22:10-03:10', 'phone 22:00-06:00 flat'],
+    ['watch 22:10-03:10', 'phone 03:10-06:00 flat'],
+  ],
+  [
+    'the whole night when the usual one was put on in the middle of it',
+    ['phone 22:00-06:00 flat', 'watch 01:00-06:10'],
+    ['phone 22:00-01:00 flat', 'watch 01:00-06:10'],
   ],
 ])('counts %s', (_, recorded, counted) => {
   const recordings = recorded.map((text, index) => ({ id: index + 1, recording: recordingOf(text) }))
-  const sleeps = countedSleeps(recordings, useOf).map(({ recording }) => recording)
+  const sleeps = countedSleeps(recordings, byUse).map(({ recording }) => recording)
   const expected = counted
     .map(recordingOf)
     .map(({ startedAt, endedAt, stages, device }) => ({ startedAt, endedAt, stages, device }))
   expect(sleeps.toSorted((a, b) => (a.startedAt < b.startedAt ? -1 : 1))).toMatchObject(expected)
   expect(sleeps).toHaveLength(expected.length)
+})
+
+it('counts no minute twice, and leaves out no long sleep, whatever overlaps', () => {
+  const began = Date.parse('2026-03-01T20:00:00Z')
+  const step = 5
+  const minute = (instant: string) => (Date.parse(instant) - began) / 60_000
+  const isIn =
+    (time: number) =>
+    ({ recording: { startedAt, endedAt } }: RecordedSleep) =>
+      minute(startedAt) <= time && time < minute(endedAt)
+  const recorded = fc.record({
+    source: fc.constantFrom<Source>('watch', 'ring', 'phone'),
+    start: fc.integer({ min: 0, max: 600 }),
+    length: fc.integer({ min: 1, max: 600 }),
+    flat: fc.boolean(),
+  })
+  const property = fc.property(fc.array(recorded, { minLength: 1, maxLength: 6 }), (parts) => {
+    const recordings = parts.map(({ source, start, length, flat }, index) => {
+      const instant = (minutes: number) => new Date(began + minutes * 60_000).toISOString()
+      const stages: [SleepStage, number][] = [[flat ? SleepStage.Sleeping : SleepStage.Light, length]]
+      const times = { startedAt: instant(start), endedAt: instant(start + length) }
+      return {
+        id: index,
+        recording: { ...recordingOf('watch 22:00-06:00'), ...times, service: sources[source], stages },
+      }
+    })
+    const counted = countedSleeps(recordings, byUse)
+    let missing = 0
+    return Array.from({ length: 1200 / step }, (_, index) => index * step).every((time) => {
+      const times = counted.filter(isIn(time)).length
+      missing = times === 0 && recordings.some(isIn(time)) ? missing + step : 0
+      // The ends of two recordings may lie beside each other.
+      return times < 2 && missing <= 2 * 90
+    })
+  })
+  expect(fc.check(property, { numRuns: 300 }).counterexample).toBeNull()
 })

@@ -1,10 +1,11 @@
 import { SleepStage } from '@/contract/reads/sleepVocabulary'
+import { formatZonedDate } from '@/foundation/dates/dayKeys'
 import { inTimeOrder } from '@/foundation/dates/instants'
 import { isKnownSleepStage } from '@/foundation/health/sleepStages'
 import { groupBy } from '@/foundation/numbers/groupBy'
 import { sum } from '@/foundation/numbers/statistics'
 import { minutesFromStartToEnd, type SleepRecording } from './sleepRecording'
-import type { SourceUse } from './sourceUse'
+import type { SourcesByUse } from './sourceUse'
 
 export interface RecordedSleep {
   readonly id: number
@@ -22,6 +23,8 @@ export interface Sleep {
 const longestBreakMinutes = 120
 /** By so much more does another source have to tell to take the place of the usual one. */
 const clearlyMoreMinutes = 60
+/** Nobody lies awake for longer before or after a night. */
+const longestAwakeInBed = 90
 
 export function joinedSleeps(recordings: readonly RecordedSleep[]): Sleep[] {
   const sleeps: Sleep[] = []
@@ -68,9 +71,11 @@ function eachTimeOnce(recordings: readonly RecordedSleep[]): RecordedSleep[] {
         ]),
       [recording],
     )
-    // What is mostly covered tells of the same sleep: its ends would only make the night longer.
-    if (sum(rest.map(minutesFromStartToEnd)) < minutesFromStartToEnd(recording) / 2) continue
-    counted.push(...rest.map((part) => ({ id, recording: part })))
+    // What is mostly covered tells of the same sleep, and its ends of the time in bed: they would only make the night
+    // longer. More than that is sleep which the others missed, as when a battery has died.
+    const isMostlyCovered = sum(rest.map(minutesFromStartToEnd)) < minutesFromStartToEnd(recording) / 2
+    const missed = isMostlyCovered ? rest.filter((part) => minutesFromStartToEnd(part) > longestAwakeInBed) : rest
+    counted.push(...missed.map((part) => ({ id, recording: part })))
   }
   return counted
 }
@@ -86,26 +91,22 @@ const detailOf = ({ recording }: RecordedSleep): number =>
 const mostTellingFirst = (a: RecordedSleep, b: RecordedSleep) =>
   detailOf(b) - detailOf(a) || minutesFromStartToEnd(b.recording) - minutesFromStartToEnd(a.recording)
 
-function countedParts(parts: readonly RecordedSleep[], useOf: (source: string) => SourceUse): RecordedSleep[] {
-  const sources = [...groupBy(parts, ({ recording }) => recording.service)]
-    .map(([service, all]) => {
-      const own = eachTimeOnce(all.toSorted(mostTellingFirst))
-      return { ...useOf(service), own, detail: sum(own.map(detailOf)) }
-    })
-    .sort((a, b) => Number(a.isLeft) - Number(b.isLeft) || b.readings - a.readings)
+function countedParts({ parts, last }: Sleep, byUse: SourcesByUse): RecordedSleep[] {
+  const ofSources = groupBy(parts, ({ recording }) => recording.service as string)
+  const sources = byUse(ofSources.keys(), formatZonedDate(last.recording.endedAt, 'UTC')).map((service) => {
+    const own = eachTimeOnce(ofSources.get(service)?.toSorted(mostTellingFirst) ?? [])
+    return { own, detail: sum(own.map(detailOf)) }
+  })
   const [usual] = sources
   const better = sources
-    .filter(({ isLeft, detail }) => usual && isLeft === usual.isLeft && detail > usual.detail + clearlyMoreMinutes)
+    .filter(({ detail }) => usual && detail > usual.detail + clearlyMoreMinutes)
     .sort((a, b) => b.detail - a.detail)
   return eachTimeOnce([...new Set([...better.slice(0, 1), ...sources])].flatMap(({ own }) => own))
 }
 
 /**
- * Every time asleep as one source recorded it. Where several did, that is the one worn most nights, unless another tells
- * clearly more. What the others recorded at other times counts too.
+ * Every time asleep as one source recorded it. Where several did, that is the usual one, unless another tells clearly
+ * more. What the others recorded at other times counts too.
  */
-export const countedSleeps = (
-  recordings: readonly RecordedSleep[],
-  useOf: (source: string) => SourceUse,
-): RecordedSleep[] =>
-  joinedSleeps(recordings).flatMap(({ parts }) => (parts.length === 1 ? parts : countedParts(parts, useOf)))
+export const countedSleeps = (recordings: readonly RecordedSleep[], byUse: SourcesByUse): RecordedSleep[] =>
+  joinedSleeps(recordings).flatMap((sleep) => (sleep.parts.length === 1 ? sleep.parts : countedParts(sleep, byUse)))

@@ -1,17 +1,20 @@
 import type { VitalDailyPoint, VitalPoint, VitalSeries, VitalSource } from '@/contract/reads/vitals'
 import type { RecordSource } from '@/contract/records/recordSource'
-import { addDays, formatZonedDate } from '@/foundation/dates/dayKeys'
-import { spanOfDays, startOfDay } from '@/foundation/dates/wallClock'
+import { addDays } from '@/foundation/dates/dayKeys'
 import { recoverySignalThresholds } from '@/foundation/health/recoverySignals'
 import { groupBy } from '@/foundation/numbers/groupBy'
 import { mean, sum } from '@/foundation/numbers/statistics'
 import { rounded } from '../snapshot/workspaceValue'
+import { isImported } from '../records/recordOrigin'
+import { daySummaries } from '../storage/daySummaries'
 import type { Workspace } from '../storage/workspace'
-import { withoutOtherDevices } from './countedReadings'
-import { type Observation, readingsOf } from './observations'
+import { isBeyondOrdinary } from './beyondOrdinary'
+import { countingDevices } from './countedReadings'
+import { type Observation, readingsByMetric } from './observations'
 import { sourceKey } from './sourceUse'
 
-const mostPoints = 370
+/** With more readings than these the chart draws days. */
+const mostSingle = 370
 const comparedDays = recoverySignalThresholds.recentDays + recoverySignalThresholds.baselineDays
 
 const toVitalSource = (source: RecordSource | null): VitalSource => ({
@@ -21,16 +24,10 @@ const toVitalSource = (source: RecordSource | null): VitalSource => ({
   dataOriginPackageName: source?.dataOriginPackageName ?? null,
 })
 
-const bySourceOf = (readings: readonly Observation[]) =>
-  [...groupBy(readings, ({ body }) => sourceKey(body.source)).values()].map((own) => ({
-    source: toVitalSource(own.at(-1)?.body.source ?? null),
-    readings: own,
-  }))
-
-function toPoint({ id, at, body: { data } }: Observation, timezone: string): VitalPoint {
+function toPoint({ id, at, body: { data } }: Observation, date: string): VitalPoint {
   const { recording, context } = data.details ?? {}
   return {
-    date: formatZonedDate(at, timezone),
+    date,
     value: data.value,
     lower: data.lower ?? null,
     upper: data.upper ?? null,
@@ -43,23 +40,58 @@ function toPoint({ id, at, body: { data } }: Observation, timezone: string): Vit
   }
 }
 
+/** What one source has measured on a day: averages count by their samples. */
+interface SourceDay extends Omit<VitalDailyPoint, 'value' | 'sources'> {
+  readonly source: VitalSource
+  readonly isImported: boolean
+  readonly total: number
+  /** The last reading of each way of measuring, the newest at the end. */
+  readonly points: readonly VitalPoint[]
+}
+
 const samplesOf = ({ body }: Observation): number => body.data.details?.recording?.sampleCount ?? 1
 
-/** One source's value for each day, with its range: averages count by their samples. Not yet rounded. */
-function daysOfSource(source: VitalSource, readings: readonly Observation[], timezone: string): VitalDailyPoint[] {
-  const sources = [source]
-  return [...groupBy(readings, ({ at }) => formatZonedDate(at, timezone))].map(([date, own]) => {
+function daysOfSources(readings: readonly Observation[], date: string): SourceDay[] {
+  return [...groupBy(readings, ({ body }) => sourceKey(body.source)).values()].map((own) => {
     let [minimum, maximum, total, samples] = [Infinity, -Infinity, 0, 0]
+    const last = new Map<string, Observation>()
     for (const reading of own) {
       const { value, details } = reading.body.data
       minimum = Math.min(minimum, details?.recording?.minimum ?? value)
       maximum = Math.max(maximum, details?.recording?.maximum ?? value)
       total += value * samplesOf(reading)
       samples += samplesOf(reading)
+      const way = JSON.stringify(details?.context)
+      last.delete(way)
+      last.set(way, reading)
     }
-    return { date, value: total / samples, minimum, maximum, recordings: own.length, samples, sources }
+    const latest = own.at(-1)?.body
+    return {
+      date,
+      source: toVitalSource(latest?.source ?? null),
+      isImported: latest !== undefined && isImported(latest),
+      total,
+      minimum,
+      maximum,
+      recordings: own.length,
+      samples,
+      points: [...last.values()].map((reading) => toPoint(reading, date)),
+    }
   })
 }
+
+/** A watch may send its pulse every few minutes. */
+const heartDays = daySummaries(readingsByMetric, 'source', daysOfSources)
+
+const toDailyPoint = ({ date, source, total, minimum, maximum, recordings, samples }: SourceDay): VitalDailyPoint => ({
+  date,
+  value: total / samples,
+  minimum,
+  maximum,
+  recordings,
+  samples,
+  sources: [source],
+})
 
 /** Sources count equally. */
 const daysOfAll = (ofSources: readonly VitalDailyPoint[]): VitalDailyPoint[] =>
@@ -77,46 +109,63 @@ const daysOfAll = (ofSources: readonly VitalDailyPoint[]): VitalDailyPoint[] =>
 
 const roundedDays = (days: readonly VitalDailyPoint[]) => days.map((day) => ({ ...day, value: rounded(day.value) }))
 
-function dailyOf(bySource: ReturnType<typeof bySourceOf>, timezone: string): VitalSeries['daily'] {
-  const series = bySource.map(({ source, readings }) => ({ source, points: daysOfSource(source, readings, timezone) }))
-  const days = series.flatMap(({ points }) => points)
+function dailyOf(series: NonNullable<VitalSeries['daily']>['series']): VitalSeries['daily'] {
   // With one source there is none to choose.
-  if (series.length === 1) return { points: roundedDays(days), series: [] }
+  if (series.length === 1) return { points: roundedDays(series[0]?.points ?? []), series: [] }
   return {
-    points: roundedDays(daysOfAll(days)),
+    points: roundedDays(daysOfAll(series.flatMap(({ points }) => points))),
     series: series.map(({ source, points }) => ({ source, points: roundedDays(points) })),
   }
 }
 
+const lastOf = ({ points }: SourceDay): string => points.at(-1)?.observedAt ?? ''
+
+const asMeasured =
+  (metricCode: string) =>
+  ({ source, isImported: isDevice, minimum, maximum }: SourceDay) => ({
+    device: isDevice ? source.key : undefined,
+    isUnusual: [minimum, maximum].some((value) => isBeyondOrdinary({ metricCode, value, unit: 'bpm' })),
+  })
+
 /** The last weeks of a heart measurement. */
 export function heartHistory(workspace: Workspace, metric: string, weeks = 12): VitalSeries | undefined {
-  const { timezone } = workspace.person()
-  const today = formatZonedDate(workspace.now, timezone)
+  const today = workspace.dayOf()
   const fromOn = addDays(today, 1 - 7 * weeks)
-  const recent = readingsOf(workspace, metric, spanOfDays(fromOn, addDays(today, 1), timezone))
-  // The days tell of all devices. A single reading that the usual one made too would be taken for today's value.
-  const counted = new Set(withoutOtherDevices(recent, workspace, metric))
-  const latest = [...counted].at(-1)
-  if (!latest) return undefined
-  const bySource = bySourceOf(recent)
-  const mainSource = toVitalSource(latest.body.source)
+  const days = heartDays(workspace, metric, fromOn, addDays(today, 1))
+  const all = [...days.values()].flat()
+  const bySource = [...groupBy(all, ({ source }) => source.key).values()]
   const needsDays =
-    bySource.length > 1 || recent.length > mostPoints || recent.some(({ body }) => body.data.details?.recording)
+    bySource.length > 1 ||
+    sum(all.map(({ recordings }) => recordings)) > mostSingle ||
+    all.some(({ points }) => points.some(({ recording }) => recording))
+
   // Where there are days, the chart draws those: single readings then serve only the baselines and the latest value.
-  const firstSingle = startOfDay(needsDays ? addDays(today, -comparedDays) : fromOn, timezone)
-  const series = bySource.map(({ source, readings }) => ({
-    source,
-    points: readings
-      .filter((reading, index) => (reading.at >= firstSingle ? counted.has(reading) : index === readings.length - 1))
-      .slice(-mostPoints)
-      .map((reading) => toPoint(reading, timezone)),
+  const firstSingle = needsDays ? addDays(today, -comparedDays) : fromOn
+  const lastDay = all.at(-1)?.date ?? today
+  // The days tell of all devices. A single reading that the usual one made too would be taken for today's value.
+  const choose = countingDevices(workspace, metric)
+  const counted = new Set(
+    [...days].flatMap(([date, ofDay]) =>
+      date < firstSingle && date < lastDay ? [] : choose(ofDay, date, asMeasured(metric)),
+    ),
+  )
+  const latest = [...counted].sort((a, b) => (lastOf(a) < lastOf(b) ? -1 : 1)).at(-1)
+  if (!latest) return undefined
+  const series = bySource.map((own) => ({
+    source: own.at(-1)?.source ?? latest.source,
+    days: own,
+    points: own
+      .filter((day, index) => (day.date >= firstSingle ? counted.has(day) : index === own.length - 1))
+      .flatMap(({ points }) => points),
   }))
   return {
     fromOn,
     throughOn: today,
-    source: mainSource,
-    points: series.find(({ source }) => source.key === mainSource.key)?.points ?? [],
-    ...(series.length > 1 && { series }),
-    ...(needsDays && { daily: dailyOf(bySource, timezone) }),
+    source: latest.source,
+    points: series.find(({ source }) => source.key === latest.source.key)?.points ?? [],
+    ...(series.length > 1 && { series: series.map(({ source, points }) => ({ source, points })) }),
+    ...(needsDays && {
+      daily: dailyOf(series.map(({ source, days }) => ({ source, points: days.map(toDailyPoint) }))),
+    }),
   }
 }

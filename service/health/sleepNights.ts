@@ -10,8 +10,8 @@ import { groupBy } from '@/foundation/numbers/groupBy'
 import { clamp, sum } from '@/foundation/numbers/statistics'
 import { countedSleeps, joinedSleeps, type RecordedSleep, type Sleep } from './countedSleep'
 import type { Observation } from './observations'
-import { minutesFromStartToEnd, recordedDuration, toSleepSession } from './sleepRecording'
-import type { SourceUse } from './sourceUse'
+import { minutesFromStartToEnd, recordedDuration, type SleepRecording, toSleepSession } from './sleepRecording'
+import type { SourcesByUse } from './sourceUse'
 
 export const sleepMetric = 'sleep_duration'
 
@@ -40,11 +40,21 @@ export const recordedSleeps = (observations: readonly Observation[]): RecordedSl
 const minutesIn = (stages: SleepPeriod['stages'], counts: (stage: SleepStage) => boolean) =>
   sum(stages.map(({ stage, minutes }) => (counts(stage) ? minutes : 0)))
 
+/** Most nights have one recording, which is the same object in every read. */
+const stagesOfOne = new WeakMap<SleepRecording, SleepPeriod['stages']>()
+
+function stagesOf(recordings: readonly SleepRecording[]): SleepPeriod['stages'] {
+  const only = recordings.length === 1 ? recordings[0] : undefined
+  const stages = (only && stagesOfOne.get(only)) ?? stageMinutes(sleepStageSweep(recordings.map(toSleepSession)))
+  if (only) stagesOfOne.set(only, stages)
+  return stages
+}
+
 function toSleepPeriod({ first, last, parts }: Sleep): SleepPeriod {
   const { startedAt, startZoneOffsetSeconds } = first.recording
   const { endedAt, endZoneOffsetSeconds } = last.recording
   const recordings = parts.map(({ recording }) => recording)
-  const stages = stageMinutes(sleepStageSweep(recordings.map(toSleepSession)))
+  const stages = stagesOf(recordings)
   const length = minutesFromStartToEnd({ startedAt, endedAt })
   const recordedMinutes = minutesIn(stages, () => true)
   const known = minutesIn(stages, isKnownSleepStage)
@@ -106,12 +116,8 @@ function heartRateOf({ parts }: Sleep): HeartRateSummary | null {
 }
 
 /** Oldest first. The longest sleep of a day is its night; a day with nothing but naps has none. */
-export function sleepNights(
-  recordings: readonly RecordedSleep[],
-  timezone: string,
-  useOf: (source: string) => SourceUse,
-): SleepNight[] {
-  const sleeps = joinedSleeps(countedSleeps(recordings, useOf)).map((sleep) => ({
+export function sleepNights(recordings: readonly RecordedSleep[], timezone: string, byUse: SourcesByUse): SleepNight[] {
+  const sleeps = joinedSleeps(countedSleeps(recordings, byUse)).map((sleep) => ({
     sleep,
     period: toSleepPeriod(sleep),
   }))

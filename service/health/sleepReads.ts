@@ -1,19 +1,23 @@
 import type { SleepArchivePage } from '@/contract/reads/historyPage'
 import type { HistoryQuery } from '@/contract/reads/historyQuery'
 import type { SleepHistory, SleepModel, SleepSessionEntry, SleepTimeline } from '@/contract/reads/sleep'
+import type { SleepSession } from '@/contract/sync/sleepRecord'
 import { addDays, formatZonedDate } from '@/foundation/dates/dayKeys'
+import { inTimeOrder, minutesAfter } from '@/foundation/dates/instants'
 import { startOfDay } from '@/foundation/dates/wallClock'
+import { groupBy } from '@/foundation/numbers/groupBy'
 import { isMinor, personBasics } from '../profile/personBasics'
 import { workspaceProfile } from '../profile/profileFacts'
 import { historyOf } from '../records/historyPage'
 import { recordIndex } from '../storage/recordIndex'
 import type { Workspace } from '../storage/workspace'
-import type { RecordedSleep } from './countedSleep'
-import { type Observation, type ObservationData, observations, readingsOf } from './observations'
-import { recordedSleeps, sleepMetric, type SleepNight, sleepNights } from './sleepNights'
-import { recordedDuration, toSleepSession } from './sleepRecording'
+import { nightsAmong } from './countedReadings'
+import { countedSleeps, type RecordedSleep } from './countedSleep'
+import { type ObservationData, observations, readingsOf } from './observations'
+import { recordedSleeps, sleepMetric } from './sleepNights'
+import { recordedDuration, type SleepRecording, toSleepSession } from './sleepRecording'
 import { sleepScore } from './sleepScore'
-import { sourceUse } from './sourceUse'
+import { sourcesByUse } from './sourceUse'
 
 const nightsInView = 30
 /** A score compares its night with up to three weeks before it. */
@@ -21,9 +25,6 @@ const daysBefore = 21
 const mostDurations = 500
 const sessionsOnPage = 30
 const timelineMinutes = 5
-
-export const nightsAmong = (workspace: Workspace, recorded: readonly Observation[]): SleepNight[] =>
-  sleepNights(recordedSleeps(recorded), workspace.person().timezone, sourceUse(workspace, sleepMetric))
 
 export function sleepOverview(workspace: Workspace): SleepModel {
   const { timezone } = workspace.person()
@@ -85,7 +86,28 @@ export const sleepArchivePage = (workspace: Workspace, query: HistoryQuery): Sle
     return { id, occurredAt: at, entry: toSleepEntry({ id, recording }) }
   })
 
+/** What of a recording counts, as one session. */
+function countedSession(recording: SleepRecording, parts: readonly RecordedSleep[]): SleepSession {
+  const sessions = inTimeOrder(parts, (part) => part.recording.startedAt).map((part) => toSleepSession(part.recording))
+  const [first, last] = [sessions[0], sessions.at(-1)]
+  if (!first || !last) return toSleepSession(recording)
+  const { startedAt, startZoneOffsetSeconds } = first
+  return { ...last, startedAt, startZoneOffsetSeconds, stages: sessions.flatMap(({ stages }) => stages) }
+}
+
+/** Of recordings that overlap, each has only what the night takes from it, or they would contradict each other. */
 export function sleepTimeline(workspace: Workspace, recordIds: readonly number[]): SleepTimeline {
-  const wanted = recordIds.flatMap((id) => observations.find(workspace, id) ?? [])
-  return { intervalMinutes: timelineMinutes, sessions: recordedSleeps(wanted).map(toSleepEntry) }
+  const wanted = recordedSleeps(recordIds.flatMap((id) => observations.find(workspace, id) ?? []))
+  if (wanted.length === 0) return { intervalMinutes: timelineMinutes, sessions: [] }
+  const ends = wanted.map(({ recording }) => recording.endedAt).sort()
+  const [from, before] = [minutesAfter(ends[0] ?? '', -1440), minutesAfter(ends.at(-1) ?? '', 1440)]
+  const around = recordedSleeps(readingsOf(workspace, sleepMetric, { from, before }))
+  const counted = groupBy(countedSleeps(around, sourcesByUse(workspace, sleepMetric)), ({ id }) => id)
+  return {
+    intervalMinutes: timelineMinutes,
+    sessions: wanted.map((sleep) => ({
+      ...toSleepEntry(sleep),
+      session: countedSession(sleep.recording, counted.get(sleep.id) ?? []),
+    })),
+  }
 }

@@ -53,7 +53,7 @@ function nightAfter(usualNights: number, last: readonly Night[], isMinor = false
   const nights = sleepNights(
     recordings.map((recording, index) => ({ id: index + 1, recording })),
     timezone,
-    () => ({ isLeft: false, readings: 0 }),
+    (sources) => [...sources],
   )
   const night = nights[usualNights]
   return night && { ...night, score: sleepScore(night, nights, { timezone, isMinor }) }

@@ -69,7 +69,7 @@ describe('the snapshot', { timeout: 120_000 }, () => {
   it('is whole with 400 records of every kind within a week', async () => {
     const workspace = await readAfterCopiesAt(Array.from({ length: 400 }, (_, index) => began - (index * day) / 60))
     const heart = workspace?.body.labs.find(({ code }) => code === 'resting_heart_rate')?.heartHistory
-    expect(heart?.points).toHaveLength(370)
+    expect(new Set(heart?.points.map(({ date }) => date)).size).toBe(heart?.points.length)
     expect(heart?.points.at(-1)?.observedAt).toBe(now.toISOString())
     expect(heart?.daily?.points.length).toBeGreaterThan(70)
   })

@@ -159,6 +159,32 @@ it('lets a weight be taken back that was imported before weights had an entry in
   again.close()
 })
 
+it('puts an imported weight on its own day in the timeline, and leaves what the person told late', () => {
+  const path = join(folder, 'late.sqlite')
+  const service = new Service({ database: path, now })
+  const [person] = demoPeople
+  if (!person) throw new Error('There is nobody to weigh.')
+  const workspace = service.workspace(service.accounts.create({ ...person, timezone: 'UTC' }))
+  const at = '2024-03-01T07:00:00.000Z'
+  const weight = { metricCode: 'body_weight', value: 60, unit: 'kg' }
+  const imported = observations.add(workspace, at, weight, { source: demoSources.watch })
+  const told = observations.add(workspace, at, weight)
+  service.close()
+  const connection = new Sqlite(path)
+  connection.exec('PRAGMA user_version = 8')
+  connection.close()
+
+  const again = new Service({ database: path, now })
+  // Both ways of listing them, by time and by an index.
+  for (const query of [{}, { category: 'measurements' } as const]) {
+    expect(timelinePage(again.workspace(workspace.account), query).entries).toMatchObject([
+      { recordId: String(told), occurredAt: now().toISOString(), recordOccurredAt: at },
+      { recordId: String(imported), occurredAt: at },
+    ])
+  }
+  again.close()
+})
+
 it('leaves a file at its version when a migration fails halfway', () => {
   const path = fileOfFirstVersion('blocked.sqlite', 'CREATE TABLE series (taken)')
   expect(() => Database.open(path)).toThrow('Nothing was changed')

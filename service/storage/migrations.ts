@@ -23,6 +23,7 @@ export const migrations: readonly Migration[] = [
   measuresOfActivitiesAgain,
   // A minute of short stops had taken away the best effort over the whole distance.
   measuresOfActivitiesAgain,
+  importsOnTheirDays,
 ]
 
 function firstTables(database: Database): void {
@@ -193,4 +194,15 @@ function importedWeightsInTimeline(database: Database): void {
         WHERE kind = 'timeline_change' AND body ->> '$.recordId' IS NOT NULL
       );
     DELETE FROM built_index WHERE name LIKE 'timeline_change %'`)
+}
+
+/** Years of imported weights used to bury the day on which they came. */
+function importsOnTheirDays(database: Database): void {
+  const isLate = `kind = 'timeline_change' AND body ->> '$.action' = 'create'
+    AND body ->> '$.source.type' = 'integration' AND body ->> '$.recordOccurredAt' < at`
+  database.execute(`
+    UPDATE record_key SET at = (SELECT body ->> '$.recordOccurredAt' FROM record WHERE record.id = record_key.id)
+    WHERE id IN (SELECT id FROM record WHERE ${isLate});
+    UPDATE record SET at = body ->> '$.recordOccurredAt', body = json_remove(body, '$.recordOccurredAt')
+    WHERE ${isLate}`)
 }

@@ -88,12 +88,39 @@ export function searchIndex<Body>(
   }
 }
 
+/** The labels of what is kept of the days of an index, by its name. */
+const summarised = new Map<string, string>()
+const nameOfSummary = (index: string, label: string, key: string) => `${index}, days of ${key} by ${label}`
+
+/** For `daySummaries`: names the kind that holds the days of a key, which a change of the day's records removes. */
+export function keepsSummaries({ name }: RecordIndex<unknown>, label: string): (key: string) => string {
+  summarised.set(name, label)
+  return (key) => nameOfSummary(name, label, key)
+}
+
+const longestDay = 25 * 3_600_000
+
+/** Called before and after a change, because a record may move to another day. */
+function forgetDays(database: Database, id: number): void {
+  for (const [index, label] of summarised) {
+    const keys = database.all('SELECT account, key, at FROM record_key WHERE id = ? AND name = ?', id, index)
+    for (const { account = null, key, at } of keys) {
+      const earliest = new Date(Date.parse(String(at)) - longestDay).toISOString()
+      const sql = `DELETE FROM record WHERE account = ? AND kind = ? AND at > ? AND at <= ? AND ${isCounted}`
+      database.run(sql, account, nameOfSummary(index, label, String(key)), earliest, at ?? null)
+    }
+  }
+}
+
 export function addToIndexes(database: Database, kind: string, record: IndexedRecord): void {
   if (Object(record.body).retracted) return
   for (const indexer of indexers.values()) if (indexer.kind === kind) indexer.write(database, record)
+  forgetDays(database, record.id)
 }
 
+/** Before the record itself is deleted, which takes its keys along. */
 export function removeFromIndexes(database: Database, id: number): void {
+  forgetDays(database, id)
   database.run('DELETE FROM record_key WHERE id = ?', id)
   database.run('DELETE FROM record_text WHERE rowid = ?', id)
 }

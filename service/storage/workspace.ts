@@ -156,6 +156,17 @@ export class Workspace {
     return Number(this.database.get(`SELECT count(*) AS records FROM (${selected})`, ...values)?.['records'])
   }
 
+  /** The days, in UTC, on which there are records that have a key. */
+  daysOf<Body>({ name }: RecordIndex<Body>, key: string, from: string, before: string): ReadonlySet<string> {
+    const found = 'SELECT min(k.at) FROM record_key k WHERE k.account = ?1 AND k.name = ?2 AND k.key = ?3 AND k.at >='
+    // Leaps from day to day: some have hundreds.
+    const sql = `WITH RECURSIVE first (at) AS (
+        ${found} ?4 UNION ALL SELECT (${found} date(first.at, '+1 day')) FROM first WHERE first.at < ?5
+      )
+      SELECT substr(at, 1, 10) AS day FROM first WHERE at < ?5`
+    return new Set(this.database.all(sql, this.account, name, key, from, before).map(({ day }) => String(day)))
+  }
+
   /** The keys that an index holds, each with its newest record; the key whose oldest record is the oldest comes first. */
   latestOfEach<Body>({ name }: RecordIndex<Body>): Map<string, Stored<Body>> {
     const inIndex = 'FROM record_key k WHERE k.account = ?1 AND k.name = ?2'
@@ -231,9 +242,11 @@ export class Workspace {
   /** Its series go with it. */
   remove<Body>(of: Kind<Body>, id: number): void {
     const { database, account } = this
-    const sql = 'DELETE FROM record WHERE id = ? AND account = ? AND kind = ? RETURNING id'
+    const isOwn = 'SELECT id FROM record WHERE id = ? AND account = ? AND kind = ?'
     database.transaction(() => {
-      if (database.get(sql, id, account, of.name)) removeFromIndexes(database, id)
+      if (!database.get(isOwn, id, account, of.name)) return
+      removeFromIndexes(database, id)
+      database.run('DELETE FROM record WHERE id = ?', id)
     })
   }
 

@@ -5,6 +5,16 @@ import type { Workspace } from './workspace'
 /** For a day or an instant as ISO 8601 writes it. Near the years 0 and 9999, reckoning with dates breaks down. */
 export const isKeptYear = (date: string): boolean => /^(19|2\d)\d\d-/.test(date)
 
+/** Whether that holds for all the dates in a value, which lie under names such as `date` and `startedAt`. */
+export function isInKeptYears(value: unknown, name = ''): boolean {
+  if (typeof value === 'string') return !/^date$|At$/.test(name) || isKeptYear(value)
+  return (
+    typeof value !== 'object' ||
+    value === null ||
+    Object.entries(value).every(([key, part]) => isInKeptYears(part, key))
+  )
+}
+
 export function inKeptYears(workspace: Workspace, date: string): string {
   if (!isKeptYear(date))
     throw refusalFor(workspace, 422, {

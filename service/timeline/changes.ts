@@ -17,7 +17,7 @@ import { kind, type Stored, type Workspace } from '../storage/workspace'
 
 export type ChangeData = Record<string, unknown>
 
-/** One change of the person's data. It is dated by when it was made. */
+/** One change of the person's data. It is dated by when it was made; an imported record by when it happened. */
 export interface StoredChange {
   entityType: TimelineEntityType
   action: TimelineChangeAction
@@ -39,13 +39,18 @@ export interface StoredChange {
 export const changeKind = kind<StoredChange>('timeline_change')
 export const changesByRecord = recordIndex(changeKind, 'record', ({ recordId }) => [recordId])
 
-export function addChange(workspace: Workspace, change: StoredChange, at: Date | string = workspace.now): number {
+export function addChange(
+  workspace: Workspace,
+  change: StoredChange,
+  at: Date | string = workspace.now,
+  externalId?: string,
+): number {
   const { recordOccurredAt, ...rest } = change
   const { timezone } = workspace.person()
   // Told only when a record is for another day than the one on which it was written down.
   const isForOtherDay =
     recordOccurredAt !== undefined && formatZonedDate(recordOccurredAt, timezone) !== formatZonedDate(at, timezone)
-  return workspace.add(changeKind, at, isForOtherDay ? change : rest)
+  return workspace.add(changeKind, at, isForOtherDay ? change : rest, externalId)
 }
 
 const isMedication = (item: unknown): boolean =>

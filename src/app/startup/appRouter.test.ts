@@ -29,3 +29,17 @@ test('a page opens at its top or at the element it names, and stays put while a 
   expect(document.querySelector('details')?.open).toBe(true)
   scrollTo.mockRestore()
 })
+
+test('a field is left while its page still stands, and keeps the focus while a search is typed', async () => {
+  document.body.innerHTML = '<input>'
+  const input = document.querySelector('input')
+  const router = createAppRouter(async () => {})
+  await router.push('/current')
+  const leftAt: string[] = []
+  input?.addEventListener('blur', () => leftAt.push(router.currentRoute.value.path))
+  input?.focus()
+  await router.push('/more')
+  input?.focus()
+  await router.push('/more?q=i')
+  expect([leftAt, document.activeElement]).toEqual([['/current'], input])
+})

@@ -9,10 +9,17 @@ import {
 import { loadAllMessages } from '@/core/locale/localisation'
 import { focusHashTarget, stickyHeaderOffset } from '@/core/navigation/focusTarget'
 import { restoreListPosition } from '@/core/navigation/scrollMemory'
+import { isHistoryStep } from '@/foundation/kit/dialogs/historyStep'
 import { routes } from '../routes'
 
 /** Where the list of sources was left. */
 let sourcesPosition: { left: number; top: number } | null = null
+
+/** Many a field tells what was typed when it is left, which the phone's back button doesn't do by itself. */
+function leaveField(): void {
+  const { activeElement } = document
+  if (activeElement instanceof HTMLInputElement || activeElement instanceof HTMLTextAreaElement) activeElement.blur()
+}
 
 /** Until `shown`, a start screen stands where the first page will be. */
 export function createAppRouter(shown: () => Promise<void>): Router {
@@ -48,5 +55,9 @@ export function createAppRouter(shown: () => Promise<void>): Router {
   // Only begun here: a failure surfaces where they are awaited.
   router.beforeEach((to) => void textsFor(to)?.catch(() => undefined))
   router.beforeResolve(textsFor)
+  // The page is still there, and no dialog keeps it. A search goes on while it writes its words into the address.
+  router.beforeResolve((to, from) => {
+    if (to.path !== from.path || isHistoryStep(router, to)) leaveField()
+  })
   return router
 }

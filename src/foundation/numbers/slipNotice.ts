@@ -8,7 +8,8 @@ export interface UsualRange {
 
 /**
  * What a field says under a value that is probably a slip, as the value will count: grams typed as portions, or a
- * weight with a digit too many. It forbids nothing. Empty while there is nothing to say.
+ * weight with a digit too many. It forbids nothing. Empty while there is nothing to say. `write` doesn't group digits:
+ * "5.125 km" would repeat what was typed.
  */
 export function slipNotice(
   value: number | null | undefined,

@@ -1,15 +1,14 @@
 import { expect, it } from 'vitest'
-import { parseDecimal } from './decimalText'
 import { numberQuestion } from './numberComplaint'
-import { type CertainReading, plainNumber } from './typedNumber'
+import { type NumberLimits, readNumber } from './typedNumber'
 
 const oneOf = (whole: string, decimal: string) => `${whole} or ${decimal}`
-const read = (typed: string, language: 'en' | 'de', certain?: CertainReading) => {
-  const plain = plainNumber(typed, language, certain)
-  const question = numberQuestion(plain, language, (_key, values) =>
+const read = (typed: string, language: 'en' | 'de', limits?: NumberLimits) => {
+  const reading = readNumber(typed, language, limits)
+  const question = numberQuestion(reading, language, (_key, values) =>
     oneOf(String(values?.whole), String(values?.decimal)),
   )
-  return question || parseDecimal(plain)
+  return question || reading.value
 }
 
 it.each([
@@ -44,12 +43,26 @@ it.each([
   expect([read(typed, 'en'), read(typed, 'de')]).toEqual([english, german])
 })
 
-it('is in no doubt where only a whole number will do, or none of a thousand and more', () => {
-  const readAs = (certain: CertainReading) =>
-    (['1.800', '42.195', '1,80'] as const).map((typed) => read(typed, 'en', certain))
-  expect([readAs('whole'), readAs('decimal')]).toEqual([
-    [1800, 42_195, 1.8],
-    [1.8, 42.195, 1.8],
-  ])
-  expect([read('1,800', 'de', 'whole'), read('42,195', 'de', 'decimal')]).toEqual([1800, 42.195])
+const kilometres = { usual: { most: 999 } }
+
+it.each<[string, NumberLimits, number | string, (number | string)?]>([
+  // Nobody runs 5125 km, whatever the language.
+  ['5.125', kilometres, 5.125],
+  ['5,125', kilometres, 5.125],
+  ['42.195', kilometres, 42.195],
+  ['−5.125', { min: -90, max: 90 }, -5.125],
+  ['36,525', { min: 30, max: 43 }, 36.525],
+  // Nobody lives on 1.8 kcal.
+  ['1.800', { usual: { least: 300, most: 6000 } }, 1800],
+  ['1,800', { usual: { least: 300, most: 6000 } }, 1800],
+  ['1.800', { integer: true }, 1800],
+  ['1,800', { integer: true }, 1800],
+  // What the field refuses is refused as the number that it most likely is.
+  ['1.800', { integer: true, max: 1440 }, 1800],
+  ['1,80', { integer: true }, 1.8],
+  ['1 800', kilometres, 1800],
+  ['1.800', { usual: { least: 10, most: 500 } }, 1.8, 1800],
+  ['1.800', { usual: { most: 5000 } }, oneOf('1800', '1.8'), 1800],
+])('takes “%s” within %j as %s', (typed, limits, english, german = english) => {
+  expect([read(typed, 'en', limits), read(typed, 'de', limits)]).toEqual([english, german])
 })

@@ -8,10 +8,11 @@ import {
   ProfileFactValueKind,
   type WorkspaceProfile,
 } from '@/contract/records/profileFacts'
-import { isPlausibleProfileFact } from '@/contract/records/profileFactLimits'
+import { isPlausibleProfileFact, profileFactRanges } from '@/contract/records/profileFactLimits'
 import { isRefusal, refusalReason } from '@/foundation/async/refusal'
 import { RequestIds } from '@/foundation/async/requestIds'
 import { formatZonedDate } from '@/foundation/dates/dayKeys'
+import type { UsualRange } from '@/foundation/numbers/slipNotice'
 import { jsonEqual } from '@/foundation/storage/json'
 import { unitTable } from '@/foundation/units/unit'
 
@@ -56,6 +57,14 @@ export class ProfileFactEditor {
 
   unit({ unit }: ProfileFactDefinition): string | null {
     return unit === 'kg' ? this.port.measurements().weightUnit : unit
+  }
+
+  /** What a person can measure, in the unit that is typed. */
+  usual(definition: ProfileFactDefinition): UsualRange | undefined {
+    const range = profileFactRanges[definition.code]
+    const typed = (limit: number) =>
+      this.isShownInPounds(definition) ? unitTable.kg.convert(limit, unitTable.lb) : limit
+    return range && { least: typed(range.min), most: typed(range.max) }
   }
 
   start(definitions: readonly ProfileFactDefinition[], recordedValue = this.recordedValue): void {

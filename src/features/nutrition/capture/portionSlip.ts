@@ -1,7 +1,7 @@
 import type { ContentLanguage } from '@/contract/exercises/contentLanguage'
 import { foodUnitText } from '@/features/nutrition/meals/mealDetails'
 import type { TextFunction } from '@/foundation/formatting/textFunction'
-import { slipNotice } from '@/foundation/numbers/slipNotice'
+import { slipNotice, type UsualRange } from '@/foundation/numbers/slipNotice'
 import { formatPlainQuantity } from '@/foundation/units/formatNumber'
 import { type CapturedItem, mealItemsFromCapture } from './mealItems'
 import { isEatableAmount } from './portion'
@@ -18,6 +18,9 @@ const mostEnergy = 5000
 const mostQuantity: Readonly<Record<string, number>> = { g: 5000, ml: 5000 }
 const mostPieces = 50
 
+/** What people eat of one food. */
+export const usualQuantity = (unit: string): UsualRange => ({ most: mostQuantity[unit] ?? mostPieces })
+
 /** What to say of a food that nobody eats so much of; empty for any other. */
 export function foodSlip(food: EatenFood, locale: ContentLanguage, text: TextFunction): string {
   const { name, quantity, unit, energy } = food
@@ -33,7 +36,7 @@ export function foodSlip(food: EatenFood, locale: ContentLanguage, text: TextFun
   }
   return (
     slipNotice(energy, { most: mostEnergy }, asCounted, text) ||
-    slipNotice(quantity, { most: mostQuantity[unit] ?? mostPieces }, asCounted, text)
+    slipNotice(quantity, usualQuantity(unit), asCounted, text)
   )
 }
 

@@ -16,3 +16,19 @@ it.each([
   expect(field.emitted('update:modelValue')?.at(-1)).toEqual([minutes])
   expect(minutesInput?.element.checkValidity()).toBe(isValid)
 })
+
+it('leaves alone what is typed, though it is no whole number of minutes', async () => {
+  const field = mountWithApp(ExerciseDurationInput, {
+    props: {
+      unit: 's',
+      label: 'Duration',
+      text,
+      'onUpdate:modelValue': (value: number | null) => void field.setProps({ modelValue: value }),
+    },
+  })
+  const minutes = field.findAll('input')[1]
+  for (const entry of ['42.1', '42.19']) {
+    await minutes?.setValue(entry)
+    expect([minutes?.element.value, minutes?.element.checkValidity()]).toEqual([entry, false])
+  }
+})

@@ -66,3 +66,21 @@ it('objects to a duration of nothing', async () => {
   expect(values()).toEqual({ duration: '1.5' })
   expect(input('duration').element.validationMessage).toBe('')
 })
+
+it('shows a load that was filled in, and moves no field while somebody types in it', async () => {
+  const codes = ['repetitions', 'resistance_mode', 'added_load', 'perceived_exertion']
+  const fields = codes.map((code) => recordingField(code, { required: code === 'repetitions' }))
+  const filledIn = { repetitions: '8', resistance_mode: 'added_load', added_load: '10' }
+  const { wrapper, input, values } = row(filledIn, fields)
+  const inRow = () => wrapper.findAll('.values input').map(({ element }) => element.id.replace(/.*-/, ''))
+  expect(inRow()).toEqual(['repetitions'])
+  await input('perceived_exertion').setValue('8')
+  expect(inRow()).toEqual(['repetitions'])
+
+  await wrapper.setProps({ detailsOpen: false })
+  expect(inRow()).toEqual(['added_load', 'repetitions', 'perceived_exertion'])
+  await input('added_load').setValue('')
+  expect(inRow()).toEqual(['added_load', 'repetitions', 'perceived_exertion'])
+  // Or the set would count as one with an unknown weight.
+  expect(values()).toMatchObject({ added_load: '', resistance_mode: '' })
+})

@@ -21,6 +21,10 @@ export const nextEntryValues = (kind: EntryKind, previous: Readonly<FormValues> 
 export const prominentClimbingFields = (kind: EntryKind): string[] =>
   isClimbingKind(kind) ? ['duration', 'climbing_setting', 'climbing_type'] : []
 
+/** What is told first of a set: an exercise with a weight of its own is little without it. */
+export const prominentSetFields = (exerciseCode: string): string[] =>
+  exerciseCode.split('_').includes('weighted') ? ['added_load'] : []
+
 /** The largest part that a duration is typed in. */
 export function durationInputUnit(kind: EntryKind, field: { readonly scope: FieldScope }): DurationUnit {
   if (field.scope === FieldScope.Instance) return 'h'

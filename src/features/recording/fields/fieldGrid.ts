@@ -1,6 +1,7 @@
 import type { ScaleFamily } from '@/contract/exercises/exerciseDefinition'
-import { type EntryKind, FieldValueKind } from '@/contract/exercises/exerciseFields'
+import { EntryKind, FieldValueKind } from '@/contract/exercises/exerciseFields'
 import { isGradeFamily } from '@/contract/exercises/measurementPreferences'
+import { HangResistance } from '@/contract/records/vocabulary'
 import { dotted } from '@/foundation/formatting/dotted'
 import type { TextFunction } from '@/foundation/formatting/textFunction'
 import type { MeasurementDisplay } from '@/foundation/units/measurementDisplay'
@@ -33,12 +34,19 @@ export interface GridSetup {
   readonly scales?: readonly ScaleFamily[]
   readonly compact?: boolean
   readonly prominentFieldCodes?: readonly string[]
+  /** Shown beside the others, since nobody should save a value unseen. */
+  readonly filledFieldCodes?: readonly string[]
   readonly headingNotes?: Readonly<Record<string, string | undefined>>
   readonly text: TextFunction
 }
 
 const durationCodes = new Set(['duration', 'duration_right', 'duration_left', 'moving_duration', 'practice_duration'])
 const loadCodes = new Set(['weight', 'added_load', 'assistance_load'])
+const resistanceField = 'resistance_mode'
+const resistanceOfLoad: Readonly<Record<string, HangResistance>> = {
+  added_load: HangResistance.Added,
+  assistance_load: HangResistance.Assisted,
+}
 
 const isCount = (code: string) => code.startsWith('repetitions') || ['sets', 'attempts', 'intervals'].includes(code)
 
@@ -114,11 +122,27 @@ export function arrangeFields(setup: GridSetup, separateSides: boolean) {
     ({ fieldCode, required }) =>
       required || sides.includes(fieldCode) || setup.prominentFieldCodes?.includes(fieldCode),
   )
-  const prominent =
-    wanted.length > 0 ? wanted : listed.filter(({ fieldCode }) => fieldCode !== setRoleField).slice(0, 3)
+  const leading = wanted.length > 0 ? wanted : listed.filter(({ fieldCode }) => fieldCode !== setRoleField).slice(0, 3)
+  const prominent = listed.filter(
+    (field) => leading.includes(field) || setup.filledFieldCodes?.includes(field.fieldCode),
+  )
   // In a set row the load comes first, and the count stands beside the tick.
   if (setup.compact) prominent.sort((a, b) => Number(loadCodes.has(b.fieldCode)) - Number(loadCodes.has(a.fieldCode)))
   return { prominent, optional: listed.filter((field) => !prominent.includes(field)), grade, role, sided }
+}
+
+/** The fields of a set that last time's set or the one before it may have filled in. */
+export const filledFieldCodes = (entryKind: EntryKind, values: FormTexts): string[] =>
+  entryKind === EntryKind.Set
+    ? Object.keys(values).filter((code) => values[code]?.trim() && code !== setRoleField && code !== resistanceField)
+    : []
+
+/** A resistance that is told follows the load that is typed. */
+export function withFieldValue(values: Readonly<FormValues>, fieldCode: string, value: string): FormValues {
+  const changed = { ...values, [fieldCode]: value }
+  const resistance = resistanceOfLoad[fieldCode]
+  if (resistance && values[resistanceField]) changed[resistanceField] = Number(value) > 0 ? resistance : ''
+  return changed
 }
 
 /** The next of the displayed fields that still needs a value, from the one after `position` round to itself. */

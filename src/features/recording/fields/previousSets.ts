@@ -1,4 +1,6 @@
 import type { FieldValue } from '@/contract/exercises/exerciseFields'
+import { SetRole } from '@/contract/workouts/setEntry'
+import { setRoleField } from './setRole'
 
 export const loadFieldCodes: ReadonlySet<string> = new Set([
   'weight',
@@ -19,6 +21,21 @@ interface OpenSet {
 const isReps = ({ fieldCode }: FieldValue) => fieldCode === 'repetitions'
 const isLoad = ({ fieldCode }: FieldValue) => loadFieldCodes.has(fieldCode)
 
+const isWarmup = ({ values }: EarlierSet) =>
+  values.some(({ fieldCode, value }) => fieldCode === setRoleField && value === SetRole.Warmup)
+
+/** For each set the one of last time that it starts from: a warm-up for a warm-up, and a working set for any other. */
+export function earlierSets<Earlier extends EarlierSet>(
+  sets: readonly EarlierSet[],
+  previous: readonly Earlier[] = [],
+): (Earlier | { values: [] })[] {
+  return sets.map((set, position) => {
+    const isAlike = (other: EarlierSet) => isWarmup(other) === isWarmup(set)
+    const alike = previous.filter(isAlike)
+    return alike[sets.slice(0, position).filter(isAlike).length] ?? alike.at(-1) ?? { values: [] }
+  })
+}
+
 const earlierValues = (previous: readonly EarlierSet[], position: number) =>
   (previous[position] ?? previous.at(-1))?.values ?? []
 
@@ -27,10 +44,11 @@ export const hasRepsOrLoadField = (fieldCodes: readonly string[]): boolean =>
 
 /** Gives open sets the repetitions and the load of last time, where they have none. True when a set gained a value. */
 export function prefillFromPreviousSets(sets: readonly OpenSet[], previous: readonly EarlierSet[]): boolean {
+  const sources = earlierSets(sets, previous)
   let changed = false
   for (const [position, set] of sets.entries()) {
     if (set.completedAt) continue
-    const gained = earlierValues(previous, position).filter((earlier) => {
+    const gained = earlierValues(sources, position).filter((earlier) => {
       const { value } = earlier
       if (isReps(earlier)) return !set.values.some(isReps) && Number.isInteger(value) && Number(value) >= 1
       return isLoad(earlier) && !set.values.some(isLoad) && (typeof value === 'string' || value >= 0)

@@ -2,14 +2,13 @@ import { enduranceSportForExercise, SpeedDisplay } from '@/contract/endurance/sp
 import type { EntryKind } from '@/contract/exercises/exerciseFields'
 import { mostInSet } from '@/contract/records/limits'
 import { personalFormatter } from '@/core/locale/personalFormatter'
-import { currentLocale } from '@/core/locale/textAccess'
 import { formatSportSpeed } from '@/features/endurance/training/formatSportSpeed'
 import type { TextFunction } from '@/foundation/formatting/textFunction'
 import { slipNotice } from '@/foundation/numbers/slipNotice'
 import { formatMinutes } from '@/foundation/units/formatMinutes'
 import { Dimension, isUnitCode, unitTable } from '@/foundation/units/unit'
 import { type FormTexts, numberInForm } from './recordingForm'
-import { type MeasuredField, measureOf } from './typedMeasure'
+import { fieldText, type MeasuredField, measureOf } from './typedMeasure'
 
 interface TypedRow {
   readonly fields: readonly MeasuredField[]
@@ -26,7 +25,6 @@ const limits: Readonly<Record<string, number>> = mostInSet
  * and hold nobody up.
  */
 export function recordingSlips({ fields, values, entryKind, exerciseCode = '', text }: TypedRow): string[] {
-  const locale = currentLocale.value
   const formatting = personalFormatter({ text })
   const fastest = enduranceSportForExercise(exerciseCode)?.maximumSpeed
   const speedText = (speed: number) => formatSportSpeed({ speedDisplay: SpeedDisplay.Speed }, speed, formatting)
@@ -50,7 +48,7 @@ export function recordingSlips({ fields, values, entryKind, exerciseCode = '', t
     const measure = measureOf(field, entryKind, exerciseCode)
     const written = (amount: number) => {
       if (fieldCode.startsWith('repetitions')) return text('exercise.strength.reps', { count: amount })
-      return measure?.value(locale, { value: amount }) ?? formatting.number(amount)
+      return measure ? `${fieldText(amount, measure)} ${measure.unit}` : formatting.number(amount)
     }
     const tooMuch = slipNotice(value, { most: limits[fieldCode.replace(/_(left|right)$/, '')] }, written, text)
     if (tooMuch || fieldCode !== 'distance' || !seconds) return tooMuch

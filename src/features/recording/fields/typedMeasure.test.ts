@@ -77,6 +77,9 @@ it('takes a marathon for a marathon, and no speed for a thousand', async () => {
   expect([input('distance').element.value, values()]).toEqual(['42.195', { distance: '42195' }])
   await input('average_speed').setValue('3.125')
   expect(values()).toEqual({ distance: '42195', average_speed: '3.125' })
+  await input('distance').setValue('5,125')
+  await input('distance').trigger('blur')
+  expect([input('distance').element.value, values().distance]).toEqual(['5.125', '5125'])
 })
 
 it('keeps a value exactly that is not touched, or typed again as it was shown', async () => {
@@ -110,10 +113,10 @@ describe('a probable slip', () => {
     recordingSlips({ fields: timed, values, entryKind: exerciseCode ? Segment : Set, exerciseCode, text })
 
   it.each([
-    [{ weight: '1350', repetitions: '5000' }, undefined, ['1,350 kg', '5000 reps']],
+    [{ weight: '1350', repetitions: '5000' }, undefined, ['1350 kg', '5000 reps']],
     [{ duration: '1800', distance: '55000' }, 'easy_run', ['55 km, 110.0 km/h']],
     [{ duration: '108000', distance: '55000' }, 'easy_run', ['30 h']],
-    [{ distance: '5000000' }, 'cycling_session', ['5,000 km']],
+    [{ distance: '5000000' }, 'cycling_session', ['5000 km']],
     [{ average_speed: '12.5' }, 'easy_run', ['45.0 km/h']],
     [{ weight: '1000', repetitions: '1000', duration: '86400', distance: '400' }, undefined, []],
     [{ duration: '1800', distance: '5500' }, 'easy_run', []],
@@ -129,6 +132,6 @@ describe('a probable slip', () => {
 
   it('is said in the unit of the person', () => {
     chooseUnits(poundsAndMiles)
-    expect(slips({ weight: '1350' })).toEqual([text('components.slip', { value: '2,976.2 lb' })])
+    expect(slips({ weight: '1350' })).toEqual([text('components.slip', { value: '2976.2 lb' })])
   })
 })

@@ -42,13 +42,6 @@ it('takes whole minutes of at most a day, and only once the field is left', asyn
   expect([offsets, input.element.value]).toEqual([[-1200], '1200'])
 })
 
-it('takes the minutes too when the page is left from within the field', async () => {
-  const field = mountWithApp(PlanReminderTimingField, { props: { modelValue: -30, text: (key: string) => key } })
-  await field.get('input').setValue('77')
-  field.unmount()
-  expect(field.emitted('update:modelValue')).toEqual([[-77]])
-})
-
 it('offers a quarter of an hour at first', async () => {
   const { offsets, choose } = fieldAt(0)
   await choose('before')

@@ -80,13 +80,24 @@ it('lets somebody type on before it complains or gives notice', async () => {
   expect([field.find('[role=alert]').exists(), field.get('[aria-live]').text()]).toEqual([false, 'Is that right?'])
 })
 
-it('gives an owner that reads text the plain text, or none that it can read', async () => {
+it('gives an owner that reads text the plain text, or none and the question while there is a doubt', async () => {
   inGerman()
   const owned = mountWithApp(TypedNumberInput, { props: { modelValue: '1.125' } })
   const input = owned.get('input')
   expect(input.element.value).toBe('1,125')
   for (const entry of ['1.800', '1,800', '1/2']) await input.setValue(entry)
-  expect(owned.emitted('update:modelValue')).toEqual([['1800'], ['1,800?'], ['1/2']])
-  await owned.setProps({ modelValue: '1,800?' })
-  expect(input.element.value).toBe('1,800')
+  expect(owned.emitted('update:modelValue')).toEqual([['1800'], [''], ['1/2']])
+  expect(owned.emitted('question')).toEqual([['1800 or 1,8? Enter the one you mean.'], ['']])
+})
+
+it('is selected when a key enters it, but leaves the cursor where it was when somebody comes back to the page', async () => {
+  const { input } = numberField(135)
+  const { element } = input
+  element.focus()
+  expect([element.selectionStart, element.selectionEnd]).toEqual([0, 3])
+  element.setSelectionRange(1, 1)
+  // The browser tells it so, and the field stays the active element.
+  await input.trigger('blur')
+  await input.trigger('focus')
+  expect([element.selectionStart, element.selectionEnd]).toEqual([1, 1])
 })

@@ -1,29 +1,53 @@
-import { computed, ref, shallowRef } from 'vue'
+import { computed, nextTick, ref, shallowRef, type ShallowRef } from 'vue'
 import { contentLanguageOf } from '@/contract/exercises/contentLanguage'
-import { type CertainReading, decimalMarks, plainNumber } from '@/foundation/numbers/typedNumber'
+import { decimalText } from '@/foundation/numbers/decimalText'
+import { isGrouped, type NumberLimits, type NumberReading, readNumber } from '@/foundation/numbers/typedNumber'
 
-/** What stands in the field of a number, and the plain text that it means to the readers of numbers. */
-export function useTypedNumber(certain: () => CertainReading | undefined) {
+/** What stands in the field of a number, the number that it means, and how a tap or a key enters it. */
+export function useTypedNumber(input: Readonly<ShallowRef<HTMLInputElement | null>>, limits: () => NumberLimits) {
   const language = () => contentLanguageOf(document.documentElement.lang)
   const shown = ref('')
   /** What the app filled in means what the app knows, however it is written. */
-  const filled = shallowRef({ shown: '', plain: '' })
-  const isFilled = computed(() => shown.value === filled.value.shown)
-  const plain = computed(() => (isFilled.value ? filled.value.plain : plainNumber(shown.value, language(), certain())))
+  const filled = shallowRef<{ shown: string; value: number | null }>({ shown: '', value: null })
+  const reading = computed((): NumberReading =>
+    shown.value === filled.value.shown ? filled.value : readNumber(shown.value, language(), limits()),
+  )
 
-  function fill(text: string): void {
-    const isInDoubt = text.endsWith('?')
-    if (isInDoubt) shown.value = text.slice(0, -1)
-    else {
-      shown.value = /^-?\d*\.\d+$/.test(text) ? text.replace('.', decimalMarks[language()]) : text
-      filled.value = { shown: shown.value, plain: text }
-    }
+  /** Text is for what is no number, such as "1/2". */
+  function fill(value: number | string | null): void {
+    const isText = typeof value === 'string'
+    shown.value = isText ? value : decimalText(value, language())
+    filled.value = { shown: shown.value, value: isText ? null : value }
   }
 
   /** For when the field is left: shows how the text was understood. */
   function tidy(): void {
-    if (!isFilled.value && !plain.value.endsWith('?')) shown.value = plain.value
+    if (isGrouped(shown.value) && reading.value.value !== null) fill(reading.value.value)
   }
 
-  return { shown, plain, language, fill, tidy }
+  /** Selects what the field holds, so that typing replaces it. */
+  const select = () => nextTick(() => document.activeElement === input.value && input.value?.select())
+
+  function focus(): void {
+    input.value?.focus()
+    void select()
+  }
+
+  /** Whether the pointer that is down brings the focus. The cursor that it sets would undo an earlier selection. */
+  let isEntering = false
+  /** The whole page has lost the focus, and the cursor waits where it was. */
+  let isAway = false
+  const entry = {
+    pointerdown: () => (isEntering = document.activeElement !== input.value),
+    pointercancel: () => (isEntering = false),
+    blur: () => (isAway = document.activeElement === input.value),
+    focus: () => isEntering || isAway || input.value?.select(),
+    click() {
+      // Whoever has dragged over some digits wants those.
+      if (isEntering && input.value?.selectionStart === input.value?.selectionEnd) input.value?.select()
+      isEntering = false
+    },
+  }
+
+  return { shown, reading, language, fill, tidy, select, focus, entry }
 }

@@ -15,7 +15,7 @@ import type {
 } from '@/contract/workouts/workoutSession'
 import { exerciseVisualization } from '@/features/library/guide/exerciseVisualization'
 import { exercisePosePatterns } from '@/features/library/guide/stickFigure'
-import { nextEntryValues, visibleEntryFields } from '@/features/recording/fields/entryRules'
+import { nextEntryValues, prominentSetFields, visibleEntryFields } from '@/features/recording/fields/entryRules'
 import { fieldValuesFromForm, formValuesOf, type RecordingField } from '@/features/recording/fields/recordingForm'
 import { fieldText, measureOf } from '@/features/recording/fields/typedMeasure'
 import type { TextFunction } from '@/foundation/formatting/textFunction'
@@ -48,8 +48,9 @@ export function cardFields(
   return { entry: ofScope(FieldScope.Entry), instance: ofScope(FieldScope.Instance) }
 }
 
-export function prominentFieldCodes({ schemaCode }: WorkoutExerciseDefinition): string[] {
-  if (schemaCode === 'strength_set' || schemaCode === 'bodyweight_set') return ['weight']
+export function prominentFieldCodes({ exerciseCode, schemaCode }: WorkoutExerciseDefinition): string[] {
+  if (schemaCode === 'strength_set' || schemaCode === 'bodyweight_set')
+    return ['weight', ...prominentSetFields(exerciseCode)]
   return schemaCode === 'timed_hold' ? ['duration'] : ['weight', 'duration', 'distance', 'intervals', 'floors', 'steps']
 }
 

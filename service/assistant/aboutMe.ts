@@ -3,7 +3,7 @@ import { normaliseMeasurementPreferences } from '@/contract/exercises/measuremen
 import { LabAlert } from '@/contract/reads/labReference'
 import { ActivityTargetMetric } from '@/contract/records/activityTargets'
 import { nutrientCatalogue } from '@/contract/records/nutrients'
-import { ProfileFactCode, ProfileFactValueKind } from '@/contract/records/profileFacts'
+import { ConditionStatus, ProfileFactCode, ProfileFactValueKind, RegimenKind } from '@/contract/records/profileFacts'
 import { TargetMetric } from '@/contract/records/target'
 import { RecordType } from '@/contract/records/timelineEntity'
 import { minutesAfter } from '@/foundation/dates/instants'
@@ -12,10 +12,11 @@ import { unitSymbol } from '@/foundation/units/unitSymbols'
 import { metricNameKeys } from '@/messages/codes/metricKeys'
 import { profileFactLabelKeys } from '@/messages/codes/profileFactKeys'
 import { currentLifeStage } from '../health/careRead'
-import { conditions, currentConditions } from '../health/conditions'
+import { conditions, currentConditions, quietConditions } from '../health/conditions'
 import { urgentReadings } from '../health/labPerson'
 import { readingsOf } from '../health/observations'
 import { isPregnancy } from '../nutrition/referenceIntakes'
+import { regimenKind } from '../nutrition/regimen'
 import { currentBasics } from '../profile/currentBasics'
 import type { PersonBasics } from '../profile/personBasics'
 import { factsInForce, factValuesOf } from '../profile/profileFacts'
@@ -50,13 +51,34 @@ function basicFacts(workspace: Workspace, { age, sex, height, weight }: PersonBa
 function dangerousValues(workspace: Workspace): string[] {
   const { locale } = workspace.person()
   return [...urgentReadings(workspace).values()]
-    .filter(({ alert }) => alert === LabAlert.SeeDoctorToday)
+    .filter(({ alert }) => alert !== LabAlert.CheckUnit)
     .map(({ reading: { at, body } }) => {
       const { metricCode, value, unit } = body.data
       const name = textOf(locale, metricNameKeys[metricCode] ?? metricCode)
       return `${name} ${numberText(locale, value)} ${unitSymbol(unit)} (${workspace.dayOf(at)})`
     })
 }
+
+/** Also those that may come back: who has overcome anorexia must not be set a diet. */
+function lastingConditions(workspace: Workspace, advice: readonly Advice[]): string[] {
+  const { locale } = workspace.person()
+  const listed = (where: typeof currentConditions) =>
+    conditions.list(workspace, { where: [where], newestFirst: true }).map(({ body }) => body.data)
+  return [...listed(currentConditions), ...listed(quietConditions)]
+    .filter(({ title }) => mattersTo(title, advice))
+    .map(({ title, clinicalStatus: status }) =>
+      status === ConditionStatus.Remission || status === ConditionStatus.Inactive
+        ? `${title} (${textOf(locale, `profileDetails.conditionStatus.${status}`)})`
+        : title,
+    )
+}
+
+/** A medicine may forbid a food as well as a strain, and nobody here can tell which. */
+const medicines = (workspace: Workspace): string[] =>
+  workspace
+    .list(regimenKind, { newestFirst: true })
+    .filter(({ body }) => body.kind === RegimenKind.Medication)
+    .map(({ body: { name, strength } }) => [name, strength].filter(Boolean).join(' '))
 
 const temperature = 'body_temperature'
 
@@ -156,11 +178,10 @@ export function aboutMe(workspace: Workspace, request: AssistantContextRequest):
       return line(textOf(locale, profileFactLabelKeys[code] ?? code), entries)
     })
   if (advice.length > 0) {
-    const current = conditions.list(workspace, { where: [currentConditions], newestFirst: true })
-    const titles = current.map(({ body }) => body.data.title).filter((title) => mattersTo(title, advice))
     toRespect.unshift(...basicFacts(workspace, basics, advice))
     toRespect.push(
-      ...line(say('conditions'), [...currentFever(workspace), ...titles]),
+      ...line(say('conditions'), [...currentFever(workspace), ...lastingConditions(workspace, advice)]),
+      ...line(textOf(locale, 'profileDetails.regimenKinds.medication'), medicines(workspace)),
       ...line(say('dangerousValues'), dangerousValues(workspace)),
     )
     if (stage) toRespect.push(say(isPregnancy(stage) ? 'pregnant' : 'breastfeeding'))

@@ -106,7 +106,7 @@ it('tells a dangerous laboratory value and a fever with any advice, and a privat
     conditions.add(mara, mara.now, { title, clinicalStatus: ConditionStatus.Active })
   const text = handOver({ kind: 'overview', domain: 'nutrition', section: 'today' })
   expect(text).toMatch(/need a doctor at once: "Potassium[^"]* 6\.8 mmol\/L \(\d{4}-\d\d-\d\d\)"/)
-  expect(text).toMatch(/Current conditions: "Body temperature 39\.4 °C", "Diabetes"/)
+  expect(text).toMatch(/Conditions: "Body temperature 39\.4 °C", "Diabetes"/)
 })
 
 it('names every training of a crowded week before anything else, and says what it leaves out', () => {

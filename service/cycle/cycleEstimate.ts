@@ -156,7 +156,8 @@ export function cycleEstimate(facts: CycleFacts): Estimate {
       .flatMap(({ startedOn, endedOn }) => (endedOn === null ? [] : daysBetween(startedOn, endedOn) + 1)),
   )
   const predicted = predict(facts, last, lengths, typicalPeriodDays)
-  const countsDays = last && isExact(last) && last.startedOn >= since && !facts.factors.includes('pregnancy')
+  const hasCycle = !facts.factors.includes('pregnancy') && !facts.factors.includes('menopause')
+  const countsDays = last && isExact(last) && last.startedOn >= since && hasCycle
   return {
     typicalCycleDays: medianOfKnown(lengths),
     typicalPeriodDays,

@@ -9,7 +9,7 @@ import { ProfileFactCode, SexAtBirth } from '@/contract/records/profileFacts'
 import { ProgramCode } from '@/contract/records/vocabulary'
 import { addDays } from '@/foundation/dates/dayKeys'
 import { currentPregnancy } from '../health/careRead'
-import { factsInForce } from '../profile/profileFacts'
+import { factsInForce, factToldOn } from '../profile/profileFacts'
 import { activeEnrollment } from '../programmes/programs'
 import type { Workspace } from '../storage/workspace'
 import { beginsCycle, cycleEstimate, sixMonthsInDays } from './cycleEstimate'
@@ -23,6 +23,17 @@ const recent = { periods: 60, days: 2 * sixMonthsInDays }
 
 export const tracksCycle = (workspace: Workspace): boolean =>
   factsInForce(workspace).get('sex_at_birth') === SexAtBirth.Female
+
+/** Who tells of her menopause late may have had her last period shortly before. */
+const recentInDays = 42
+
+/** Since the person has told of her menopause, or of late; of half a year ago it has been seen to. */
+function bledAfterMenopause(workspace: Workspace, today: string, bleedings: readonly string[]): boolean {
+  const told = factToldOn(workspace, ProfileFactCode.CycleFactors) ?? today
+  const recent = addDays(today, -recentInDays)
+  const since = addDays(today, -sixMonthsInDays)
+  return bleedings.some((day) => day >= since && (day >= told || day >= recent))
+}
 
 /** Most frequent first. */
 const symptomCounts = (entries: readonly CycleDay[]): CycleRead['symptomCounts'] =>
@@ -53,6 +64,11 @@ export function cycleRead(workspace: Workspace, extent: 'whole' | 'recent'): Cyc
   const isPregnant = currentPregnancy(workspace, dueDate) !== null
   const { PausedDueToPregnancy, Active, NoData } = CycleTrackingStatus
   const since = addDays(today, -sixMonthsInDays)
+  const bleedings = [
+    ...periods.map(({ startedOn }) => startedOn),
+    ...days.flatMap(({ date, flow }) => (flow && flow !== 'none' ? date : [])),
+  ]
+  const hasBled = factors.includes('menopause') && bledAfterMenopause(workspace, today, bleedings)
   return {
     today,
     trackingStatus: isPregnant ? PausedDueToPregnancy : periods.length > 0 ? Active : NoData,
@@ -64,6 +80,7 @@ export function cycleRead(workspace: Workspace, extent: 'whole' | 'recent'): Cyc
     periods,
     days,
     ...cycleEstimate({ today, periods, preferences, factors: isPregnant ? ['pregnancy'] : factors }),
+    ...(hasBled && { bleedingAfterMenopause: true }),
     symptomCounts: symptomCounts(days.filter(({ date }) => date >= since)),
   }
 }

@@ -13,7 +13,7 @@ import { unitSymbol } from '@/foundation/units/unitSymbols'
 import type { Workspace } from '../storage/workspace'
 import { countedReadings } from './countedReadings'
 import { heartHistory } from './heartHistory'
-import { alertField, type LabBasics, labPerson } from './labPerson'
+import { alertFields, type LabBasics, labPerson, urgentAmong } from './labPerson'
 import type { Observation } from './observations'
 import { referenceRange } from './referenceRanges'
 
@@ -51,6 +51,7 @@ export function bodyRead(
   const { locale } = workspace.person()
   const { baselineWeight } = basics
   const personAt = labPerson(workspace, basics)
+  const urgent = urgentAmong(workspace, latest, basics)
   const vitals: readonly string[] = vitalSeriesCodes
   const lastOf = (code: string, limit: number) =>
     countedReadings(workspace, code, { newestFirst: true, limit }).map(readingOf)
@@ -60,8 +61,7 @@ export function bodyRead(
       .slice(0, mostLabs)
       .map((reading) => {
         const { metricCode: code, unit } = reading.body.data
-        const person = personAt(reading.at)
-        const { range, basis } = referenceRange(code, unit, person)
+        const { range, basis } = referenceRange(code, unit, personAt(reading.at))
         const [referenceLow, referenceHigh] = range
         const history = vitals.includes(code) ? heartHistory(workspace, code, weeksInHeartCard) : undefined
         return {
@@ -72,7 +72,7 @@ export function bodyRead(
           referenceHigh,
           referenceText: null,
           ...(basis && { referenceBasis: basis }),
-          ...alertField(person, reading.body.data),
+          ...alertFields(urgent, reading),
           ...(history && { heartHistory: history }),
           history: lastOf(code, mostInHistory),
         }
@@ -89,7 +89,7 @@ export function observationViews(
   basics: LabBasics,
 ): ObservationView[] {
   const { locale } = workspace.person()
-  const personAt = labPerson(workspace, basics)
+  const urgent = urgentAmong(workspace, readings, basics)
   return readings
     .toSorted((first, second) => Date.parse(second.at) - Date.parse(first.at))
     .slice(0, mostObservations)
@@ -99,6 +99,6 @@ export function observationViews(
       value: observedValue(reading),
       observedAt: reading.at,
       source: reading.body.source,
-      ...alertField(personAt(reading.at), reading.body.data),
+      ...alertFields(urgent, reading),
     }))
 }

@@ -13,7 +13,9 @@ export type ConditionData = {
 
 export const conditions = recordsOf<ConditionData>(RecordType.Condition)
 
-const { Active, Recurrence, Relapse } = ConditionStatus
+const { Active, Recurrence, Relapse, Inactive, Remission } = ConditionStatus
 const conditionsByStatus = recordIndex(conditions.kind, 'status', ({ data }) => [data.clinicalStatus])
 /** Those that the person has now, however long ago they began. */
 export const currentConditions = conditionsByStatus.is(Active, Recurrence, Relapse)
+/** Those that rest, and may come back. */
+export const quietConditions = conditionsByStatus.is(Remission, Inactive)

@@ -6,6 +6,7 @@ import type { ReferencePerson } from './referenceRanges'
 const adult: ReferencePerson = { sex: null, age: 40, pregnancy: null }
 const child = { ...adult, age: 9 }
 const pregnant = { ...adult, pregnancy: { trimester: 2 } }
+const diabetic = { ...adult, hasDiabetes: true }
 const unknownAge = { ...adult, age: null }
 
 it.each<[string, number, string, ReferencePerson, LabAlert | undefined]>([
@@ -25,11 +26,19 @@ it.each<[string, number, string, ReferencePerson, LabAlert | undefined]>([
   ['blood_glucose', 380, 'mg_dl', adult, 'see_doctor_today'],
   ['blood_glucose', 210, 'mg_dl', adult, undefined],
   ['blood_glucose', 210, 'mg_dl', child, 'see_doctor_today'],
-  ['blood_glucose', 54, 'mg_dl', adult, 'see_doctor_today'],
+  // International Hypoglycaemia Study Group.
+  ['blood_glucose', 54, 'mg_dl', adult, 'low_sugar'],
+  ['blood_glucose', 71, 'mg_dl', adult, undefined],
+  ['interstitial_glucose', 71, 'mg_dl', diabetic, 'low_sugar'],
+  ['blood_glucose', 72, 'mg_dl', diabetic, undefined],
+  ['blood_glucose', 12, 'mmol_l', { ...diabetic, age: 9 }, undefined],
   // National Institute for Health and Care Excellence, NG136 and NG133.
   ['systolic_blood_pressure', 180, 'mm_hg', adult, 'see_doctor_today'],
   ['systolic_blood_pressure', 165, 'mm_hg', adult, undefined],
-  ['systolic_blood_pressure', 165, 'mm_hg', pregnant, 'see_doctor_today'],
+  ['systolic_blood_pressure', 140, 'mm_hg', pregnant, 'pressure_in_pregnancy'],
+  ['diastolic_blood_pressure', 110, 'mm_hg', pregnant, 'hospital_now'],
+  ['diastolic_blood_pressure', 92, 'mm_hg', { ...adult, gaveBirth: true }, 'pressure_in_pregnancy'],
+  ['platelets', 85, '10⁹/l', pregnant, 'see_doctor_in_pregnancy'],
   ['diastolic_blood_pressure', 125, 'mm_hg', child, undefined],
 
   // Nobody has it, or it would be usual in another unit.

@@ -10,7 +10,12 @@ interface Limits {
 
 interface CriticalValues extends Limits {
   readonly child?: Limits
-  readonly pregnancy?: Limits
+  readonly diabetes?: Limits
+  /** Also of the first weeks after the birth. */
+  readonly pregnancy?: Limits & {
+    /** From here on up it can't wait for a call. */
+    readonly hospital?: number
+  }
   /** Nobody has less or more than this. */
   readonly possible?: readonly [least: number, most: number]
   /** Critical values that would be usual ones in another common unit. */
@@ -19,6 +24,19 @@ interface CriticalValues extends Limits {
 
 const none = { low: Number.NEGATIVE_INFINITY, high: Number.POSITIVE_INFINITY }
 const most = (value: number): CriticalValues => ({ possible: [0, value] })
+
+/**
+ * A low one begins below 4 for whoever takes insulin: International Hypoglycaemia Study Group. A child's high one tells of a
+ * new diabetes, not of a known one.
+ */
+const glucose: CriticalValues = {
+  low: 3,
+  high: 20,
+  child: { high: 11.1 },
+  diabetes: { low: 3.99, high: 20 },
+  possible: [0.5, 110],
+  otherUnit: [35, 110],
+}
 
 /**
  * In the first unit of `labUnits`; where the publications differ, the more cautious value. They are the Royal College of
@@ -53,8 +71,9 @@ const criticalValues: Readonly<Record<string, CriticalValues>> = {
   high_sensitivity_crp: { high: 300, possible: [0, 1000] },
   high_sensitivity_troponin_t: { high: 14, possible: [1, Number.POSITIVE_INFINITY] },
 
-  fasting_glucose: { low: 3, high: 20, child: { high: 11.1 }, possible: [0.5, 110], otherUnit: [35, 110] },
-  blood_glucose: { low: 3, high: 20, child: { high: 11.1 }, possible: [0.5, 110], otherUnit: [35, 110] },
+  fasting_glucose: glucose,
+  blood_glucose: glucose,
+  interstitial_glucose: glucose,
   hba1c: { possible: [3, 20] },
   triglycerides: { high: 12, possible: [0, 100], otherUnit: [35, 100] },
   total_cholesterol: most(30),
@@ -66,8 +85,8 @@ const criticalValues: Readonly<Record<string, CriticalValues>> = {
   fibrinogen: { low: 0.9, possible: [0, 20] },
   morning_cortisol: { low: 99, otherUnit: [0, 30] },
 
-  systolic_blood_pressure: { high: 180, child: none, pregnancy: { high: 160 }, possible: [40, 300] },
-  diastolic_blood_pressure: { high: 120, child: none, pregnancy: { high: 110 }, possible: [20, 200] },
+  systolic_blood_pressure: { high: 180, child: none, pregnancy: { high: 140, hospital: 160 }, possible: [40, 300] },
+  diastolic_blood_pressure: { high: 120, child: none, pregnancy: { high: 90, hospital: 110 }, possible: [20, 200] },
 }
 
 export const canBeCritical = (metricCode: unknown): boolean =>
@@ -81,19 +100,25 @@ export function labAlert(
   metricCode: string,
   unit: string,
   reported: number,
-  { age, pregnancy }: ReferencePerson,
+  { age, pregnancy, gaveBirth, hasDiabetes }: ReferencePerson,
 ): LabAlert | undefined {
   const critical = Object.hasOwn(criticalValues, metricCode) ? criticalValues[metricCode] : undefined
   const value = labUnit(metricCode, unit)?.toFirst(reported)
   if (!critical || value === undefined) return undefined
+  const inPregnancy = (pregnancy !== null || gaveBirth) && { hospital: Infinity, ...critical.pregnancy }
   const { low, high, possible, otherUnit } = {
     ...none,
     ...critical,
     ...(age !== null && age < adultFrom && critical.child),
-    ...(pregnancy && critical.pregnancy),
+    ...(hasDiabetes && critical.diabetes),
+    ...inPregnancy,
   }
   const isWithin = ([least, greatest]: readonly [number, number]) => value >= least && value <= greatest
   if (possible && !isWithin(possible)) return LabAlert.CheckUnit
   if (value > low && value < high) return undefined
-  return otherUnit && isWithin(otherUnit) ? LabAlert.CheckUnit : LabAlert.SeeDoctorToday
+  if (otherUnit && isWithin(otherUnit)) return LabAlert.CheckUnit
+  if (critical === glucose && value <= low) return LabAlert.LowSugar
+  if (!inPregnancy) return LabAlert.SeeDoctorToday
+  if (inPregnancy.hospital === Infinity) return LabAlert.SeeDoctorInPregnancy
+  return value >= inPregnancy.hospital ? LabAlert.HospitalNow : LabAlert.PressureInPregnancy
 }

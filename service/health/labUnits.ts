@@ -49,6 +49,7 @@ const unitsOf: Readonly<Record<string, Units>> = {
   blood_urea_nitrogen: { mmol_l: 1, mg_dl: 2.8 },
   fasting_glucose: glucose,
   blood_glucose: glucose,
+  interstitial_glucose: glucose,
   // IFCC and NGSP, the master equation.
   hba1c: { percent: 1, '%': 1, mmol_mol: { factor: 10.93, offset: -23.5 } },
   total_bilirubin: { umol_l: 1, mg_dl: 1 / 17.1 },

@@ -29,10 +29,11 @@ const references: Readonly<Record<string, Ranges>> = {
   ldl_cholesterol: { adults: [null, 3] },
   hdl_cholesterol: { women: [1.2, null], men: [1, null] },
   triglycerides: { adults: [null, 1.7] },
-  // Diabetes in pregnancy begins at 5.1 mmol/l or 92 mg/dl. This prints as the last value below, in both units.
-  fasting_glucose: { adults: [3.9, 5.6], pregnancy: [3.33, 5.04] },
-  // Prediabetes begins at 5.7 % or 39 mmol/mol.
-  hba1c: { adults: [null, 5.6] },
+  // Diabetes in pregnancy begins at 5.1 mmol/l or 92 mg/dl. This prints as the last value below, in both units. With
+  // diabetes: National Institute for Health and Care Excellence, NG17, before meals.
+  fasting_glucose: { adults: [3.9, 5.6], diabetes: [4, 7], pregnancy: [3.33, 5.04] },
+  // Prediabetes begins at 5.7 % or 39 mmol/mol. With diabetes: German guideline on type 1 diabetes, AWMF 057-013, 2023.
+  hba1c: { adults: [null, 5.6], diabetes: [null, 7.5] },
   tsh: { adults: [0.4, 4] },
   high_sensitivity_crp: { adults: [null, 3] },
   systolic_blood_pressure: { adults: [90, 135], pregnancy: [90, 135] },
@@ -44,10 +45,13 @@ export interface ReferencePerson {
   readonly sex: string | null
   readonly age: number | null
   readonly pregnancy: Pregnancy | null
+  /** Within six weeks. */
+  readonly gaveBirth?: boolean
+  readonly hasDiabetes?: boolean
 }
 
 /** The person's groups, the narrowest first, and why none of them may have a range. */
-function groupsOf({ sex, age, pregnancy }: ReferencePerson): [LabReferenceBasis[], LabReferenceBasis] {
+function groupsOf({ sex, age, pregnancy, hasDiabetes }: ReferencePerson): [LabReferenceBasis[], LabReferenceBasis] {
   if (pregnancy) {
     return [pregnancy.trimester === 2 ? ['second_trimester', 'pregnancy'] : ['pregnancy'], 'changed_by_pregnancy']
   }
@@ -55,8 +59,10 @@ function groupsOf({ sex, age, pregnancy }: ReferencePerson): [LabReferenceBasis[
     if (age < 12) return [age < 5 ? [] : ['from_5_to_11'], 'minor']
     return [age >= 15 && sex === SexAtBirth.Male ? ['boys_from_15'] : ['from_12_to_17'], 'minor']
   }
-  if (sex === SexAtBirth.Female) return [['women', 'adults'], 'unknown_sex']
-  return [sex === SexAtBirth.Male ? ['men', 'adults'] : ['adults'], 'unknown_sex']
+  const groups: LabReferenceBasis[] = hasDiabetes ? ['diabetes'] : []
+  if (sex === SexAtBirth.Female) groups.push('women')
+  if (sex === SexAtBirth.Male) groups.push('men')
+  return [[...groups, 'adults'], 'unknown_sex']
 }
 
 /** As a laboratory would print it. */

@@ -24,6 +24,7 @@ import { countedAmounts, dailyAmounts, type NutrientTarget, nutritionInsights, w
 import { personalTargetsKind, trackedNutrientsKind } from './nutritionPreferences'
 import { referenceIntakes } from './referenceIntakes'
 import { dailyIntakes, regimenKind } from './regimen'
+import { safeFoods } from './safeFoods'
 import { targetCaution } from './targetCaution'
 import { nutrientName, nutrientUnit, toWorkspaceMeal } from './workspaceMeal'
 
@@ -128,6 +129,7 @@ export function nutritionRead(
   const needs = missingBasics(basics)
   const latestMeals = addDays(today, 1 - daysWithMeals)
   const notesOf = mealNotes(workspace, basics)
+  const foods = safeFoods(workspace, basics.dueDate)
 
   return {
     insights: nutritionInsights(amountsOf, targets, tracked, { today, starts, locale }),
@@ -136,6 +138,7 @@ export function nutritionRead(
     markers,
     featuredMarkerCode: markers[0]?.code ?? null,
     recommendations,
+    ...(foods.length > 0 && { safeFoods: foods }),
     nutrientReadings: nutrientCatalogue
       .filter(({ code }) => !markers.some((marker) => marker.code === code))
       .map(({ code }) => ({ code, readings: readingsOf(code) }))

@@ -2,8 +2,8 @@ import type { NutrientCode } from '@/contract/records/nutrients'
 import { SexAtBirth } from '@/contract/records/profileFacts'
 import { ThresholdOperator } from '@/contract/records/target'
 import type { TargetBounds } from '@/foundation/targets/targetEvaluation'
-import { conditions, currentConditions } from '../health/conditions'
-import { alertField, labPerson } from '../health/labPerson'
+import { labUnit } from '../health/labUnits'
+import { isKnownOf } from '../health/medicalNames'
 import { readingsOf } from '../health/observations'
 import { adultBasics, type PersonBasics } from '../profile/personBasics'
 import type { Workspace } from '../storage/workspace'
@@ -40,15 +40,15 @@ function energyCaution(target: TargetBounds, basics: PersonBasics, stage: LifeSt
   return least < leastInDiets[basics.sex === SexAtBirth.Male ? 'male' : 'female'] ? { key: 'belowDiets' } : null
 }
 
-const kidneyDisease = /kidney|renal|dialysis|niere|dialyse/i
+/** In mmol/l; above it, laboratories call it too high. */
+const mostPotassium = 5
 
-/** The need for potassium is that of healthy kidneys: others can't get rid of it. */
-function mayKeepPotassium(workspace: Workspace, basics: PersonBasics): boolean {
-  const [latest] = readingsOf(workspace, 'serum_potassium', { newestFirst: true, limit: 1 })
-  return (
-    (latest && alertField(labPerson(workspace, basics)(latest.at), latest.body.data) !== undefined) ||
-    conditions.list(workspace, { where: [currentConditions] }).some(({ body }) => kidneyDisease.test(body.data.title))
-  )
+/** The need for potassium is that of people who get rid of what is too much. */
+function mayKeepPotassium(workspace: Workspace): boolean {
+  const metric = 'serum_potassium'
+  const [latest] = readingsOf(workspace, metric, { newestFirst: true, limit: 1 })
+  const { value = 0, unit = '' } = latest?.body.data ?? {}
+  return (labUnit(metric, unit)?.toFirst(value) ?? 0) > mostPotassium || isKnownOf(workspace, 'highPotassium')
 }
 
 function cautionOf(
@@ -60,7 +60,10 @@ function cautionOf(
   training: number,
 ): Caution | null {
   if (code === 'energy') return isPersonal ? energyCaution(target, basics, stage, training) : null
-  if (code === 'potassium') return !isPersonal && mayKeepPotassium(workspace, basics) ? { key: 'kidneys' } : null
+  if (code === 'potassium') return !isPersonal && mayKeepPotassium(workspace) ? { key: 'kidneys' } : null
+  if (code === 'vitamin_k') {
+    return !isPersonal && isKnownOf(workspace, 'vitaminKBlocker') ? { key: 'bloodThinner' } : null
+  }
   const isPregnant = isPregnancy(stage)
   if (code === 'vitamin_a_rae') return isPregnant ? { key: 'liver' } : null
   return code === 'alcohol' && stage ? { key: isPregnant ? 'alcoholInPregnancy' : 'alcoholInMilk' } : null

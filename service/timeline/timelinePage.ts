@@ -82,8 +82,9 @@ function toEntries(workspace: Workspace, found: readonly Change[]): TimelineEntr
     const { entityType, action, recordId } = change.body
     const undoable = latest.has(change.id) && recordTypes.has(entityType) && undoableActions.has(action)
     const entry = toTimelineEntry(change, { undoable, isRemoved: removed.has(recordId) })
-    const alert = urgent && recordId !== undefined && undoable && urgent.get(recordId)?.alert
-    if (alert) return { ...entry, afterData: { ...entry.afterData, alert } }
+    const judged = urgent && recordId !== undefined && undoable ? urgent.get(recordId) : undefined
+    // What is to be done within the hour has no place in a history.
+    if (judged && !judged.alertUntil) return { ...entry, afterData: { ...entry.afterData, alert: judged.alert } }
     if (merges.has(change.id)) return { ...entry, entityType: TimelineEntityType.EnduranceMerge }
     return action === TimelineChangeAction.Correct ? withCorrectedDetails(workspace, change.body, entry) : entry
   })

@@ -8,6 +8,7 @@ export const labReferenceBases = [
   'from_5_to_11',
   'from_12_to_17',
   'boys_from_15',
+  'diabetes',
   // Why it has none although others have one.
   'minor',
   'unknown_sex',
@@ -15,6 +16,15 @@ export const labReferenceBases = [
 ] as const
 export type LabReferenceBasis = (typeof labReferenceBases)[number]
 
-/** What can't wait for the next visit: a value that laboratories phone about, or one that probably has another unit. */
-export const LabAlert = { SeeDoctorToday: 'see_doctor_today', CheckUnit: 'check_unit' } as const
+/** What can't wait for the next visit, or probably has another unit. */
+export const LabAlert = {
+  /** Sugar comes before any doctor. */
+  LowSugar: 'low_sugar',
+  /** In pregnancy or soon after the birth, a pressure that may harm within hours. */
+  HospitalNow: 'hospital_now',
+  PressureInPregnancy: 'pressure_in_pregnancy',
+  SeeDoctorInPregnancy: 'see_doctor_in_pregnancy',
+  SeeDoctorToday: 'see_doctor_today',
+  CheckUnit: 'check_unit',
+} as const
 export type LabAlert = (typeof LabAlert)[keyof typeof LabAlert]

@@ -173,6 +173,11 @@ export const WorkspaceNutritionSchema = z.strictObject({
     .max(100)
     .refine(haveUniqueCodes, { message: 'Nutrition recommendation codes must be unique.' })
     .default([]),
+  /** Of the nutrients whose usual foods the person can't all eat: those that are left. */
+  safeFoods: z
+    .array(z.strictObject({ code, foods: z.string() }))
+    .max(100)
+    .optional(),
   nutrientReadings: z
     .array(NutrientReadingSchema)
     .max(100)

@@ -67,6 +67,8 @@ export const ObservationSchema = z.strictObject({
   observedAt: instantWithOffset,
   source: RecordSourceSchema.nullable(),
   alert: z.enum(LabAlert).optional(),
+  /** From then on it says nothing more. */
+  alertUntil: instantWithOffset.optional(),
 })
 export type Observation = z.infer<typeof ObservationSchema>
 

@@ -174,6 +174,8 @@ export const CycleReadSchema = z.object({
     })
     .nullable(),
   predictionReason: z.enum(cyclePredictionReasons).nullable(),
+  /** A recent one, which begins no cycle. */
+  bleedingAfterMenopause: z.boolean().optional(),
   symptomCounts: z.array(z.object({ symptom: z.enum(cycleSymptomCodes), days: z.int().positive() })),
 })
 export type CycleRead = z.infer<typeof CycleReadSchema>

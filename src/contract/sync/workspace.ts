@@ -95,6 +95,8 @@ const LabValueSchema = z.strictObject({
   referenceText: trimmed(1, 120).nullable(),
   referenceBasis: z.enum(labReferenceBases).optional(),
   alert: z.enum(LabAlert).optional(),
+  /** From then on it says nothing more. */
+  alertUntil: instantWithOffset.optional(),
   heartHistory: VitalSeriesSchema.optional(),
   history: z.array(z.strictObject(bodyReading)).max(60),
 })

@@ -10,6 +10,7 @@ import type { CompanionRepository } from '@/core/client/companionRepository'
 import { formatZonedDate } from '@/foundation/dates/dayKeys'
 import { compareInstants, type DateValue } from '@/foundation/dates/instants'
 import { type CompanionStoreState, createCompanionStoreState } from './companionStoreKey'
+import { withStandingAlerts } from './standingAlerts'
 import { workspaceOnDay } from './workspaceOnDay'
 
 const activePlansOf = (snapshot: CompanionSnapshot): CompanionPlan[] =>
@@ -67,8 +68,9 @@ export class PlanSelectors {
   get workspace(): Workspace | undefined {
     const { bootstrap } = this.state
     const { todayDate } = this
-    if (!bootstrap?.workspace || !todayDate || !this.isOfEarlierDay(bootstrap)) return bootstrap?.workspace
-    return workspaceOnDay(bootstrap.workspace, todayDate, bootstrap.timezone)
+    if (!bootstrap?.workspace || !todayDate) return bootstrap?.workspace
+    const workspace = withStandingAlerts(bootstrap.workspace, this.now())
+    return this.isOfEarlierDay(bootstrap) ? workspaceOnDay(workspace, todayDate, bootstrap.timezone) : workspace
   }
 
   get today(): PlanDay | null {

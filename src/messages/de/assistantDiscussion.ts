@@ -14,7 +14,7 @@ export const assistantDiscussion: MessageTree = {
     language: 'Ich nutze die App auf Deutsch; antworte auf Deutsch.',
     units: 'Nutze meine Einheiten: {units}.',
     respect: 'Richte dich bei allem, was du planst, beurteilst oder vorschlägst, nach diesen Angaben über mich:',
-    conditions: 'Aktuelle Beschwerden',
+    conditions: 'Erkrankungen und Beschwerden',
     pregnant: 'Schwanger',
     breastfeeding: 'Stille zurzeit',
     dangerousValues: 'Laborwerte, die sofort ärztlich abgeklärt werden müssen',

@@ -17,11 +17,23 @@ export const bodyLabs: MessageTree = {
   weight: 'Gewicht',
   alert: {
     check_unit: 'Prüf die Einheit',
+    hospital_now: 'Fahr jetzt in die Klinik',
+    low_sugar: 'Zu niedrig: Nimm jetzt Zucker',
+    pressure_in_pregnancy: 'Ruf heute in der Praxis oder bei der Hebamme an',
+    see_doctor_in_pregnancy: 'Heute noch ärztlich abklären',
     see_doctor_today: 'Heute noch ärztlich abklären',
   },
   alertStep: {
     check_unit:
       'Dieser Wert ist sehr ungewöhnlich: Prüf zuerst die Zahl und die Einheit. Stimmt beides, lass ihn heute noch in einer Arztpraxis abklären, und ruf den Notruf, wenn es dir nicht gut geht.',
+    hospital_now:
+      'Fahr jetzt in deine Geburtsklinik, auch wenn es dir gut geht. Ruf den Notruf, wenn du starke Kopfschmerzen, Augenflimmern oder Schmerzen unter den Rippen hast oder verschwommen siehst.',
+    low_sugar:
+      'Nimm jetzt 15 bis 20\u00a0g schnellen Zucker: ein Glas Saft oder Traubenzucker, kein Light-Getränk. Miss nach 15\u00a0Minuten noch einmal und wiederhole es, solange der Wert unter 4\u00a0mmol/l (72\u00a0mg/dl) liegt. Iss danach etwas. Wer nicht schlucken kann oder nicht wach ist, bekommt nichts in den Mund: Ruf den Notruf.',
+    pressure_in_pregnancy:
+      'Ruf heute noch in deiner Praxis oder bei deiner Hebamme an. Fahr sofort in die Klinik, wenn du starke Kopfschmerzen, Augenflimmern, Schmerzen unter den Rippen oder plötzliche Schwellungen hast, verschwommen siehst oder erbrichst.',
+    see_doctor_in_pregnancy:
+      'Lass das heute noch ärztlich abklären, auch wenn es dort schon bekannt ist. Wenn es dir nicht gut geht, ruf den Notruf.',
     see_doctor_today:
       'Lass diesen Wert heute noch in einer Arztpraxis abklären, außer er ist dort schon bekannt. Wenn es dir nicht gut geht, ruf den Notruf.',
   },
@@ -29,6 +41,7 @@ export const bodyLabs: MessageTree = {
     adults: 'Erwachsene',
     boys_from_15: 'Jungen ab 15\u00a0Jahren',
     changed_by_pregnancy: 'Kein Referenzbereich: Schwangerschaft verändert diesen Wert',
+    diabetes: 'mit Diabetes',
     from_12_to_17: '12 bis 17\u00a0Jahre',
     from_5_to_11: '5 bis 11\u00a0Jahre',
     men: 'Männer',

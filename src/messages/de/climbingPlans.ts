@@ -317,7 +317,7 @@ export const climbingPlans: MessageTree = {
     bench_day: {
       title: 'Bankdrücktag',
       guidance:
-        'Fünf Sätze zu drei im Bankdrücken, danach Klimmzüge und enges Bankdrücken. Nutze die Sicherheitsablage oder lass dir helfen.',
+        'Fünf Sätze zu drei im Bankdrücken, in Woche\u00a03 fünf zu fünf und in Woche\u00a04 vier zu drei, danach Klimmzüge und enges Bankdrücken. Nimm in Woche\u00a03 beim Bankdrücken etwa ein Zehntel weniger Gewicht; nur bei den anderen Übungen bleibt es gleich. Nutze die Sicherheitsablage oder lass dir helfen.',
     },
     bodyweight_legs: {
       title: 'Schultern und einbeinige Übungen',
@@ -376,7 +376,7 @@ export const climbingPlans: MessageTree = {
     deadlift_day: {
       title: 'Kreuzhebetag',
       guidance:
-        'Fünf Sätze zu drei im Kreuzheben, danach Schulterdrücken und Langhantelrudern. Beginne jede Wiederholung aus dem Stillstand mit festem Rücken.',
+        'Fünf Sätze zu drei im Kreuzheben, in Woche\u00a03 fünf zu fünf und in Woche\u00a04 vier zu drei, danach Schulterdrücken und Langhantelrudern. Nimm in Woche\u00a03 beim Kreuzheben etwa ein Zehntel weniger Gewicht; nur bei den anderen Übungen bleibt es gleich. Beginne jede Wiederholung aus dem Stillstand mit festem Rücken.',
     },
     dumbbell_a: {
       title: 'Kurzhanteln A',
@@ -556,7 +556,7 @@ export const climbingPlans: MessageTree = {
     squat_day: {
       title: 'Kniebeugetag',
       guidance:
-        'Fünf Sätze zu drei in der Kniebeuge, danach rumänisches Kreuzheben und Beinheben im Hang. Stell die Sicherheitsablage knapp unter deinen tiefsten Punkt.',
+        'Fünf Sätze zu drei in der Kniebeuge, in Woche\u00a03 fünf zu fünf und in Woche\u00a04 vier zu drei, danach rumänisches Kreuzheben und Beinheben im Hang. Nimm in Woche\u00a03 bei der Kniebeuge etwa ein Zehntel weniger Gewicht; nur bei den anderen Übungen bleibt es gleich. Stell die Sicherheitsablage knapp unter deinen tiefsten Punkt.',
     },
     tempo_ride: {
       title: 'Zwei zügige Blöcke',

@@ -2,6 +2,8 @@ import type { MessageTree } from '../messageTree'
 
 export const cycle: MessageTree = {
   about: 'So entsteht die Schätzung',
+  bleedingAfterMenopause:
+    'Lass diese Blutung in den nächsten zwei Wochen in einer Frauenarztpraxis abklären, auch wenn sie aufgehört hat. Nach der Menopause gehört jede Blutung untersucht.',
   calendar: 'Kalender',
   cycleDay: 'Zyklustag {day}',
   cycleLengthInput: 'Übliche Zykluslänge (Tage)',

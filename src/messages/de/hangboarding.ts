@@ -31,6 +31,8 @@ export const hangboarding: MessageTree = {
   discomfort: 'Fingerbeschwerden',
   discomfort_no: 'Keine Fingerbeschwerden',
   discomfort_yes: 'Fingerbeschwerden',
+  discomfortStep:
+    'Lass die Beschwerden abklingen, bevor du wieder hängst, und lass die bis dahin geplanten Einheiten am Board aus.',
   duration: 'Dauer',
   editSession: 'Einheit anpassen',
   effort: 'Anstrengung',

@@ -34,6 +34,8 @@ export const nutrients: MessageTree = {
   caution: {
     alcoholInMilk: 'Am besten keiner, solange du stillst: Er geht in die Milch über.',
     alcoholInPregnancy: 'Keiner in der Schwangerschaft: Keine Menge gilt als sicher für das Kind.',
+    bloodThinner:
+      'Iss mit deinem Blutverdünner immer etwa gleich viel davon, und frag in deiner Praxis, bevor du das änderst.',
     belowDiets:
       'Das ist weniger, als Diäten ohne ärztliche Begleitung erlauben. Iss nur so wenig, wenn deine Praxis es begleitet.',
     belowNeed: 'Das ist weniger, als du und dein Kind brauchen: mindestens etwa {value} kcal.',

@@ -3,6 +3,8 @@ import type { MessageTree } from '../messageTree'
 export const trainingProgrammes: MessageTree = {
   active: 'Deine Programme',
   cancelled: 'Nicht mehr geplant: {count}',
+  chestPain:
+    'Lass Brustschmerzen, Ohnmacht oder ungewöhnliche Atemnot ärztlich abklären, bevor du wieder trainierst, auch wenn sie vorbei sind. Hast du sie gerade, ruf den Notruf.',
   chooseDays: 'Wähle {count} Trainingstage mit einem Ruhetag zwischen den Einheiten, auch über das Wochenende hinweg.',
   chooseResponse: 'Antwort wählen',
   comfortable: 'Angenehm',

@@ -15,7 +15,7 @@ export const assistantDiscussion = {
     language: 'I use the app in English; answer in English.',
     units: 'Use my units: {units}.',
     respect: 'Fit all that you plan, judge or suggest to these facts about me:',
-    conditions: 'Current conditions',
+    conditions: 'Conditions',
     pregnant: 'Pregnant',
     breastfeeding: 'Breastfeeding',
     dangerousValues: 'Lab values that need a doctor at once',

@@ -16,11 +16,23 @@ export const bodyLabs = {
   weight: 'Weight',
   alert: {
     check_unit: 'Check the unit',
+    hospital_now: 'Go to hospital now',
+    low_sugar: 'Low: take sugar now',
+    pressure_in_pregnancy: 'Call your midwife or doctor today',
+    see_doctor_in_pregnancy: 'See a doctor today',
     see_doctor_today: 'See a doctor today',
   },
   alertStep: {
     check_unit:
       'This value is very unusual, so check the number and the unit first. If both are right, see a doctor today, and call the emergency number if you feel unwell.',
+    hospital_now:
+      'Go to your maternity hospital now, even if you feel well. Call the emergency number if you have a severe headache, flickering or blurred sight, or pain below the ribs.',
+    low_sugar:
+      'Take 15 to 20 g of fast sugar now: a glass of juice or glucose tablets, no diet drink. Measure again after 15 minutes, and repeat as long as it is below 4 mmol/L (72 mg/dL). Then eat something. Whoever can’t swallow or isn’t awake gets nothing by mouth: call the emergency number.',
+    pressure_in_pregnancy:
+      'Call your midwife or doctor today. Go to hospital at once if you have a severe headache, flickering or blurred sight, pain below the ribs, sudden swelling or have to vomit.',
+    see_doctor_in_pregnancy:
+      'See a doctor today, even if one knows of it already. If you feel unwell, call the emergency number.',
     see_doctor_today:
       'See a doctor today about this value, unless one knows of it already. If you feel unwell, call the emergency number.',
   },
@@ -28,6 +40,7 @@ export const bodyLabs = {
     adults: 'adults',
     boys_from_15: 'boys from 15 years',
     changed_by_pregnancy: 'No reference range: pregnancy changes this value',
+    diabetes: 'with diabetes',
     from_12_to_17: '12 to 17 years',
     from_5_to_11: '5 to 11 years',
     men: 'men',

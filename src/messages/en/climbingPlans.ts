@@ -311,7 +311,7 @@ export const climbingPlans = {
     bench_day: {
       title: 'Bench press day',
       guidance:
-        'Five sets of three in the bench press, then pull-ups and close-grip bench press. Use safety bars or ask someone to spot you.',
+        'Five sets of three in the bench press, five of five in week 3 and four of three in week 4, then pull-ups and close-grip bench press. In week 3 take about a tenth less weight for the bench press; only the other exercises keep theirs. Use safety bars or ask someone to spot you.',
     },
     bodyweight_legs: {
       title: 'Shoulders and single legs',
@@ -370,7 +370,7 @@ export const climbingPlans = {
     deadlift_day: {
       title: 'Deadlift day',
       guidance:
-        'Five sets of three in the deadlift, then overhead press and barbell row. Begin every repetition from a dead stop with a tight back.',
+        'Five sets of three in the deadlift, five of five in week 3 and four of three in week 4, then overhead press and barbell row. In week 3 take about a tenth less weight for the deadlift; only the other exercises keep theirs. Begin every repetition from a dead stop with a tight back.',
     },
     dumbbell_a: {
       title: 'Dumbbells A',
@@ -542,7 +542,7 @@ export const climbingPlans = {
     squat_day: {
       title: 'Squat day',
       guidance:
-        'Five sets of three in the back squat, then Romanian deadlift and hanging leg raise. Set the safety bars just below your lowest point.',
+        'Five sets of three in the back squat, five of five in week 3 and four of three in week 4, then Romanian deadlift and hanging leg raise. In week 3 take about a tenth less weight for the back squat; only the other exercises keep theirs. Set the safety bars just below your lowest point.',
     },
     tempo_ride: {
       title: 'Two brisk blocks',

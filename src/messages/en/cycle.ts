@@ -2,6 +2,8 @@ import type { MessageTree } from '../messageTree'
 
 export const cycle = {
   about: 'How the estimate works',
+  bleedingAfterMenopause:
+    'See your gynaecologist about this bleeding within the next two weeks, even if it has stopped. After menopause it always has to be checked.',
   calendar: 'Calendar',
   cycleDay: 'Cycle day {day}',
   cycleLengthInput: 'Usual cycle length (days)',

@@ -30,6 +30,8 @@ export const hangboarding = {
   discomfort: 'Finger discomfort',
   discomfort_no: 'No finger discomfort',
   discomfort_yes: 'Finger discomfort',
+  discomfortStep:
+    'Let the discomfort settle before you hang again, and leave out the hangboard sessions planned until then.',
   duration: 'Duration',
   editSession: 'Adjust session',
   effort: 'Effort',

@@ -34,6 +34,8 @@ export const nutrients = {
   caution: {
     alcoholInMilk: 'Best none while you are breastfeeding: it reaches the milk.',
     alcoholInPregnancy: 'None in pregnancy: no amount is known to be safe for the child.',
+    bloodThinner:
+      'With your blood thinner, eat about as much of it as always, and ask your doctor before you change that.',
     belowDiets: 'This is less than diets allow without medical care. Eat so little only if your doctor follows it.',
     belowNeed: 'This is less than you and your child need, about {value} kcal or more.',
     belowRest:

@@ -3,6 +3,8 @@ import type { MessageTree } from '../messageTree'
 export const trainingProgrammes = {
   active: 'Your programs',
   cancelled: 'No longer planned: {count}',
+  chestPain:
+    'With chest pain, fainting or unusual breathlessness, see a doctor before you train again, even if it has passed. If you have it now, call the emergency number.',
   chooseDays: 'Choose {count} training days with a rest day between sessions, across the weekend too.',
   chooseResponse: 'Choose an answer',
   comfortable: 'Comfortable',

@@ -55,7 +55,8 @@ export class CyclePresenter {
   }
 
   get reason(): string | null {
-    const { predictionReason } = this.data
+    const { predictionReason, bleedingAfterMenopause } = this.data
+    if (bleedingAfterMenopause) return this.text('cycle.bleedingAfterMenopause')
     return predictionReason && this.text(cycleReasonLabelKeys[predictionReason])
   }
 

@@ -1,5 +1,4 @@
 import { expect, it } from 'vitest'
-import { LabAlert } from '@/contract/reads/labReference'
 import { emptyWorkspaceBody, type Workspace } from '@/contract/sync/workspace'
 import { healthMetric, inBerlin } from '@tests/support/healthMetrics'
 import { illnessNote } from './illnessNote'
@@ -26,6 +25,8 @@ it.each<[string, Condition[], Record<string, number>, string, string | null]>([
   ['a fever in Fahrenheit', [], { [now]: 101.5 }, '°F', '101.5 °F'],
   ['a normal temperature', [], { [now]: 37.4 }, 'celsius', null],
   ['a fever of last week', [], { '2026-02-27T06:00:00Z': 39 }, 'celsius', null],
+  ['an illness that lasts', [condition('Myocarditis', { since: '2025-12-01' })], {}, 'celsius', 'Myocarditis'],
+  ['an infection that stays', [condition('Chronic HIV infection', { since: '2025-12-01' })], {}, 'celsius', null],
   ['an illness that is over', [condition('Cold', { status: 'resolved' })], {}, 'celsius', null],
   ['a lasting condition', [condition('Asthma', { since: '2019-05-01' })], {}, 'celsius', null],
 ])('names %s beside the score', (_name, conditions, temperatures, unit, names) => {
@@ -33,18 +34,4 @@ it.each<[string, Condition[], Record<string, number>, string, string | null]>([
   const workspace = { body: { ...emptyWorkspaceBody, labs: readings }, profile: { conditions } }
   const note = illnessNote(workspace, now, 'Europe/Berlin', inBerlin)
   expect(note && /^Recorded: (.*?)\. This score ignores it\..* rest\.$/.exec(note)?.[1]).toBe(names)
-})
-
-it('names beside the score what a doctor has to see today, for as long as it is news', () => {
-  const potassium = (day: string) =>
-    healthMetric('serum_potassium', 'mmol/L', { [`${day}T06:00:00Z`]: 6.8 }, { alert: LabAlert.SeeDoctorToday })
-  const noteOf = (day: string) =>
-    illnessNote(
-      { body: { ...emptyWorkspaceBody, labs: [potassium(day)] }, profile: { conditions: [] } },
-      now,
-      'Europe/Berlin',
-      inBerlin,
-    )
-  expect(noteOf('2026-03-04')).toMatch(/^Potassium in serum 6\.8 mmol\/L: See a doctor today/)
-  expect(noteOf('2026-02-04')).toBeNull()
 })

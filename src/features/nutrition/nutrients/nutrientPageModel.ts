@@ -17,12 +17,15 @@ export interface NutrientPage extends CatalogueEntry {
   readonly caution: string | null
   /** The daily average in the window. */
   readonly statistic: string | null
+  /** Without those that the person must avoid. */
   readonly foods: string
   readonly sources: readonly ReferencePublication[]
 }
 
 export function nutrientPageModel(
-  { nutrition }: { readonly nutrition: Pick<WorkspaceNutrition, 'markers' | 'recommendations' | 'nutrientReadings'> },
+  {
+    nutrition,
+  }: { readonly nutrition: Pick<WorkspaceNutrition, 'markers' | 'recommendations' | 'nutrientReadings' | 'safeFoods'> },
   code: string,
   text: TextFunction,
   formatAmount: (amount: WorkspaceValue) => string,
@@ -55,7 +58,7 @@ export function nutrientPageModel(
     recommendationKind: recommendationKind(),
     caution: nutrition.recommendations.find(isIt)?.caution ?? null,
     statistic: statistic(),
-    foods: keyedLabel(text, nutrientFoodKeys, code, ''),
+    foods: nutrition.safeFoods?.find(isIt)?.foods ?? keyedLabel(text, nutrientFoodKeys, code, ''),
     sources: nutrientReferenceSources(code, nutrient.groupCode),
   }
 }

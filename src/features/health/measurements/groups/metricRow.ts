@@ -10,7 +10,7 @@ export interface MetricRow {
   readonly recordedAt: string
   readonly source: RecordSource | null
   /** What to do about a value that can't wait. */
-  readonly note?: string | undefined
+  readonly note?: string | null | undefined
   readonly hasHistory: boolean
   readonly datePrefix?: string
   readonly hideDate?: boolean
@@ -28,6 +28,10 @@ export const metricRow = (
   note: alert && text(`bodyLabs.alertStep.${alert}`),
   hasHistory: history.length > 1,
 })
+
+/** Of rows below each other that ask for the same, only the last one says so. */
+export const askingOnce = <Row extends Pick<MetricRow, 'note'>>(rows: readonly Row[]): Row[] =>
+  rows.map((row, index) => (row.note && row.note === rows[index + 1]?.note ? { ...row, note: null } : row))
 
 export function metricRowDate(row: MetricRow, locale: string, timeZone: string): string {
   if (row.hideDate && !row.hasHistory) return ''

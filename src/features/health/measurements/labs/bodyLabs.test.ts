@@ -50,7 +50,7 @@ it.each<[number, Partial<HealthMetric>, string, string | undefined]>([
   const outside = healthMetric('hemoglobin', 'g/dL', { [lateEvening]: value }, range)
   const { labs, outsideStep } = shown({ labs: [usual, outside, outside] })
   expect([labs[1]?.reference, outsideStep?.split(' about ')[0]]).toEqual([reference, whom])
-  expect(labs.map(({ nextStep }) => nextStep)).toEqual([null, null, null])
+  expect(labs.map(({ note }) => note)).toEqual([null, null, null])
 })
 
 it('lists first what a doctor has to see today, and says so', () => {
@@ -60,8 +60,8 @@ it('lists first what a doctor has to see today, and says so', () => {
   ]
   const [urgent, other] = shown({ labs }).labs
   expect(urgent).toMatchObject({ summary: '2 Mar 2026 · See a doctor today', reference: 'No reference range' })
-  expect(urgent?.nextStep).toMatch(/^See a doctor today about this value/)
-  expect(other).toMatchObject({ summary: '2 Mar 2026', nextStep: null })
+  expect(urgent?.note).toMatch(/^See a doctor today about this value/)
+  expect(other).toMatchObject({ summary: '2 Mar 2026', note: null })
 })
 
 it('lists general observations only while there is no lab value at all', () => {

@@ -1,3 +1,4 @@
+import { LabAlert } from '@/contract/reads/labReference'
 import type { Observation, WellbeingScore } from '@/contract/reads/workspaceReads'
 import type { RecordSource } from '@/contract/records/recordSource'
 import { WellbeingScoreKind } from '@/contract/records/vocabulary'
@@ -12,7 +13,7 @@ import { isHealthMetricCode } from '@/foundation/health/healthMetricCodes'
 import type { NavigationIconName } from '@/foundation/kit/icons/navigationIcons'
 import type { HealthChartReading } from '../chart/healthChartLayout'
 import { groupBodyMeasurements, healthGroupIcon, isBodyMeasurementCode } from '../groups/healthGroups'
-import { type MetricRow, metricRow } from '../groups/metricRow'
+import { askingOnce, type MetricRow, metricRow } from '../groups/metricRow'
 import { hasLatestValue, type HealthMetric, healthMetricLabel } from '../healthValues'
 import { referenceRangeText } from '../measurementReadings'
 import { hasMetricData } from '../wellbeingMarkers'
@@ -59,7 +60,7 @@ export interface LabRow {
   readonly hasRange: boolean
   readonly summary: string
   /** What to do about a value that can't wait. */
-  readonly nextStep: string | null
+  readonly note: string | null
   readonly source: RecordSource | null
   /** Newest first. */
   readonly history: readonly DatedValue[]
@@ -132,13 +133,17 @@ function labRow(metric: HealthMetric, formatting: Formatter): LabRow {
     reference: referenceOf(metric, formatting),
     hasRange: referenceRangeText(metric) !== undefined,
     summary: dotted(date, verdict),
-    nextStep: alert ? text(`bodyLabs.alertStep.${alert}`) : null,
+    note: alert ? text(`bodyLabs.alertStep.${alert}`) : null,
     source,
     history: inTimeOrder(metric.history, ({ observedAt }) => observedAt)
       .toReversed()
       .map(dated),
   }
 }
+
+const alerts = Object.values(LabAlert)
+/** The lower, the more urgent. */
+const urgency = ({ alert }: HealthMetric) => (alert ? alerts.indexOf(alert) : alerts.length)
 
 const isLabResult = ({ code }: HealthMetric) =>
   !isHealthMetricCode(code) && !isBodyMeasurementCode(code) && code !== 'body_weight'
@@ -156,10 +161,12 @@ export const bodyLabs = (
     title: formatting.text(`bodyData.groups.${code}`),
     metrics: items.map((metric) => bodyRow(metric, formatting)),
   })),
-  labs: body.labs
-    .filter(isLabResult)
-    .map((metric) => labRow(metric, formatting))
-    .sort((a, b) => Number(b.nextStep !== null) - Number(a.nextStep !== null)),
+  labs: askingOnce(
+    body.labs
+      .filter(isLabResult)
+      .sort((a, b) => urgency(a) - urgency(b))
+      .map((metric) => labRow(metric, formatting)),
+  ),
   outsideStep: outsideStep(body.labs.filter(isLabResult), formatting),
   observations: (body.labs.length > 0 ? [] : observations).map(({ id, label, value, observedAt, source, alert }) => ({
     id,

@@ -13,7 +13,8 @@ import { enduranceProgress } from '../endurance/enduranceProgress'
 import { recentTrainings } from '../movement/movementRead'
 import { muscleLoad } from '../movement/muscleLoad'
 import { personContext } from '../movement/personContext'
-import { instanceIdOf, type Training, trainings, trainingsByDomain, trainingsByExercise } from '../movement/trainings'
+import { holdingDomain, partsOfDomain } from '../movement/sessionParts'
+import { instanceIdOf, type Training, trainings, trainingsByExercise } from '../movement/trainings'
 import { newestSessions, withoutTwins } from '../movement/twins'
 import { programInSnapshot } from '../programmes/programs'
 import { savedRoutines } from '../routines/savedRoutines'
@@ -87,8 +88,10 @@ export function workoutDetail(workspace: Workspace, recordId: number, instanceId
 
 export function recentSessions(workspace: Workspace, domain: SessionDomain, period?: Period): Evidence {
   const span = period ? spanOf(workspace, period) : { before: workspace.now.toISOString() }
-  const where = [trainingsByDomain.is(domain)]
-  const sessions = newestSessions(workspace, { ...span, where }, mostSessions).map((training) => ({
+  const catalogue = personExercises(workspace)
+  const where = [holdingDomain(domain, catalogue)]
+  const newest = newestSessions(workspace, { ...span, where }, mostSessions)
+  const sessions = partsOfDomain(newest, domain, catalogue).map((training) => ({
     ...outline(workspace, training),
     exercises: training.body.data.details.exercises.map(({ exerciseCode }) => exerciseCode),
   }))
@@ -141,8 +144,13 @@ export function routines(workspace: Workspace): Evidence {
 export function weeklyProgress(workspace: Workspace, domain: SessionDomain): Evidence {
   const { fromDate, toDate } = lastDays(workspace, 7 * (progressWeeks - 1) + 1)
   const period = { fromDate: weekStart(fromDate), toDate }
-  const sessions = withoutTwins(
-    trainings.list(workspace, { ...spanOf(workspace, period), where: [trainingsByDomain.is(domain)] }),
+  const catalogue = personExercises(workspace)
+  const sessions = partsOfDomain(
+    withoutTwins(
+      trainings.list(workspace, { ...spanOf(workspace, period), where: [holdingDomain(domain, catalogue)] }),
+    ),
+    domain,
+    catalogue,
   )
   const weeks = [...groupBy(sessions, ({ at }) => weekStart(workspace.dayOf(at)))].map(([startsOn, own]) => ({
     startsOn,

@@ -1,6 +1,6 @@
 import { gatherCircle } from './demoCircle'
 import { connectMaraToHevy, jonasConnectionEvents, maraConnectionEvents } from './demoConnections'
-import { countRecordedRuns } from './demoGoals'
+import { countRecordedSessions } from './demoGoals'
 import type { DemoChapter } from './diary'
 import { finishJonasTutorials, jonasEvents } from './jonasDiary'
 import { maraActivityTargetEvents } from './maraActivityTargets'
@@ -28,7 +28,8 @@ import { maraFingerStrengthEvents, setUpMaraHangboard } from './maraFingerStreng
 export const maraChapters: readonly DemoChapter[] = [
   { name: 'profile', eventsOn: maraProfileEvents },
   { name: 'profile remarks', eventsOn: maraRemarkEvents },
-  { name: 'goals', eventsOn: maraGoalEvents, once: countRecordedRuns },
+  { name: 'goals', eventsOn: maraGoalEvents },
+  { name: 'goals by sessions', once: countRecordedSessions },
   { name: 'health', eventsOn: maraHealthEvents },
   { name: 'blood tests', eventsOn: maraBloodTestEvents },
   { name: 'documents', eventsOn: maraDocumentEvents },

@@ -1,5 +1,7 @@
 import { runningExerciseCodes } from '@/contract/endurance/sports'
 import type { GoalDefinition } from '@/contract/records/goal'
+import { GuidedExerciseCode } from '@/contract/workouts/guidedExercises'
+import { isMeditationExercise } from '@/contract/workouts/guidedSession'
 
 export interface DemoGoal {
   readonly daysToTarget?: number
@@ -116,7 +118,19 @@ export const demoGoals = {
       motivation: 'I want to react less and choose more.',
       successDescription: 'A habit that no longer needs a reminder.',
       sortOrder: 3,
-      indicators: [weekly('sittings', 'Sittings this week', 7)],
+      indicators: [
+        {
+          ...weekly('sittings', 'Sittings this week', 7),
+          activityDomain: 'mindfulness',
+          activityEvidence: {
+            activityDomain: 'mindfulness',
+            measure: 'sessions',
+            exercises: Object.values(GuidedExerciseCode)
+              .filter(isMeditationExercise)
+              .map((exerciseCode) => ({ exerciseCode })),
+          },
+        },
+      ],
     },
   },
   pushUps: {

@@ -62,13 +62,13 @@ export function setGoal(workspace: Workspace, key: DemoGoalKey, at: string): voi
   )
 }
 
-/** For a file in which the running goal still counts check-ins. */
-export function countRecordedRuns(workspace: Workspace): void {
-  const goal = findGoal(workspace, 'running')
-  if (!goal) return
-  const { definition } = goal.body
-  const indicators = demoGoals.running.definition.indicators.map((indicator) => GoalIndicatorSchema.parse(indicator))
-  workspace.save(goalKind, goal.id, { ...goal.body, definition: { ...definition, indicators } })
+/** For a file in which the runs and the sittings are still counted by check-ins. */
+export function countRecordedSessions(workspace: Workspace): void {
+  for (const key of ['running', 'meditation'] as const) {
+    const goal = findGoal(workspace, key)
+    const indicators = demoGoals[key].definition.indicators.map((indicator) => GoalIndicatorSchema.parse(indicator))
+    if (goal) workspace.save(goalKind, goal.id, { ...goal.body, definition: { ...goal.body.definition, indicators } })
+  }
 }
 
 export function changeGoal(workspace: Workspace, key: DemoGoalKey, action: GoalAction, at: string): void {

@@ -5,7 +5,7 @@ import type { HistoryQuery } from '@/contract/reads/historyQuery'
 import { formatZonedDate } from '@/foundation/dates/dayKeys'
 import type { Workspace } from '../storage/workspace'
 import { lacksStretch, pausedSecondsOf } from './activity/measuredActivity'
-import { totalOf } from '../movement/fieldNumbers'
+import { secondsOf, totalOf } from '../movement/fieldNumbers'
 import { categoryOf, type SessionContext } from '../movement/movementSession'
 import { personContext } from '../movement/personContext'
 import { sessionEnergy } from '../movement/sessionEnergy'
@@ -34,7 +34,7 @@ export const activitiesOf = (list: readonly Training[], sport: EnduranceSport): 
 
 /** With the pauses and without; the latter only where it is known that there were some. */
 export function timesOf(activity: EnduranceActivity): { elapsedSeconds: number | null; movingSeconds: number | null } {
-  const duration = totalOf(activity.exercise, 'duration')
+  const duration = secondsOf(activity.exercise)
   const paused = pausedSecondsOf(activity.training.body, activity.exercise)
   return {
     elapsedSeconds: duration && duration + paused,

@@ -1,4 +1,4 @@
-import { EnduranceWorkoutType, TrainingLoadSource } from '@/contract/endurance/activityDetail'
+import { EnduranceWorkoutType } from '@/contract/endurance/activityDetail'
 import type { EnduranceSport } from '@/contract/endurance/sports'
 import type {
   EnduranceActivitySummary,
@@ -12,10 +12,11 @@ import { spanOfDays } from '@/foundation/dates/wallClock'
 import { meanOfKnown, sum, sumOfKnown } from '@/foundation/numbers/statistics'
 import type { Workspace } from '../storage/workspace'
 import { activitiesOf, type EnduranceActivity, paceOf, timesOf } from './enduranceActivities'
+import { fastestOfEach } from './activity/bestEfforts'
 import { bestEffortsOf, lacksStretch } from './activity/measuredActivity'
 import { planProgress, type ProgressPeriod } from './planProgress'
-import { numbersOf, totalOf, withoutSlips } from '../movement/fieldNumbers'
-import { assumedEffort } from '../movement/trainingLoad'
+import { secondsOf, totalOf, withoutSlips } from '../movement/fieldNumbers'
+import { sessionEffort } from '../movement/trainingLoad'
 import { instanceIdOf, type Training, trainings } from '../movement/trainings'
 import { withoutTwins } from '../movement/twins'
 
@@ -41,11 +42,10 @@ function summaryOf({ training, exercise: recorded }: EnduranceActivity, timezone
   const exercise = withoutSlips(recorded)
   const type = exercise.values.find(({ fieldCode }) => fieldCode === 'workout_type')?.value
   const distanceMeters = totalOf(exercise, 'distance')
-  const activeSeconds = totalOf(exercise, 'duration')
+  const activeSeconds = secondsOf(exercise)
   const { elapsedSeconds, movingSeconds } = timesOf({ training, exercise })
   const elevationGainMeters = totalOf(exercise, 'elevation_gain')
-  const efforts = numbersOf(exercise, 'perceived_exertion')
-  const effort = efforts[0] ?? training.body.data.rpe
+  const { effort, source } = sessionEffort(training.body.data, [exercise])
   const zones = training.body.data.details.heartRate?.zones
   return {
     recordId: training.id,
@@ -61,10 +61,9 @@ function summaryOf({ training, exercise: recorded }: EnduranceActivity, timezone
     movingPaceSecondsPerKm: paceOf(movingSeconds, distanceMeters),
     elapsedPaceDistanceMeters: elapsedSeconds === null ? 0 : (distanceMeters ?? 0),
     movingPaceDistanceMeters: movingSeconds === null ? 0 : (distanceMeters ?? 0),
-    recordedLoad: activeSeconds === null ? null : Math.round((activeSeconds / 60) * (effort ?? assumedEffort)),
+    recordedLoad: activeSeconds === null ? null : Math.round((activeSeconds / 60) * effort),
     loadDurationSeconds: activeSeconds ?? 0,
-    loadSource:
-      activeSeconds === null ? null : effort === null ? TrainingLoadSource.AssumedEffort : TrainingLoadSource.Exertion,
+    loadSource: activeSeconds === null ? null : source,
     zoneSeconds: zones
       ? Array.from(
           { length: zonesInRead },
@@ -121,21 +120,18 @@ function periodOf(startsOn: string, activities: readonly EnduranceActivitySummar
   }
 }
 
-/** The fastest time over each distance, the shortest first; of two equal times the earlier one. */
-function bestEffortsAmong(activities: readonly EnduranceActivity[], timezone: string) {
-  const efforts = activities.flatMap((activity) =>
-    bestEffortsOf(activity.training.body, activity.exercise).map((effort) => ({
-      ...effort,
-      recordId: activity.training.id,
-      instanceId: instanceIdOf(activity.training.id, activity.exercise),
-      entryId: null,
-      date: formatZonedDate(activity.training.at, timezone),
-    })),
+const bestEffortsAmong = (activities: readonly EnduranceActivity[], timezone: string) =>
+  fastestOfEach(
+    activities.flatMap((activity) =>
+      bestEffortsOf(activity.training.body, activity.exercise).map((effort) => ({
+        ...effort,
+        recordId: activity.training.id,
+        instanceId: instanceIdOf(activity.training.id, activity.exercise),
+        entryId: null,
+        date: formatZonedDate(activity.training.at, timezone),
+      })),
+    ),
   )
-  return efforts
-    .sort((a, b) => a.distanceMeters - b.distanceMeters || a.elapsedSeconds - b.elapsedSeconds)
-    .filter(({ distanceMeters }, position, sorted) => distanceMeters !== sorted[position - 1]?.distanceMeters)
-}
 
 /** One sport's weeks up to today, with the months and the total of them. `list` holds the period's sessions. */
 export function enduranceProgressRecord(

@@ -18,7 +18,6 @@ import { startOfDay } from '@/foundation/dates/wallClock'
 import { groupBy } from '@/foundation/numbers/groupBy'
 import { meanOfKnown, medianOfKnown, sum } from '@/foundation/numbers/statistics'
 import { targetMet } from '@/foundation/targets/targetEvaluation'
-import { comparableReadings } from '../health/countedReadings'
 import { type ActivityRule, judgedByRule } from '../movement/activityRules'
 import { trainings } from '../movement/trainings'
 import { planItemKind, planItemsByPlan, planKind } from '../plans/plans'
@@ -27,6 +26,7 @@ import { clip } from '../wording/texts'
 import type { Stored, Workspace } from '../storage/workspace'
 import { type EvaluatedPeriod, evaluatedPeriod } from './indicatorPeriod'
 import { indicatorRule } from './indicatorRule'
+import { measuredValues } from './measuredValues'
 
 type Indicator = WorkspaceGoal['definition']['indicators'][number]
 
@@ -45,14 +45,20 @@ const numberIn = (data: Record<string, unknown>, field: string): number | null =
 }
 const textIn = (data: Record<string, unknown>, field: string): string => String(data[field] ?? '')
 
-function contributionOf({ id, at, body }: Stored<StoredRecord>, value: number | null, unitCode: string | null) {
+function contributionOf(
+  { id, at, body }: Stored<StoredRecord>,
+  value: number | null,
+  unitCode: string | null,
+  isSession = false,
+) {
   const { data, source } = body
   return {
     recordId: id,
     createdAt: at,
     title: clip(textIn(data, 'title') || textIn(data, 'label'), 180),
     sourceType: source?.type ?? ('conversation' as const),
-    sourceLabel: source?.label ?? null,
+    // A session without a source was recorded in the app, not told in a conversation.
+    sourceLabel: source ? source.label : isSession ? brandLabel : null,
     sourceExcerpt: source?.quote ?? null,
     occurredAt: at,
     value,
@@ -128,10 +134,7 @@ function sessionEvidence(
         const training = trainings.find(workspace, recordId)
         const amounts = parts.map((part) => part.value)
         const amount = isBest ? best(...amounts) : sum(amounts)
-        if (!training) return []
-        const contribution = contributionOf(training, isAmount ? amount : null, unitCode)
-        // A session without a source was recorded in the app, not told in a conversation.
-        return training.body.source ? contribution : { ...contribution, sourceLabel: brandLabel }
+        return training ? contributionOf(training, isAmount ? amount : null, unitCode, true) : []
       }),
     relatedPlan: null,
   }
@@ -208,13 +211,13 @@ export function indicatorEvidence(
 
   if (indicator.kind === IndicatorKind.MetricWindow) {
     const { unitCode } = indicator
-    const readings = comparableReadings(workspace, indicator.metricCode, span)
-    const days = readings.map(({ at }) => at)
+    const measured = measuredValues(workspace, indicator, span)
+    const days = measured.map(({ record }) => record.at)
     const evaluation = evaluationWith({ unitCode }, days)
     const { expectedPeriods, periodsWithData } = evaluation.window
     const coverage = expectedPeriods ? Math.min(1, periodsWithData / expectedPeriods) : null
     const value = aggregated(
-      readings.map(({ body }) => body.data.value),
+      measured.map((entry) => entry.value),
       indicator.aggregation,
     )
     const isCovered = value !== null && (coverage === null || coverage >= indicator.minimumCoverage)
@@ -225,8 +228,8 @@ export function indicatorEvidence(
         coverage,
         evaluation: isCovered ? verdict(targetMet(value, indicator)) : IndicatorResult.Unknown,
       },
-      contributions: readings
-        .map((reading) => contributionOf(reading, reading.body.data.value, unitCode))
+      contributions: measured
+        .map((entry) => contributionOf(entry.record, entry.value, unitCode, entry.isSession))
         .reverse()
         .slice(0, mostContributions),
       relatedPlan: null,

@@ -9,7 +9,8 @@ import { personExercises } from '../catalogue/personExercises'
 import { kind, type Workspace } from '../storage/workspace'
 import { activityEvidence } from './activityEvidence'
 import { type Period, periodAround, periodsBefore, verdict } from './commitmentPeriods'
-import { trainings, trainingsByDomain } from './trainings'
+import { holdingDomain, partsOfDomain } from './sessionParts'
+import { trainings } from './trainings'
 import { withoutTwins } from './twins'
 
 /** What a person has set out to do in training, apart from any goal. It is dated by when it was set. */
@@ -26,7 +27,7 @@ export const domainOfRule = ({ evidence }: ActivityTargetRule): SessionDomain =>
   evidence.activityDomain ?? SessionDomain.Movement
 
 /** Nothing where the one unit cannot be told in the other. */
-function conversion(from: string | null, to: string | null): ((value: number) => number) | undefined {
+export function conversion(from: string | null, to: string | null): ((value: number) => number) | undefined {
   if (from === to || from === null) return (value) => value
   if (!isUnitCode(from) || !isUnitCode(to)) return undefined
   const [source, target] = [unitTable[from], unitTable[to]]
@@ -45,12 +46,14 @@ export function judgedByRule(workspace: Workspace, { label, rule, unitCode: aske
   const past = since === undefined ? [] : periodsBefore(current, rule, since)
   const periodComplete = current.endOn < today
   const endOn = periodComplete ? current.endOn : today
-  const sessions = withoutTwins(
+  const domain = domainOfRule(rule)
+  const recorded = withoutTwins(
     trainings.list(workspace, {
-      where: [trainingsByDomain.is(domainOfRule(rule))],
+      where: [holdingDomain(domain, catalogue)],
       ...spanOfDays((past[0] ?? current).startOn, addDays(endOn, 1), timezone),
     }),
   )
+  const sessions = partsOfDomain(recorded, domain, catalogue)
   const fieldUnit =
     [...catalogue.values()].flatMap(
       ({ schema }) => (evidence.fieldCode && schema?.fields.find(({ code }) => code === evidence.fieldCode)) || [],

@@ -14,8 +14,19 @@ export const numbersOf = ({ values, entries }: RecordedExercise, fieldCode: stri
   [values, ...entries.map((entry) => entry.values)].flatMap((row) => numberOf(row, fieldCode) ?? [])
 
 /** The total of a field over an exercise and its entries, with both sides and every interval; null when none has it. */
-export const totalOf = ({ values, entries }: RecordedExercise, fieldCode: string): number | null =>
+export const totalOf = (
+  { values, entries }: Pick<RecordedExercise, 'values' | 'entries'>,
+  fieldCode: string,
+): number | null =>
   sumOfKnown([values, ...entries.map((entry) => entry.values)].flatMap((row) => fieldTotalValue(row, fieldCode) ?? []))
+
+/** In seconds. Null where the time of a stretch is missing: that of the others is no time for the whole way. */
+export function secondsOf(exercise: Pick<RecordedExercise, 'values' | 'entries'>): number | null {
+  const isOpen = ({ values }: Pick<RecordedExercise, 'values'>) =>
+    (numberOf(values, 'distance') ?? 0) > 0 && fieldTotalValue(values, 'duration') === null
+  const lacksTime = numberOf(exercise.values, 'duration') === null && exercise.entries.some(isOpen)
+  return lacksTime ? null : totalOf(exercise, 'duration')
+}
 
 /** An exercise as sums and estimates take it: without a distance that nobody covers in that time. */
 export function withoutSlips(exercise: RecordedExercise): RecordedExercise {

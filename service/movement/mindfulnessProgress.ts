@@ -3,9 +3,11 @@ import { SessionDomain } from '@/contract/records/timelineEntity'
 import { formatZonedDate } from '@/foundation/dates/dayKeys'
 import { startOfDay } from '@/foundation/dates/wallClock'
 import { sumOfKnown } from '@/foundation/numbers/statistics'
+import { personExercises } from '../catalogue/personExercises'
 import type { Workspace } from '../storage/workspace'
 import { firstMonday } from '../endurance/enduranceProgress'
 import { exerciseMinutes } from './movementSession'
+import { partsOfDomain } from './sessionParts'
 import { trainingDays } from './trainingDays'
 import { type Training, trainings } from './trainings'
 import { withoutTwins } from './twins'
@@ -25,8 +27,10 @@ export function mindfulnessProgress(workspace: Workspace, weeks: number): Mindfu
   const { timezone } = workspace.person()
   const today = formatZonedDate(workspace.now, timezone)
   const fromOn = firstMonday(today, weeks)
-  const sessions = withoutTwins(trainings.list(workspace, { from: startOfDay(fromOn, timezone) })).filter(
-    ({ body }) => body.data.domain === SessionDomain.Mindfulness,
+  const sessions = partsOfDomain(
+    withoutTwins(trainings.list(workspace, { from: startOfDay(fromOn, timezone) })),
+    SessionDomain.Mindfulness,
+    personExercises(workspace),
   )
   return {
     contractVersion: 1,

@@ -7,7 +7,7 @@ import { TargetMetric } from '@/contract/records/target'
 import { clamp, meanOfKnown, sum } from '@/foundation/numbers/statistics'
 import { exactly, workspaceValue } from '../snapshot/workspaceValue'
 import { clip, textOf } from '../wording/texts'
-import { numbersOf, totalOf } from './fieldNumbers'
+import { numbersOf, secondsOf, totalOf } from './fieldNumbers'
 import { recordedValue } from './recordedValue'
 import { sessionEnergy } from './sessionEnergy'
 import { instanceIdOf, type RecordedExercise, type Training } from './trainings'
@@ -29,7 +29,7 @@ const metresInKilometre = 1000
 export function exerciseMinutes(exercise: RecordedExercise): number | null {
   const practice = totalOf(exercise, 'practice_duration')
   if (practice !== null) return practice
-  const seconds = totalOf(exercise, 'duration')
+  const seconds = secondsOf(exercise)
   return seconds === null ? null : seconds / 60
 }
 
@@ -85,7 +85,11 @@ export function toMovementSession(training: Training, context: SessionContext): 
   const { title, notes, durationMinutes, details } = body.data
   const category = categoryOf(training, context)
   const { energy, estimated, explanation } = sessionEnergy(training, category?.categoryCode, context.weight)
-  const metres = sum(details.exercises.map((exercise) => totalOf(exercise, 'distance') ?? 0))
+  // The steps of a loaded carry are no way that somebody went.
+  const ways = details.exercises.filter(
+    ({ exerciseCode }) => context.exercises.get(exerciseCode)?.schema?.code !== 'loaded_distance',
+  )
+  const metres = sum(ways.map((exercise) => totalOf(exercise, 'distance') ?? 0))
   const exercises = details.exercises.flatMap((exercise) => exerciseIn(training, exercise, context))
   // Sitting still takes nothing on top of the energy at rest.
   const activeEnergy = energy && energy.value > 0 ? workspaceValue(energy, 'kcal') : null

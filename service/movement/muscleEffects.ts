@@ -4,7 +4,7 @@ import { clamp, mean, meanOfKnown, sum } from '@/foundation/numbers/statistics'
 import { numberOf, numbersOf } from './fieldNumbers'
 import { exerciseMinutes, type SessionContext } from './movementSession'
 import type { Personalization } from './personalBaseline'
-import { trainingKindOf } from './trainingKinds'
+import { isTimedActivity, trainingKindOf } from './trainingKinds'
 import { assumedEffort, loadedSets, setWeight } from './trainingLoad'
 import { instanceIdOf, type RecordedExercise, type Training } from './trainings'
 
@@ -79,7 +79,8 @@ export function effectsOf(
 ): Effect[] {
   const { durationMinutes, details } = training.body.data
   const { exercises } = details
-  const kindOf = ({ exerciseCode }: RecordedExercise) => trainingKindOf(exerciseCode, context)
+  const kindOf = ({ exerciseCode }: RecordedExercise) =>
+    isTimedActivity(exerciseCode, context) ? undefined : trainingKindOf(exerciseCode, context)
   const named = (exercise: RecordedExercise) => ({
     instanceId: instanceIdOf(training.id, exercise),
     exerciseCode: exercise.exerciseCode,

@@ -9,7 +9,7 @@ import { numberOf } from './fieldNumbers'
 import { type SessionContext } from './movementSession'
 import { projectGradeField } from './projects'
 import { trainingKindOf } from './trainingKinds'
-import { loadedSets } from './trainingLoad'
+import { hangLoad, loadedSets } from './trainingLoad'
 import type { RecordedExercise, Training } from './trainings'
 
 export type Personalization = NonNullable<MuscleLoadContribution['personalization']>
@@ -42,14 +42,17 @@ function liftIntensity(exercise: RecordedExercise): Intensity | undefined {
 function hangIntensity(exercise: RecordedExercise, bodyWeight: number | null): Intensity | undefined {
   const hangs = loadedSets(exercise).map(({ values }) => values)
   if (bodyWeight === null || hangs.length === 0) return undefined
-  const resistances = hangs.map(
-    (hang) => bodyWeight + (numberOf(hang, 'added_load') ?? 0) - (numberOf(hang, 'assistance_load') ?? 0),
-  )
+  const loads = hangs.map((hang) => hangLoad([...hang, ...exercise.values]))
+  if (loads.includes(null)) return undefined
   const holds = [exercise.values, ...hangs]
     .flat()
     .filter(({ fieldCode }) => /^(edge_depth|grip_type|arm_configuration|finger_count|hangboard_hold)/.test(fieldCode))
     .map(({ fieldCode, value }) => `${fieldCode} ${value}`)
-  return { kind: Kind.HangboardResistance, value: mean(resistances), setup: [...new Set(holds)].sort().join() }
+  return {
+    kind: Kind.HangboardResistance,
+    value: bodyWeight + mean(loads.map((load) => load ?? 0)),
+    setup: [...new Set(holds)].sort().join(),
+  }
 }
 
 function climbIntensity({ entries }: RecordedExercise, gradeField = ''): Intensity | undefined {

@@ -77,7 +77,7 @@ function contendersOf(body: Training['body']): Contender[] {
 
 const keyOf = ({ group, rank }: Contender) => `${group}\t${rank}`
 
-const trainingsByResult = recordIndex(trainings.kind, 'best result', (body) => contendersOf(body).map(keyOf))
+const trainingsByResult = recordIndex(trainings.kind, 'best results', (body) => contendersOf(body).map(keyOf))
 
 function shownRecords(
   workspace: Workspace,

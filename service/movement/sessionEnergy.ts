@@ -70,10 +70,11 @@ export function sessionEnergy(
   }
   const intensity = categories[categoryCode ?? '']
   if (weight === null) return { energy: null, estimated: false, explanation: ActiveEnergyExplanation.MissingProfile }
-  if (intensity === undefined || durationMinutes === null) return { energy: null, estimated: false }
   const { load, kilometresRun } = outdoorEffort(data, categoryCode)
+  if (intensity === undefined || (durationMinutes === null && kilometresRun === 0))
+    return { energy: null, estimated: false }
   const perKilogram =
-    kilometresRun > 0 ? kilometresRun * runningCost : ((intensity - 1) * restingRate * durationMinutes) / 60
+    kilometresRun > 0 ? kilometresRun * runningCost : ((intensity - 1) * restingRate * (durationMinutes ?? 0)) / 60
   // A backpack heavier than its bearer is a slip of the finger.
   const weightMoved = load < weight ? weight + load : weight
   return {

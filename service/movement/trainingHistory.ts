@@ -4,14 +4,8 @@ import type { TrainingHistoryQuery } from '@/contract/reads/historyQuery'
 import type { Workspace } from '../storage/workspace'
 import { toMovementSession } from './movementSession'
 import { personContext } from './personContext'
-import {
-  instanceIdOf,
-  recordOfInstance,
-  trainingPage,
-  trainings,
-  trainingsByDomain,
-  trainingsByExercise,
-} from './trainings'
+import { holdingDomain } from './sessionParts'
+import { instanceIdOf, recordOfInstance, trainingPage, trainings, trainingsByExercise } from './trainings'
 
 function sessionWith(workspace: Workspace, instance: number): number | undefined {
   const training = trainings.find(workspace, recordOfInstance(instance))
@@ -35,7 +29,7 @@ export function trainingHistoryPage(
   const where = [
     ...(exercise === undefined ? [] : [trainingsByExercise.is(exercise)]),
     ...(category === undefined ? [] : [trainingsByExercise.is(...inCategory.map(({ code }) => code))]),
-    ...(domain === undefined ? [] : [trainingsByDomain.is(domain)]),
+    ...(domain === undefined ? [] : [holdingDomain(domain, context.exercises)]),
   ]
   return trainingPage(workspace, { ...query, record }, where, (training) => toMovementSession(training, context))
 }

@@ -6,29 +6,29 @@ import type {
   TrainingStatusEntry,
 } from '@/contract/reads/trainingStatus'
 import type { MuscleLoad } from '@/contract/records/muscleLoad'
+import { TargetMetric } from '@/contract/records/target'
 import { SubjectiveKind } from '@/contract/records/vocabulary'
 import { addDays, formatZonedDate } from '@/foundation/dates/dayKeys'
 import { entriesBetween, spanOfDays } from '@/foundation/dates/wallClock'
-import { groupBy } from '@/foundation/numbers/groupBy'
 import { meanOfKnown, sum } from '@/foundation/numbers/statistics'
 import { checkIns } from '../health/checkIns'
 import { comparableReadings } from '../health/countedReadings'
+import { readingsOf } from '../health/observations'
+import { factToldOn } from '../profile/profileFacts'
 import { rounded } from '../snapshot/workspaceValue'
 import type { Workspace } from '../storage/workspace'
 import type { SessionContext } from './movementSession'
 import { type KindSession, sessionsOfKind } from './trainingKinds'
-import { type SessionLoad, sessionLoad } from './trainingLoad'
+import { type SessionLoad, sessionLoad, usualVolumes } from './trainingLoad'
+import { progressIn } from './trainingProgress'
 import type { Training } from './trainings'
-import type { FieldValue } from '@/contract/exercises/exerciseFields'
-import { occurrenceValue, setRecordValues } from '@/foundation/training/setRecordValues'
-import { numberOf } from './fieldNumbers'
-import type { RecordedExercise } from './trainings'
 
 const daysInWeek = 7
 const weeksToCompare = 4
-const progressDays = 14
+const discomfortDays = 14
 /** An older VO2 max says nothing about today's fitness. */
 const vo2MaxDays = 90
+const bodyWeightDays = 90
 /** An energy check-in older than these is too old to tell anything. */
 const latestCheckIns = 50
 const scoreScale = { scaleMin: 1, scaleMax: 5 }
@@ -98,72 +98,6 @@ function vo2MaxOf(workspace: Workspace, today: string, timezone: string): Traini
   }
 }
 
-const heaviestFirst = (first: { value: number }, second: { value: number }) => second.value - first.value
-
-type SetResult = (
-  set: readonly FieldValue[],
-  exercise: RecordedExercise,
-) => { value: number; edgeMm: number | null } | null
-
-/** What the sets of a kind are compared by: the estimated maximum of a lift, and the weight added to an unassisted hang. */
-const setResults: Readonly<Partial<Record<TrainingStatusKind, SetResult>>> = {
-  strength(set) {
-    const value = setRecordValues(set.map(occurrenceValue))?.estimatedMax
-    return value === undefined ? null : { value, edgeMm: null }
-  },
-  hangboard(set, { values }) {
-    const told = [...set, ...values]
-    if (
-      !numberOf(set, 'hang_duration') ||
-      told.some(({ value }) => value === 'assisted') ||
-      numberOf(told, 'assistance_load')
-    )
-      return null
-    return { value: numberOf(told, 'added_load') ?? 0, edgeMm: numberOf(told, 'edge_depth') }
-  },
-}
-
-/** The best of the exercise that was trained most in the last two weeks, against the same span four weeks earlier. */
-function progressOf(
-  resultOf: SetResult,
-  sessionsBetween: (from: string, before: string) => readonly KindSession[],
-  today: string,
-  timezone: string,
-  { exercises }: SessionContext,
-): TrainingProgress | null {
-  const setsFrom = (day: string) =>
-    groupBy(
-      sessionsBetween(day, addDays(day, progressDays)).flatMap(({ training, exercises: own }) =>
-        own.flatMap((exercise) =>
-          exercise.entries.flatMap(({ values }) => {
-            const result = resultOf(values, exercise)
-            return result ? { ...result, code: exercise.exerciseCode, on: formatZonedDate(training.at, timezone) } : []
-          }),
-        ),
-      ),
-      ({ code }) => code,
-    )
-  const from = addDays(today, 1 - progressDays)
-  const [mostTrained = []] = [...setsFrom(from).values()].sort((first, second) => second.length - first.length)
-  const [best] = mostTrained.sort(heaviestFirst)
-  if (!best) return null
-  const [previous] =
-    setsFrom(addDays(from, -weeksToCompare * daysInWeek))
-      .get(best.code)
-      ?.filter(({ edgeMm }) => edgeMm === best.edgeMm)
-      .sort(heaviestFirst) ?? []
-  return {
-    exerciseCode: best.code,
-    label: exercises.get(best.code)?.label ?? best.code,
-    value: rounded(best.value),
-    previousValue: previous ? rounded(previous.value) : null,
-    unit: 'kg',
-    on: best.on,
-    previousOn: previous?.on ?? null,
-    edgeMm: best.edgeMm,
-  }
-}
-
 /** What the person last said about their fingers after hanging. `sessions` are oldest first. */
 function lastDiscomfort(sessions: readonly KindSession[], timezone: string): TrainingStatusEntry['discomfort'] {
   const answered = sessions.flatMap(({ training, exercises }) => {
@@ -181,6 +115,13 @@ function mostLoaded({ muscles }: MuscleLoad): TrainingStatusEntry['muscle'] {
   return first ? { code: first.muscleCode, label: first.label, status: first.status, lowInHours: null } : null
 }
 
+/** A weight from long ago says nothing about what hangs on the fingers now. */
+function isWeighed(workspace: Workspace, today: string): boolean {
+  const [weighing] = readingsOf(workspace, TargetMetric.BodyWeight, { newestFirst: true, limit: 1 })
+  const toldOn = weighing ? workspace.dayOf(weighing.at) : factToldOn(workspace, 'baseline_weight')
+  return toldOn !== undefined && toldOn >= addDays(today, -bodyWeightDays)
+}
+
 /** Each kind of training: the last seven completed days against the weeks before them. `trainings` are oldest first. */
 export function trainingStatus(
   workspace: Workspace,
@@ -192,23 +133,36 @@ export function trainingStatus(
   const today = formatZonedDate(workspace.now, timezone)
   const fromOn = addDays(today, -daysInWeek)
   const throughOn = addDays(today, -1)
+  const bodyWeight = isWeighed(workspace, today) ? context.weight : null
 
   const entryOf = (kind: TrainingStatusKind): TrainingStatusEntry => {
     const sessionsBetween = (from: string, before: string) =>
       sessionsOfKind(entriesBetween(trainings, from, before, timezone), kind, context)
+    const monthBefore = addDays(fromOn, -weeksToCompare * daysInWeek)
+    const basis = {
+      bodyWeight,
+      usualVolumes:
+        kind === TrainingStatusKind.Strength
+          ? usualVolumes(sessionsBetween(monthBefore, today), sessionsBetween(monthBefore, fromOn))
+          : undefined,
+    }
     const loadsFrom = (day: string) =>
-      sessionsBetween(day, addDays(day, daysInWeek)).map((session) => sessionLoad(session, kind, context.weight))
+      sessionsBetween(day, addDays(day, daysInWeek)).map((session) => sessionLoad(session, kind, basis))
     const total = (loads: readonly SessionLoad[]) => sum(loads.map(({ load }) => load ?? 0))
     const quantified = (loads: readonly SessionLoad[]) => loads.filter(({ load }) => load !== null).length
+    const isWhole = (loads: readonly SessionLoad[]) => quantified(loads) === loads.length
     const assumed = (loads: readonly SessionLoad[]) => loads.filter(({ effortAssumed }) => effortAssumed).length
+    const withoutWeights = (loads: readonly SessionLoad[]) => loads.filter(({ lacksWeights }) => lacksWeights).length
 
     const lastWeek = loadsFrom(fromOn)
     const weeks = Array.from({ length: weeksToCompare }, (_, index) =>
       loadsFrom(addDays(fromOn, -(index + 1) * daysInWeek)),
-    ).filter((week) => quantified(week) > 0)
+    )
     const baseline = weeks.flat()
-    const recent = quantified(lastWeek) < lastWeek.length ? null : rounded(total(lastWeek))
-    const usual = weeks.length > 0 ? rounded(total(baseline) / weeks.length) : null
+    // A week that lacks some of its load would make any other look like more than usual.
+    const comparable = weeks.filter((week) => week.length > 0 && isWhole(week))
+    const recent = isWhole(lastWeek) ? rounded(total(lastWeek)) : null
+    const usual = comparable.length > 0 ? rounded(total(comparable.flat()) / comparable.length) : null
     const ratio = recent !== null && usual ? rounded(recent / usual) : null
 
     const active = sessionsBetween(fromOn, today)
@@ -235,12 +189,14 @@ export function trainingStatus(
         sessions: lastWeek.length,
         quantifiedSessions: quantified(lastWeek),
         estimatedSessions: assumed(lastWeek),
-        baselineWeeks: weeks.length,
+        baselineWeeks: comparable.length,
         baselineSessions: baseline.length,
         baselineQuantifiedSessions: quantified(baseline),
         baselineEstimatedSessions: assumed(baseline),
         unquantifiedSessions: lastWeek.length - quantified(lastWeek),
         baselineUnquantifiedSessions: baseline.length - quantified(baseline),
+        fallbackBasisSessions: withoutWeights(lastWeek),
+        baselineFallbackBasisSessions: withoutWeights(baseline),
         missingEntries: 0,
         baselineMissingEntries: 0,
         loggingCompleteness: 'unknown',
@@ -249,10 +205,11 @@ export function trainingStatus(
       muscle: kind === TrainingStatusKind.Strength ? mostLoaded(muscleLoad) : null,
       discomfort:
         kind === TrainingStatusKind.Hangboard
-          ? lastDiscomfort(sessionsBetween(addDays(today, 1 - progressDays), addDays(today, 1)), timezone)
+          ? lastDiscomfort(sessionsBetween(addDays(today, 1 - discomfortDays), addDays(today, 1)), timezone)
           : null,
-      progress: setResults[kind] ? progressOf(setResults[kind], sessionsBetween, today, timezone, context) : null,
-      ...(isEndurance && { progress: vo2MaxOf(workspace, today, timezone) }),
+      progress: isEndurance
+        ? vo2MaxOf(workspace, today, timezone)
+        : progressIn(kind, sessionsBetween, { today, timezone }, context),
     }
   }
   return {

@@ -66,9 +66,9 @@ export function composedMeal(
   return {
     title,
     description: foodNames(parts.map(({ component }) => component)),
-    energyKcal: energy && Math.round(energy),
+    energyKcal: energy,
     ...(energy && spread > 0
-      ? { energyKcalLower: Math.round(energy * (1 - spread)), energyKcalUpper: Math.round(energy * (1 + spread)) }
+      ? { energyKcalLower: rounded(energy * (1 - spread)), energyKcalUpper: rounded(energy * (1 + spread)) }
       : {}),
     details: {
       components: parts.map(({ component }) => component),

@@ -15,7 +15,9 @@ import {
 import { PlannedRecordingSchema, setSchemasByRecordingSchema } from '@/contract/workouts/setEntrySchemas'
 import { addDays, formatZonedDate } from '@/foundation/dates/dayKeys'
 import { spanOfDays } from '@/foundation/dates/wallClock'
+import { sum } from '@/foundation/numbers/statistics'
 import { Refusal } from '../http/refusal'
+import { secondsOf } from '../movement/fieldNumbers'
 import { type Training, trainings } from '../movement/trainings'
 import { areTwins, withoutTwins } from '../movement/twins'
 import { isOnlyTicked } from '../records/recordRemoval'
@@ -76,11 +78,34 @@ function completionValues(planned: PlannedExercise): FieldValue[] {
 const tellsAmount = (values: readonly FieldValue[]) =>
   values.some(({ fieldCode }) => /^(repetitions|duration|distance|practice_duration)/.test(fieldCode))
 
+const hasField = (values: readonly FieldValue[], code: string) => values.some(({ fieldCode }) => fieldCode === code)
+
 /** A set without a role would be compared with none of the others. */
 function withRole({ schemaCode }: PlannedExercise, values: FieldValue[]): FieldValue[] {
-  const hasRole = values.some(({ fieldCode }) => fieldCode === 'set_role')
-  const needsRole = Object.hasOwn(setSchemasByRecordingSchema, schemaCode) && !hasRole
+  const needsRole = Object.hasOwn(setSchemasByRecordingSchema, schemaCode) && !hasField(values, 'set_role')
   return needsRole ? [...values, { fieldCode: 'set_role', value: SetRole.Working }] : values
+}
+
+const isOverDistance = ({ schemaCode }: PlannedExercise, values: readonly FieldValue[]) =>
+  /^(endurance|interval_activity)$/.test(schemaCode) && hasField(values, 'distance')
+
+/** How fast somebody went is nothing that a tick can tell: a planned time for a distance would become their best. */
+const withoutPace = (planned: PlannedExercise, values: readonly FieldValue[]) =>
+  isOverDistance(planned, values)
+    ? values.filter(({ fieldCode }) => !/^(moving_)?duration$|_speed$/.test(fieldCode))
+    : [...values]
+
+/** None where the plan has a distance without a time. What all exercises tell counts for more than an estimate. */
+function plannedSeconds(item: StoredPlanItem): number {
+  const exercises = plannedExercises(item)
+  const isOpen = exercises.some(({ planned, values, entries }) =>
+    [values, ...entries.map((entry) => entry.values)].some(
+      (row) => isOverDistance(planned, row) && !hasField(row, 'duration'),
+    ),
+  )
+  if (isOpen) return 0
+  const seconds = exercises.flatMap((exercise) => secondsOf(exercise) ?? [])
+  return seconds.length === exercises.length ? sum(seconds) : (item.durationMinutes ?? 0) * 60
 }
 
 /** Nothing where the plan leaves open how much was done: the record would be made up. */
@@ -88,8 +113,11 @@ function asPlanned(item: StoredPlanItem): ExerciseRecord[] | undefined {
   const exercises = plannedExercises(item).map(({ planned, exerciseCode, variant, values, entries }) => ({
     exerciseCode,
     variant,
-    values,
-    entries: entries.map((entry) => ({ values: withRole(planned, entryPlannedValues(entry)), label: entry.label })),
+    values: withoutPace(planned, values),
+    entries: entries.map((entry) => ({
+      values: withoutPace(planned, withRole(planned, entryPlannedValues(entry))),
+      label: entry.label,
+    })),
   }))
   const isKnown = ({ values, entries }: ExerciseRecord) =>
     entries.length > 0 ? entries.every((entry) => tellsAmount(entry.values)) : tellsAmount(values)
@@ -156,9 +184,7 @@ export function recordPlannedTraining(
       startedAt: isKeptYear(recording.occurredAt) ? recording.occurredAt : workspace.now,
       title: item.title,
       exercises,
-      ...(isAsPlanned
-        ? { durationSeconds: (item.durationMinutes ?? 0) * 60, asPlanned: true }
-        : { notes: recording.notes }),
+      ...(isAsPlanned ? { durationSeconds: plannedSeconds(item), asPlanned: true } : { notes: recording.notes }),
     }),
   )
 }

@@ -4,7 +4,7 @@ import type { SharedOccurrence, SharedTarget } from '@/contract/social/socialRea
 import { groupBy } from '@/foundation/numbers/groupBy'
 import { sumOfKnown } from '@/foundation/numbers/statistics'
 import { activityTargetKind } from '../movement/activityRules'
-import { countedDistance, totalOf } from '../movement/fieldNumbers'
+import { countedDistance, secondsOf, totalOf } from '../movement/fieldNumbers'
 import type { RecordedExercise } from '../movement/trainings'
 import { type Access, accessTo } from './access'
 import type { Answer, Asked, Circle } from './circle'
@@ -38,9 +38,9 @@ function sharedTargets({ workspace, seen, exercises }: Access, domain: SessionDo
   })
 }
 
-function secondsOf(exercise: RecordedExercise): number | null {
-  const practised = totalOf(exercise, 'practice_duration')
-  return practised === null ? totalOf(exercise, 'duration') : practised * 60
+function practisedSeconds(exercise: RecordedExercise): number | null {
+  const minutes = totalOf(exercise, 'practice_duration')
+  return minutes === null ? secondsOf(exercise) : minutes * 60
 }
 
 function coverage(values: readonly (number | null)[]): ShareCoverage {
@@ -89,7 +89,7 @@ export function readActivity(circle: Circle, request: Asked<'activity'>): Answer
   )
   const days = (summaryIncluded && historyShared ? week.days : []).map((date) => {
     const done = chosen.flatMap((occurrence) => (occurrence.date === date ? occurrence.exercise : []))
-    const durations = done.map(secondsOf)
+    const durations = done.map(practisedSeconds)
     const distances = done.map(countedDistance)
     return {
       date,

@@ -1,8 +1,10 @@
 import type { WeekReview } from '@/contract/reads/weekReview'
+import { SessionDomain } from '@/contract/records/timelineEntity'
 import { formatZonedDate } from '@/foundation/dates/dayKeys'
 import { sumOfKnown } from '@/foundation/numbers/statistics'
 import { personExercises } from '../catalogue/personExercises'
 import { groupBy } from '@/foundation/numbers/groupBy'
+import { partsOfDomain } from '../movement/sessionParts'
 import type { Training } from '../movement/trainings'
 import { textOf } from '../wording/texts'
 import type { Workspace } from '../storage/workspace'
@@ -31,21 +33,20 @@ export function weekActivities(workspace: Workspace, sessions: readonly Training
     const main = [...groupBy(codes, (code) => code)].find(([, own]) => own.length > codes.length / 2)
     return main?.[0] ?? (codes.length > 0 && codes.every((code) => ofTheGym.includes(code)) ? 'strength' : mixed)
   }
-  return [...groupBy(sessions, (session) => `${session.body.data.domain} ${categoryOf(session)}`)].flatMap(
-    ([, own]) => {
-      const [first] = own
-      if (!first) return []
-      const code = categoryOf(first)
-      return {
-        code,
-        label: textOf(locale, code === mixed ? 'common.movement' : `exercise.categoryNames.${code}`),
-        domain: first.body.data.domain,
-        days: [...groupBy(own, ({ at }) => formatZonedDate(at, timezone))].map(([date, ofDay]) => ({
-          date,
-          minutes: minutesOf(ofDay),
-        })),
-        minutes: minutesOf(own),
-      }
-    },
-  )
+  const parts = Object.values(SessionDomain).flatMap((domain) => partsOfDomain(sessions, domain, exercises))
+  return [...groupBy(parts, (session) => `${session.body.data.domain} ${categoryOf(session)}`)].flatMap(([, own]) => {
+    const [first] = own
+    if (!first) return []
+    const code = categoryOf(first)
+    return {
+      code,
+      label: textOf(locale, code === mixed ? 'common.movement' : `exercise.categoryNames.${code}`),
+      domain: first.body.data.domain,
+      days: [...groupBy(own, ({ at }) => formatZonedDate(at, timezone))].map(([date, ofDay]) => ({
+        date,
+        minutes: minutesOf(ofDay),
+      })),
+      minutes: minutesOf(own),
+    }
+  })
 }

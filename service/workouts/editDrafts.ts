@@ -1,25 +1,42 @@
+import type { ContentLanguage } from '@/contract/exercises/contentLanguage'
 import type { ExerciseDefinition, ExerciseField } from '@/contract/exercises/exerciseDefinition'
-import { FieldScope, type FieldValue, FieldValueKind } from '@/contract/exercises/exerciseFields'
+import { FieldScope, type FieldValue, FieldValueKind, isChosenElsewhere } from '@/contract/exercises/exerciseFields'
 import type { ExerciseEditDraft, RecordedEditField, SessionEditDraft } from '@/contract/reads/recordedEdits'
 import { mostExercises } from '@/contract/records/limits'
 import { zonedDateAndTime } from '@/foundation/dates/zonedDateAndTime'
 import { personExercises } from '../catalogue/personExercises'
+import { recordedValue } from '../movement/recordedValue'
 import { instanceIdOf, type RecordedExercise, type Training } from '../movement/trainings'
 import { versionOf } from '../records/records'
 import type { Workspace } from '../storage/workspace'
 import { requireDefinition } from './recordSession'
 
+/** A hold is chosen on the picture of its board: the form shows the recorded one, and can only take it away. */
+function optionsOf(
+  definition: ExerciseDefinition,
+  field: ExerciseField,
+  recorded: FieldValue | undefined,
+  locale: ContentLanguage,
+): RecordedEditField['options'] {
+  return recorded && isChosenElsewhere(field)
+    ? [{ code: String(recorded.value), label: recordedValue(definition, recorded, locale).display }]
+    : field.options
+}
+
 function rowFields(
-  fields: readonly ExerciseField[],
+  definition: ExerciseDefinition,
   scope: FieldScope,
   values: readonly FieldValue[],
+  locale: ContentLanguage,
 ): RecordedEditField[] {
-  return fields.flatMap(({ code, unitSymbol, unitCode, scaleFamilyCode, required, valueKind, options, ...field }) => {
-    const value = values.find(({ fieldCode }) => fieldCode === code)?.value ?? null
+  return (definition.schema?.fields ?? []).flatMap((field) => {
+    const { code: fieldCode, unitSymbol: unit, unitCode, scaleFamilyCode, required } = field
+    const recorded = values.find((value) => value.fieldCode === fieldCode)
     // A value is edited where it was recorded, even if the form would ask for it elsewhere.
-    if (field.scope !== scope && value === null) return []
-    const integer = valueKind === FieldValueKind.Integer
-    return { fieldCode: code, value, unit: unitSymbol, unitCode, scaleFamilyCode, required, integer, options }
+    if ((field.scope !== scope || isChosenElsewhere(field)) && !recorded) return []
+    const integer = field.valueKind === FieldValueKind.Integer
+    const options = optionsOf(definition, field, recorded, locale)
+    return { fieldCode, value: recorded?.value ?? null, unit, unitCode, scaleFamilyCode, required, integer, options }
   })
 }
 
@@ -33,9 +50,9 @@ export function readExerciseEditDraft(
   catalogue: ReadonlyMap<string, ExerciseDefinition>,
   recordId: number,
   exercise: RecordedExercise,
+  locale: ContentLanguage,
 ): ExerciseEditDraft {
   const definition = requireDefinition(catalogue, exercise.exerciseCode)
-  const fields = definition.schema?.fields ?? []
   return {
     recordId,
     instanceId: instanceIdOf(recordId, exercise),
@@ -48,16 +65,16 @@ export function readExerciseEditDraft(
     variants: definition.variants?.map(({ code, label }) => ({ code, label })),
     entryKind: definition.entryKind,
     rows: [
-      { entry: null, fields: rowFields(fields, FieldScope.Instance, exercise.values) },
+      { entry: null, fields: rowFields(definition, FieldScope.Instance, exercise.values, locale) },
       ...exercise.entries.map(({ values, notes, label, externalUrl }, entry) => ({
         entry,
-        fields: rowFields(fields, FieldScope.Entry, values),
+        fields: rowFields(definition, FieldScope.Entry, values, locale),
         notes,
         label,
         externalUrl,
       })),
     ],
-    entryFields: rowFields(fields, FieldScope.Entry, []),
+    entryFields: rowFields(definition, FieldScope.Entry, [], locale),
     activeEnergy: exercise.activeEnergy ? { value: exercise.activeEnergy.value } : null,
     variant: exercise.variant,
     description: exercise.description,
@@ -70,16 +87,17 @@ export function sessionEditDraft(workspace: Workspace, training: Training): Sess
   const { data } = body
   const catalogue = personExercises(workspace)
   const { exercises } = data.details
+  const { locale, timezone } = workspace.person()
   return {
     recordId: id,
     version: versionOf(training),
-    occurredAt: zonedDateAndTime(at, workspace.person().timezone),
+    occurredAt: zonedDateAndTime(at, timezone),
     sessionTitle: data.title,
     sessionNotes: data.notes,
     durationSeconds: data.durationMinutes && data.durationMinutes * 60,
     exercises: exercises
       .filter(({ exerciseCode }) => catalogue.has(exerciseCode))
-      .map((exercise) => readExerciseEditDraft(catalogue, id, exercise)),
+      .map((exercise) => readExerciseEditDraft(catalogue, id, exercise, locale)),
     canAddExercises: exercises.length < mostExercises,
   }
 }

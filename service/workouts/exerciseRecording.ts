@@ -36,7 +36,8 @@ type Problem = Record<ContentLanguage, string>
 
 function valueProblem(field: ExerciseField, value: FieldValue['value']): Problem | undefined {
   if (field.valueKind === FieldValueKind.Categorical) {
-    const isOffered = field.options.length === 0 || field.options.some(({ code }) => code === value)
+    const isOffered =
+      field.options.length === 0 ? typeof value === 'string' : field.options.some(({ code }) => code === value)
     return isOffered ? undefined : { en: `has no choice "${value}"`, de: `kennt die Auswahl „${value}“ nicht` }
   }
   if (typeof value !== 'number') {

@@ -175,3 +175,25 @@ describe('personal records', () => {
     expect(await heaviest()).toMatchObject({ value: 95, recordId })
   })
 })
+
+it('shows the hold of a hangboard session, which a typed number can’t replace', async () => {
+  const hold = 'beastmaker_1000__four20__0'
+  const { recordId, draft, instanceIds } = await record('2024-03-05', {
+    exerciseCode: 'hangboard_repeaters',
+    values: [{ fieldCode: 'hangboard_hold_left', value: hold }],
+    entries: [
+      {
+        values: [
+          { fieldCode: 'hang_duration', value: 7 },
+          { fieldCode: 'repetitions', value: 6 },
+        ],
+      },
+    ],
+  })
+  const holds = draft.exercises[0]?.rows[0]?.fields.filter(({ fieldCode }) => fieldCode.startsWith('hangboard_hold'))
+  expect(holds).toMatchObject([{ value: hold, options: [{ code: hold, label: expect.stringContaining('20 mm') }] }])
+  const typed = { entry: null, fieldCode: 'hangboard_hold_left', value: 20 }
+  await expect(edit(recordId, { exercises: [{ instanceId: instanceIds[0] ?? 0, changes: [typed] }] })).rejects.toThrow(
+    'has no choice',
+  )
+})

@@ -88,5 +88,8 @@ export function readExerciseEdit(
       en: 'This exercise no longer exists.',
       de: 'Diese Übung gibt es nicht mehr.',
     })
-  return { ...readExerciseEditDraft(personExercises(workspace), recordId, exercise), version: versionOf(training) }
+  return {
+    ...readExerciseEditDraft(personExercises(workspace), recordId, exercise, workspace.person().locale),
+    version: versionOf(training),
+  }
 }

@@ -45,7 +45,7 @@ it.each(['mara', 'jonas'])('has nothing in %s’s history, or in an import, that
     }
   }
   for (const exercise of new Map(exercises.map((each) => [each.exerciseCode, each])).values()) {
-    const saved = readExerciseEditDraft(catalogue, 1, exercise)
+    const saved = readExerciseEditDraft(catalogue, 1, exercise, 'en')
     if (hasExerciseEditChanges(exerciseEditFromDraft(saved, formOf(saved, text)))) {
       problems.add(`${saved.label} is changed by opening it`)
     }

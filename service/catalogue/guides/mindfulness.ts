@@ -338,7 +338,7 @@ export const mindfulnessGuides: Guides = {
         'Close your mouth and breathe in quietly through your nose while you count to four.',
         'Hold your breath for seven counts without pressing.',
         'Breathe out through your mouth for eight counts, with a soft sound.',
-        'Do four rounds, then breathe as usual.',
+        'Go on for about two minutes, which is six rounds, then breathe as usual.',
       ],
       tips: [
         'If seven is too long, count faster. The proportion matters, not the seconds.',
@@ -352,7 +352,7 @@ export const mindfulnessGuides: Guides = {
         'Schließ den Mund, atme leise durch die Nase ein und zähl dabei bis vier.',
         'Halt den Atem, ohne zu pressen, und zähl bis sieben.',
         'Atme mit einem leisen Geräusch durch den Mund aus und zähl bis acht.',
-        'Mach vier Runden, dann atme wie sonst auch.',
+        'Mach etwa zwei Minuten so weiter, das sind sechs Runden, dann atme wie sonst auch.',
       ],
       tips: [
         'Sind dir sieben zu lang, zähl schneller. Es kommt auf das Verhältnis an, nicht auf die Sekunden.',
@@ -398,7 +398,7 @@ export const mindfulnessGuides: Guides = {
         'Breathe in through your nose until your lungs feel nearly full.',
         'Without breathing out, take one more short sip of air through your nose.',
         'Let all of it flow out slowly through your mouth, twice as long as you breathed in.',
-        'Do it one to five times and then breathe as usual.',
+        'One sigh already helps. Go on for about two minutes, then breathe as usual.',
       ],
       tips: [
         'The long breath out is what calms you: don’t blow it out in one go.',
@@ -411,7 +411,7 @@ export const mindfulnessGuides: Guides = {
         'Atme durch die Nase ein, bis sich die Lunge fast voll anfühlt.',
         'Nimm, ohne auszuatmen, noch einen kurzen Schluck Luft durch die Nase.',
         'Lass alles langsam durch den Mund hinausströmen, doppelt so lange, wie du eingeatmet hast.',
-        'Mach das ein- bis fünfmal, dann atme wie sonst auch.',
+        'Schon ein Seufzer hilft. Mach etwa zwei Minuten so weiter, dann atme wie sonst auch.',
       ],
       tips: [
         'Das lange Ausatmen beruhigt: Pust die Luft nicht auf einmal hinaus.',

@@ -18,6 +18,7 @@ import { applyChosenVisibility } from '../../social/recordingVisibility'
 import type { Workspace } from '../../storage/workspace'
 import { changeKind, changesByRecord } from '../../timeline/changes'
 import { activitiesOf } from '../enduranceActivities'
+import { recordSession } from '../../workouts/recordSession'
 import { enduranceProgress } from '../enduranceProgress'
 import { enduranceWorkout } from './activityDetail'
 import { activitySeries, hasRoute, idOfActivity, saveActivitySeries } from './activitySeries'
@@ -271,6 +272,28 @@ const gpxSchema = `<schema xmlns="http://www.w3.org/2001/XMLSchema" targetNamesp
     <attribute name="version" fixed="1.1" use="required"/><attribute name="creator" use="required"/>
   </complexType></element>
 </schema>`
+
+it('names the earlier of two equally fast runs, on the page of the later one too', async () => {
+  const exercises = [
+    {
+      exerciseCode: 'easy_run',
+      values: [],
+      entries: [
+        {
+          values: [
+            { fieldCode: 'distance', value: 3000 },
+            { fieldCode: 'duration', value: 372 },
+          ],
+        },
+      ],
+    },
+  ]
+  const [first = 0, second = 0] = ['2025-06-01', '2025-06-08'].map((date) =>
+    recordSession(workspace, { startedAt: `${date}T07:00:00Z`, exercises }),
+  )
+  const { history } = await client.loadEnduranceWorkout(second * 1000 + 1)
+  expect(history?.bestEfforts).toMatchObject([{ distanceMeters: 3000, recordId: first }])
+})
 
 it('exports a route as GPX that an XML parser accepts, with a segment for each break', async () => {
   const at = nextMorning()

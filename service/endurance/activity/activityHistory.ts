@@ -8,6 +8,7 @@ import type { Workspace } from '../../storage/workspace'
 import { activitiesOf, type EnduranceActivity, timesOf } from '../enduranceActivities'
 import { isSameRoute } from './activityRoute'
 import { activityDigest, idOfActivity } from './activitySeries'
+import { fastestOfEach } from './bestEfforts'
 import { bestEffortsOf } from './measuredActivity'
 
 type History = NonNullable<EnduranceActivityDetail['history']>
@@ -42,9 +43,7 @@ export function activityHistory(workspace: Workspace, activity: EnduranceActivit
   const own = examine(activity)
   const others = activitiesOf(earlier.slice(0, mostExamined), sport.sport).map(examine)
 
-  const efforts = [own, ...others]
-    .flatMap(({ named, efforts: ofOne }) => ofOne.map((effort) => ({ ...named, ...effort })))
-    .sort((one, other) => one.distanceMeters - other.distanceMeters || one.elapsedSeconds - other.elapsedSeconds)
+  const oldestFirst = [own, ...others].reverse()
   return {
     examinedRuns: others.length,
     moreAvailable: earlier.length > mostExamined,
@@ -58,6 +57,8 @@ export function activityHistory(workspace: Workspace, activity: EnduranceActivit
         elapsedDifferenceSeconds:
           elapsedSeconds === null || own.elapsedSeconds === null ? null : elapsedSeconds - own.elapsedSeconds,
       })),
-    bestEfforts: efforts.filter(({ distanceMeters }, index) => distanceMeters !== efforts[index - 1]?.distanceMeters),
+    bestEfforts: fastestOfEach(
+      oldestFirst.flatMap(({ named, efforts }) => efforts.map((effort) => ({ ...named, ...effort }))),
+    ),
   }
 }

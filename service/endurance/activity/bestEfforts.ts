@@ -4,7 +4,7 @@ import { enduranceSportForExercise, SpeedDisplay } from '@/contract/endurance/sp
 import { BestEffortBasis } from '@/contract/records/vocabulary'
 import { streamBreakMilliseconds } from '@/foundation/training/activityStream'
 import type { MeasuredPoint } from '@/foundation/training/trackMeasures'
-import { numberOf, repeatsIntervals, totalOf } from '../../movement/fieldNumbers'
+import { numberOf, repeatsIntervals, secondsOf, totalOf } from '../../movement/fieldNumbers'
 import type { RecordedExercise } from '../../movement/trainings'
 
 export type BestEffort = EnduranceActivityDetail['bestEfforts'][number]
@@ -105,6 +105,14 @@ export function fastestStretches(
   return distances[sport.speedDisplay].flatMap((distance) => parts.flatMap((way) => fastestStretch(way, distance)))
 }
 
+/** The fastest time over each distance, the shortest first. `efforts` are oldest first: of equal ones the earlier counts. */
+export const fastestOfEach = <Effort extends Pick<BestEffort, 'distanceMeters' | 'elapsedSeconds'>>(
+  efforts: readonly Effort[],
+): Effort[] =>
+  efforts
+    .toSorted((a, b) => a.distanceMeters - b.distanceMeters || a.elapsedSeconds - b.elapsedSeconds)
+    .filter(({ distanceMeters }, position, sorted) => distanceMeters !== sorted[position - 1]?.distanceMeters)
+
 /** The fastest time for each distance of the sport, whether samples, a split or the whole activity tell it. */
 export function effortsAmong(
   exercise: RecordedExercise,
@@ -112,7 +120,7 @@ export function effortsAmong(
 ): BestEffort[] {
   const sport = enduranceSportForExercise(exercise.exerciseCode)
   if (!sport) return []
-  const duration = totalOf(exercise, 'duration')
+  const duration = secondsOf(exercise)
   const whole = {
     distanceMeters: totalOf(exercise, 'distance'),
     elapsedSeconds: duration && duration + pausedSeconds,

@@ -20,6 +20,14 @@ export type FieldScope = (typeof FieldScope)[keyof typeof FieldScope]
 export const FieldValueKind = { Integer: 'integer', Decimal: 'decimal', Categorical: 'categorical' } as const
 export type FieldValueKind = (typeof FieldValueKind)[keyof typeof FieldValueKind]
 
+/** A choice too long for a list, such as a board's holds, which are picked on its picture. */
+export const isChosenElsewhere = (field: {
+  readonly valueKind: FieldValueKind
+  readonly options: readonly unknown[]
+  readonly scaleFamilyCode: string | null
+}): boolean =>
+  field.valueKind === FieldValueKind.Categorical && field.options.length === 0 && field.scaleFamilyCode === null
+
 export const FieldAggregation = { Sum: 'sum', Average: 'average', Maximum: 'maximum', Minimum: 'minimum' } as const
 export type FieldAggregation = (typeof FieldAggregation)[keyof typeof FieldAggregation]
 

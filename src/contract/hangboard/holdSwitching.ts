@@ -238,11 +238,18 @@ export function hangboardComparabilityKey(session: LoggedHangboardSession): stri
 }
 
 function setupKey(context: HangboardContext, sessionBoard: string | undefined): string | undefined {
-  const { boardId, leftHand, rightHand, arms, grip, resistance, loadKg } = context
+  const { resistance, loadKg } = context
   const isMeasured = resistance === HangResistance.Bodyweight || (resistance && loadKg !== undefined)
+  const holds = hangboardHoldsKey(context, sessionBoard)
+  return isMeasured && holds ? JSON.stringify([holds, resistance, loadKg ?? 0]) : undefined
+}
+
+/** Hangs with equal keys were done on the same holds in the same way, whatever the load; without a key nobody knows. */
+export function hangboardHoldsKey(context: HangboardContext, sessionBoard?: string): string | undefined {
+  const { boardId, leftHand, rightHand, arms, grip } = context
   const handKey = (hand?: HangboardHand) =>
     hand?.edgeMm && hand.fingerCount && [hand.holdId, hand.edgeMm, hand.fingerCount]
   const hands = [handKey(leftHand), handKey(rightHand)]
-  if (!isMeasured || !hands.every(Boolean) || !grip || arms !== HangArms.Both) return undefined
-  return JSON.stringify([boardId ?? sessionBoard, ...hands, arms, grip, resistance, loadKg ?? 0])
+  if (!hands.every(Boolean) || !grip || arms !== HangArms.Both) return undefined
+  return JSON.stringify([boardId ?? sessionBoard, ...hands, arms, grip])
 }

@@ -13,10 +13,11 @@ export function formatWorkspaceValue(
   value: WorkspaceValue | null | undefined,
   metricCode?: string | null,
   locale: ContentLanguage = ContentLanguage.En,
+  isLeast = false,
 ): string {
   if (!value) return ''
   const display = measurementDisplayFor(value.unit, currentMeasurementPreferences(), metricCode)
-  return display.value(locale, { ...value, metricCode }, { estimated: true }) ?? ''
+  return display.value(locale, { ...value, metricCode }, { estimated: true, isLeast }) ?? ''
 }
 
 export const formatWorkspaceDate = (date: DateValue, locale?: ContentLanguage): string =>

@@ -61,13 +61,13 @@ export class ValueRangeLabel {
   }
 
   /** One number, by default without its unit. */
-  format(value: number, unitLabel = ''): string {
+  format(value: number, unitLabel = '', isLeast = false): string {
     const { display, range } = this
     const maximumFractionDigits = range
       ? intervalFractionDigits(display.number(range.lower), display.number(range.upper))
       : this.digits(value)
     const shown = { value: display.number(value), unit: display.unit, metricCode: this.metricCode }
-    return formatMetricValue(this.formatting.locale(), shown, { maximumFractionDigits, unitLabel }) ?? ''
+    return formatMetricValue(this.formatting.locale(), shown, { maximumFractionDigits, unitLabel, isLeast }) ?? ''
   }
 
   valueDescription(): string {
@@ -82,7 +82,7 @@ export class ValueRangeLabel {
   /** Of a sum that is known only in part. */
   leastDescription(): string {
     const least = this.range?.lower ?? this.value
-    return least === null ? this.valueDescription() : `≥ ${this.format(least, this.shownUnit)}`
+    return least === null ? this.valueDescription() : this.format(least, this.shownUnit, true)
   }
 
   /** Read as an energy balance: a deficit, a surplus, or a range that crosses zero. */

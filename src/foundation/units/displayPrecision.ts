@@ -50,6 +50,13 @@ export function roundForDisplay(value: number, unit: Code, metricCode: Code): nu
   return value < 0 && rounded !== 0 ? -rounded : rounded
 }
 
+/** Of 10.6 one may say "at least 10", and not "at least 11". */
+export function roundLeast(value: number, unit: Code, metricCode: Code, fractionDigits: number): number {
+  const step = 10 ** Math.max(displayPrecision(unit, metricCode) ?? -fractionDigits, -fractionDigits)
+  // A sum of decimals may end just below the whole number that it stands for.
+  return Math.floor(value / step + 1e-6) * step
+}
+
 /** The digits that an uncertainty interval is worth: the wider, the fewer. */
 export function intervalFractionDigits(
   lower: number | null | undefined,

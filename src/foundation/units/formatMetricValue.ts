@@ -1,7 +1,7 @@
 import type { ContentLanguage } from '@/contract/exercises/contentLanguage'
 import { ThresholdOperator } from '@/contract/records/target'
 import { needAndLimit } from '@/foundation/targets/targetEvaluation'
-import { displayPrecision, intervalFractionDigits, roundForDisplay } from './displayPrecision'
+import { displayPrecision, intervalFractionDigits, roundForDisplay, roundLeast } from './displayPrecision'
 import { formatMinutes } from './formatMinutes'
 import { formatNumber, withUnit } from './formatNumber'
 
@@ -22,6 +22,8 @@ export interface MetricValueOptions {
   /** Shown in place of the unit; an empty one shows none. */
   readonly unitLabel?: string
   readonly rangeJoin?: string
+  /** Of a sum that is known only in part: says so, and rounds down. */
+  readonly isLeast?: boolean
 }
 
 const minutesPerUnit = new Map([
@@ -40,23 +42,32 @@ export function formatMetricValue(
   const range = typeof lower === 'number' && typeof upper === 'number' ? [lower, upper] : undefined
   const unitText = options.unitLabel ?? unit
   const join = options.rangeJoin === undefined ? '–' : ` ${options.rangeJoin} `
+  const { isLeast = false } = options
+  const sign = isLeast ? '≥ ' : ''
 
   const minutes = unitText === unit ? minutesPerUnit.get(unit ?? '') : undefined
   if (
     minutes !== undefined &&
     (unit === 'h' || (range ?? [point]).some((shown) => Math.round(Math.abs(shown)) >= 60))
   ) {
-    return [...new Set((range ?? [point]).map((shown) => formatMinutes(shown * minutes)))].join(join)
+    const whole = isLeast ? Math.floor : (length: number) => length
+    return sign + [...new Set((range ?? [point]).map((shown) => formatMinutes(whole(shown * minutes))))].join(join)
   }
 
   const digits = options.maximumFractionDigits ?? (options.estimated ? intervalFractionDigits(lower, upper) : undefined)
   const precision = displayPrecision(unit, metricCode)
   const maximumFractionDigits = precision === undefined ? digits : Math.min(digits ?? 1, Math.max(0, -precision))
   const text = (shown: number) =>
-    formatNumber(locale, roundForDisplay(shown, unit, metricCode), { maximumFractionDigits })
+    formatNumber(
+      locale,
+      isLeast
+        ? roundLeast(shown, unit, metricCode, maximumFractionDigits ?? 1)
+        : roundForDisplay(shown, unit, metricCode),
+      { maximumFractionDigits },
+    )
 
   const ends = new Set(range?.map(text))
-  return withUnit(ends.size === 2 ? [...ends].join(join) : text(point), unitText)
+  return sign + withUnit(ends.size === 2 ? [...ends].join(join) : text(point), unitText)
 }
 
 export interface ShownTarget {

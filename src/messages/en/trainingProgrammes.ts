@@ -28,7 +28,7 @@ export const trainingProgrammes = {
   nextBlock: 'Plan next block',
   noMatches: 'No program matches. Change the search or the filters.',
   openPlan: 'Open plan',
-  pending: 'Still ahead: {count}',
+  pending: 'Still open: {count}',
   progressFailed: 'Your programs could not be loaded. Try again.',
   progression: 'How it builds up',
   recorded: '{count} of {total} sessions recorded',

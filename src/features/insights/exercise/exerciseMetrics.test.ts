@@ -62,3 +62,24 @@ it.each([
 ])('finds a round axis for %j %o', (values, options, axis) => {
   expect(valueAxis(values, options)).toEqual(axis)
 })
+
+it('draws one mark for a session or a week of a long history, up to the latest set', () => {
+  const day = (index: number) => new Date(Date.UTC(2021, 11, 31) + index * 2 * 86_400_000).toISOString()
+  const years = (sessions: number) => {
+    const occurrences = Array.from({ length: sessions }, (_, index) => ({
+      ...inMarch(1, [
+        { weight: 60, repetitions: 5 },
+        { weight: 80, repetitions: 5 },
+        { weight: 50, repetitions: 5 },
+      ]),
+      occurredAt: day(index),
+      sessionId: index,
+    }))
+    return new ExerciseMetrics(historyOf('back_squat', ...occurrences), englishFormatting).metric('weight')
+  }
+  const marks = (sessions: number) => years(sessions)?.drawn.series.points.map(({ value }) => value) ?? []
+  expect([marks(10), marks(100), marks(900)].map(({ length }) => length)).toEqual([30, 100, 258])
+  expect([marks(100)[0], marks(100).at(-1)]).toEqual([80, 50])
+  expect([years(900)?.firstDateLabel, years(900)?.latestDateLabel].join()).toMatch(/2021.*2026/)
+  expect(years(900)?.latestValue).toBe(50)
+})

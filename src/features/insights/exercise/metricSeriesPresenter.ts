@@ -1,11 +1,12 @@
 import { FieldAggregation } from '@/contract/exercises/exerciseFields'
 import { isGradeFamily } from '@/contract/exercises/measurementPreferences'
+import { formatZonedDate } from '@/foundation/dates/dayKeys'
 import type { FieldDisplay } from '@/foundation/formatting/fieldDisplay'
 import type { Formatter } from '@/foundation/formatting/formatter'
 import { fieldScale, type OrderedScale, type Scale } from '@/foundation/formatting/orderedScale'
 import type { ExerciseHistory } from '@/foundation/history/exerciseHistory'
 import type { Readout } from '@/foundation/kit/charts/plot'
-import type { MetricSeries } from '@/foundation/training/metricSeries'
+import type { MetricPoint, MetricSeries } from '@/foundation/training/metricSeries'
 import { isRecorded, type ObservationSetup } from '@/foundation/training/observationSetup'
 import {
   amountText,
@@ -16,6 +17,7 @@ import {
   metricToneFor,
   optionText,
 } from './fieldTexts'
+import { withFewerMarks } from './fewerMarks'
 import { seriesChart, type SeriesChart } from './seriesChart'
 
 /** One metric of an exercise in the person's words and units. */
@@ -45,6 +47,14 @@ export class MetricSeriesPresenter {
     if (!chosen) return this
     const series = { field, comparisons, coverage, policy: chosen.policy, points: chosen.points }
     return new MetricSeriesPresenter(series, this.formatting, this.exercise, chosen.setup)
+  }
+
+  /** As a chart draws it: a point that a thousand others would cover is left out. */
+  get drawn(): MetricSeriesPresenter {
+    const series = withFewerMarks(this.series, this.exercise.timeZone)
+    return series === this.series
+      ? this
+      : new MetricSeriesPresenter(series, this.formatting, this.exercise, this.selectedSetup)
   }
 
   get comparisonOptions(): { key: string; label: string }[] {
@@ -178,13 +188,24 @@ export class MetricSeriesPresenter {
   }
 
   get firstDateLabel(): string {
-    const [first] = this.series.points
-    return first ? this.date(first.occurredAt) : ''
+    return this.endLabel(this.series.points[0])
   }
 
   get latestDateLabel(): string {
-    const last = this.series.points.at(-1)
-    return last ? this.date(last.occurredAt) : ''
+    return this.endLabel(this.series.points.at(-1))
+  }
+
+  /** From one December to another it may be a year, or five. */
+  private endLabel(end: MetricPoint | undefined): string {
+    if (!end) return ''
+    const { points } = this.series
+    const { timeZone } = this.exercise
+    const years = new Set(
+      [points[0], points.at(-1)].map((point = end) => formatZonedDate(point.occurredAt, timeZone).slice(0, 4)),
+    )
+    return years.size > 1
+      ? this.formatting.date(end.occurredAt, { ...dayWithYear, timeZone })
+      : this.date(end.occurredAt)
   }
 
   pointReadout(index: number): Readout {

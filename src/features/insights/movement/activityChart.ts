@@ -48,7 +48,6 @@ export function firstActivityMetric({ weeks }: MovementActivity): ActivityMetric
 }
 
 const periods = new MovementSessionPeriods()
-const prefixOf = ({ partial, estimated }: Amount) => (partial ? '≥ ' : estimated ? '≈ ' : '')
 
 /** How much a person moved, period by period, by one measure. */
 export class ActivityChart {
@@ -165,17 +164,17 @@ export class ActivityChart {
   }
 
   private amountText(amount: Amount | null): string {
-    return amount
-      ? `${prefixOf(amount)}${this.written({ value: amount.value })}`
-      : this.formatting.text('movement.insights.noData')
+    if (!amount) return this.formatting.text('movement.insights.noData')
+    const { value, partial, estimated } = amount
+    return `${estimated && !partial ? '≈ ' : ''}${this.written({ value }, partial)}`
   }
 
   private boundsText({ value, lower, upper, partial }: Amount): string {
-    return partial ? `≥ ${this.written({ value: lower ?? value })}` : this.written({ value, lower, upper })
+    return partial ? this.written({ value: lower ?? value }, true) : this.written({ value, lower, upper })
   }
 
-  private written(amount: Omit<MetricValue, 'unit'>): string {
+  private written(amount: Omit<MetricValue, 'unit'>, isLeast = false): string {
     const unit = this.metric === 'minutes' ? 'min' : 'kcal'
-    return formatMetricValue(this.formatting.locale(), { ...amount, unit }, { maximumFractionDigits: 0 }) ?? ''
+    return formatMetricValue(this.formatting.locale(), { ...amount, unit }, { maximumFractionDigits: 0, isLeast }) ?? ''
   }
 }

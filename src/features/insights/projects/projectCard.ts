@@ -1,6 +1,7 @@
 import { dotted } from '@/foundation/formatting/dotted'
 import type { Formatter } from '@/foundation/formatting/formatter'
 import type { TextFunction } from '@/foundation/formatting/textFunction'
+import { dayWithYear } from '../exercise/fieldTexts'
 import { ExerciseProjectStatus } from './projectStatus'
 
 export interface ProjectCardData {
@@ -24,14 +25,17 @@ export const projectPlace = ({ location, section }: ProjectCardData): string => 
 export const attemptsText = (count: number | null, text: TextFunction): string =>
   count === null ? text('exerciseWorkspace.attemptsNotRecorded') : text('exerciseWorkspace.attemptCount', { count })
 
-export function projectFacts(project: ProjectCardData, formatting: Formatter): string {
+/** A day of another year than `today` says which. */
+export function projectFacts(project: ProjectCardData, formatting: Formatter, today?: string): string {
   const { text } = formatting
   const { sessionCount, attempts, attemptsIncomplete, latestOn, status } = project
   const dayKey =
     status === ExerciseProjectStatus.Completed ? 'exerciseWorkspace.sentOn' : 'exerciseWorkspace.lastWorkedOn'
+  const isOtherYear = today !== undefined && latestOn?.slice(0, 4) !== today.slice(0, 4)
+  const day = isOtherYear ? dayWithYear : ({ day: 'numeric', month: 'short' } as const)
   return [
     text('exerciseWorkspace.sessionCount', { count: sessionCount }),
     `${attempts !== null && attemptsIncomplete ? '≥ ' : ''}${attemptsText(attempts, text)}`,
-    ...(latestOn ? [text(dayKey, { date: formatting.date(latestOn, { day: 'numeric', month: 'short' }) })] : []),
+    ...(latestOn ? [text(dayKey, { date: formatting.date(latestOn, day) })] : []),
   ].join(' · ')
 }

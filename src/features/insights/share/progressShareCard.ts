@@ -20,7 +20,8 @@ function geometryOf({ points, ticks, baseline, slots }: MetricSeriesPresenter['c
 }
 
 export function progressShareCard(title: string, metric: MetricSeriesPresenter, text: TextFunction): ShareImageCard {
-  const { chart, selectedSetup } = metric
+  const { selectedSetup } = metric
+  const { chart } = metric.drawn
   // The note beside the chart says what to choose there, which nobody can do in a picture.
   const allSetups = metric.comparisonNote && text('exercise.progress.allSetups')
   const comparison = selectedSetup ? metric.setupLabel(selectedSetup) : allSetups

@@ -1,4 +1,5 @@
 import type { ExerciseDefinition, ExerciseField } from '@/contract/exercises/exerciseDefinition'
+import { isChosenElsewhere } from '@/contract/exercises/exerciseFields'
 import { textForCode, type TextFunction } from '@/foundation/formatting/textFunction'
 import { ExerciseLabels } from './exerciseLabels'
 
@@ -12,7 +13,8 @@ export interface RecordableExercise {
 
 export function recordableExercise(exercise: ExerciseDefinition | null, text: TextFunction): RecordableExercise {
   if (!exercise?.schema) throw new Error('Exercise unavailable')
-  const fields = exercise.schema.fields.map((field) => {
+  const fillable = exercise.schema.fields.filter((field) => !isChosenElsewhere(field))
+  const fields = fillable.map((field) => {
     const label = textForCode(text, `exercise.fieldNames.${field.code}`) ?? field.label
     return { ...field, fieldCode: field.code, label }
   })

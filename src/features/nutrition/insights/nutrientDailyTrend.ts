@@ -14,7 +14,7 @@ import {
 } from '@/foundation/kit/charts/plot'
 import { meanOfKnown } from '@/foundation/numbers/statistics'
 import { evaluateTarget, isTooMuch, needAndLimit } from '@/foundation/targets/targetEvaluation'
-import { roundForDisplay } from '@/foundation/units/displayPrecision'
+import { formatMetricValue } from '@/foundation/units/formatMetricValue'
 import { unitLabel } from '@/foundation/units/unitLabel'
 import type { MessageKey } from '@/messages/messageKey'
 import { targetColor } from './targetStates'
@@ -44,10 +44,14 @@ const unrecorded = { value: null, lower: null, upper: null, coverageProbability:
 const numberText = (
   formatting: Formatter,
   { unit, metricCode }: NutritionTargetInsight,
-  amount: number,
+  value: number,
   isLeast = false,
 ) =>
-  `${isLeast ? '≥ ' : ''}${formatting.number(roundForDisplay(amount, unit, metricCode), { maximumFractionDigits: 1 })}`
+  formatMetricValue(
+    formatting.locale(),
+    { value, unit, metricCode },
+    { maximumFractionDigits: 1, unitLabel: '', isLeast },
+  ) ?? ''
 
 export const nutrientAmountText = (...amount: Parameters<typeof numberText>): string =>
   `${numberText(...amount)} ${unitLabel(amount[1].unit)}`

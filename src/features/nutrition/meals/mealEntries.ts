@@ -40,7 +40,7 @@ export function mealAmountText(
 ): string {
   if (!amount || !partialNutrientCodes?.includes(code)) return formatWorkspaceValue(amount, code, formatting.locale())
   const least = { ...amount, value: amount.lower ?? amount.value, lower: null, upper: null }
-  return `≥ ${formatWorkspaceValue(least, code, formatting.locale())}`
+  return formatWorkspaceValue(least, code, formatting.locale(), true)
 }
 
 export const mealEnergyText = (meal: WorkspaceMeal, formatting: Formatter): string | undefined =>

@@ -3,6 +3,7 @@ import { formatDistance, paceLabelKey } from '@/foundation/formatting/activityFo
 import type { Formatter } from '@/foundation/formatting/formatter'
 import { formatClock } from '@/foundation/timing/formatClock'
 import { averageSpeed, type TrackSummary } from '@/foundation/tracking/track'
+import { toDecimetres } from '@/foundation/tracking/trackSeries'
 import { type ActivityFigure, figureOf } from '@/features/endurance/activity/activityTexts'
 import { formatSportSpeed } from '@/features/endurance/training/formatSportSpeed'
 import { RunningStepFormatter } from '@/features/endurance/training/runningStepFormatter'
@@ -39,11 +40,12 @@ export function reviewReadings(
   hasRoute: boolean,
   formatting: Formatter,
 ): ActivityFigure[] {
-  // A running clock shows the seconds that are over, but the nearest one is saved.
+  // As they are saved, or the finished activity would tell other figures than its review.
   const activeMilliseconds = Math.round(summary.activeMilliseconds / 1000) * 1000
-  const { time, distance, average } = figuresOf(sport, { ...summary, activeMilliseconds }, formatting)
+  const distanceMetres = toDecimetres(summary.distanceMetres)
+  const { time, distance, average } = figuresOf(sport, { ...summary, activeMilliseconds, distanceMetres }, formatting)
   if (!hasRoute) return [time]
-  const gain = summary.elevationGainMetres
+  const gain = summary.elevationGainMetres && toDecimetres(summary.elevationGainMetres)
   if (gain === null) return [distance, time, average]
   const climb = {
     label: formatting.text('endurance.elevationGain'),

@@ -1,0 +1,41 @@
+import type { ExerciseDefinition } from '@/contract/exercises/exerciseDefinition'
+import { SessionDomain } from '@/contract/records/timelineEntity'
+import { sumOfKnown } from '@/foundation/numbers/statistics'
+import type { Filter } from '../storage/recordIndex'
+import { exerciseMinutes } from './movementSession'
+import { type RecordedExercise, type Training, trainingsByDomain, trainingsByExercise } from './trainings'
+
+type Catalogue = ReadonlyMap<string, ExerciseDefinition>
+
+/** The sessions that hold something of a domain: a workout may have a practice in it. */
+export function holdingDomain(domain: SessionDomain, catalogue: Catalogue): Filter {
+  if (domain === SessionDomain.Movement) return trainingsByDomain.is(domain)
+  const practices = [...catalogue.values()].filter((exercise) => exercise.domain === domain)
+  return trainingsByExercise.is(...practices.map(({ code }) => code))
+}
+
+function minutesOf(exercises: readonly RecordedExercise[]): number | null {
+  const minutes = exercises.map(exerciseMinutes)
+  return minutes.includes(null) ? null : sumOfKnown(minutes.map((length) => length ?? 0))
+}
+
+/** What each session holds of a domain, with the time that went into it; those that hold nothing of it are left out. */
+export const partsOfDomain = (sessions: readonly Training[], domain: SessionDomain, catalogue: Catalogue): Training[] =>
+  sessions.flatMap((training) => {
+    const { data } = training.body
+    const isPart = ({ exerciseCode }: RecordedExercise) =>
+      (catalogue.get(exerciseCode)?.domain ?? data.domain) === domain
+    const exercises = data.details.exercises.filter(isPart)
+    if (exercises.length === data.details.exercises.length) return data.domain === domain ? training : []
+    if (exercises.length === 0) return []
+    const others = minutesOf(data.details.exercises.filter((exercise) => !isPart(exercise)))
+    const rest = data.durationMinutes !== null && others !== null ? Math.max(0, data.durationMinutes - others) : null
+    const part = {
+      ...data,
+      domain,
+      durationMinutes: minutesOf(exercises) ?? rest,
+      energyKcal: null,
+      details: { ...data.details, exercises },
+    }
+    return { ...training, body: { ...training.body, data: part } }
+  })

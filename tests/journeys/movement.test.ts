@@ -70,12 +70,19 @@ it('changes a recorded set and undoes it; an untouched dialog sends nothing', as
   await dialog.waitFor({ state: 'hidden' })
 
   await session.getByRole('group', { name: 'Edit exercise' }).press('Shift+F10')
+  await page.clock.install()
   await weight.fill('41,5')
   await button(page, 'Save').dblclick()
   await session.getByText('41.5 kg', { exact: true }).waitFor()
   expect(saves).toEqual([{ instanceId: expect.any(Number), changes: [{ entry: 0, fieldCode: 'weight', value: 41.5 }] }])
 
-  await button(page, 'Undo').click()
+  // The offer soon leaves the page free, and stands at its end.
+  const undo = button(page, 'Undo')
+  const isOnScreen = async () => ((await undo.boundingBox())?.y ?? 0) < 844
+  expect(await isOnScreen()).toBe(true)
+  await page.clock.fastForward(8000)
+  await expect.poll(isOnScreen).toBe(false)
+  await undo.click()
   await session.getByText('41.5 kg', { exact: true }).waitFor({ state: 'detached' })
 })
 

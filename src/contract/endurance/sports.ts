@@ -291,6 +291,11 @@ export function enduranceSportPath(sport: EnduranceSport): string {
   return `${paths.exercises}/${findEnduranceSport(sport)?.exerciseCode}`
 }
 
+/** There is no route to record, and GPS takes whoever runs on the spot for somebody who stands still. */
+export function isIndoors(exerciseCode: string, setting?: RunningSetting): boolean {
+  return setting === RunningSetting.Treadmill || exerciseCode === 'indoor_trainer_ride'
+}
+
 export function supportsStructuredTraining(exerciseCode: string): boolean {
   return enduranceSportForExercise(exerciseCode)?.structuredTraining === true
 }

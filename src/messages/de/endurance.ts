@@ -114,6 +114,7 @@ export const endurance: MessageTree = {
     screenUnavailable: 'Der Bildschirm lässt sich nicht anlassen. Die Aufzeichnung läuft weiter, wenn er dunkel wird.',
     settings: 'Einstellungen der Aufzeichnung',
     showMetrics: 'Werte einblenden',
+    signalsNeedScreen: 'Die Signale für deine Abschnitte ertönen nur, solange der Bildschirm an ist.',
     speechPace: 'Strecke, Zeit und Tempo des letzten Abschnitts',
     speechSpeed: 'Strecke, Zeit und Durchschnittsgeschwindigkeit',
     spokenUpdates: 'Sprachansagen',

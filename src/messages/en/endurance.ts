@@ -110,6 +110,7 @@ export const endurance = {
     screenUnavailable: 'The screen cannot be kept on. Recording continues when it goes dark.',
     settings: 'Recording settings',
     showMetrics: 'Show readings',
+    signalsNeedScreen: 'The signals for your steps only sound while the screen is on.',
     speechPace: 'Distance, time and pace of the last split',
     speechSpeed: 'Distance, time and average speed',
     spokenUpdates: 'Spoken updates',

@@ -265,7 +265,7 @@ it('takes the second tap of a double tap neither for End nor for Continue', asyn
   expect(stage()).toBe('paused')
 })
 
-it('keeps a session that may have been saved even when it is discarded, and opens on it again', async () => {
+it('keeps a session that may have been saved when it is discarded, and sends it again only when asked to', async () => {
   const first = await open(sitting)
   await pass(30)
   await first.press('End')
@@ -273,13 +273,15 @@ it('keeps a session that may have been saved even when it is discarded, and open
   first.save.mockRejectedValue(new TypeError('Failed to fetch'))
   await first.submit()
   await first.press('Discard')
-  expect(first.dialog.emitted('close')).toHaveLength(1)
+  expect([first.dialog.emitted('withdrawn'), first.dialog.emitted('close')]).toEqual([[[]], [[]]])
   first.dialog.unmount()
 
   const second = await open(sitting)
   expect(second.dialog.text()).toContain('Retry this save')
   dispatchEvent(new Event('online'))
   await flushPromises()
+  expect(second.save).not.toHaveBeenCalled()
+  await second.submit()
   expect(second.sent()).toEqual(first.sent())
 })
 

@@ -114,6 +114,11 @@ export class GuidedSessionDraft {
     this.state = { kind: 'empty' }
   }
 
+  /** The person has discarded it before: nothing but their own tap sends it again. */
+  get isLeft(): boolean {
+    return this.kept?.left === true
+  }
+
   /** For a session that is locked. */
   leave(): void {
     const { kept } = this

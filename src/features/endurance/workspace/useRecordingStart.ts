@@ -21,7 +21,7 @@ export function useRecordingStart({
   let isLeft = false
   onScopeDispose(() => {
     isLeft = true
-    controller?.cancelStart()
+    void controller?.leaveStart()
   })
   const recording = reactive({
     starting: false,
@@ -39,9 +39,13 @@ export function useRecordingStart({
       controller = workoutSessionFor(workoutRepository, deviceStorage(), workoutStorageKey)
       await controller.open()
       if (isLeft) return
+      // Only the last start counts.
+      controller.cancelStart()
       const { session } = controller
       const goesOn = session && isLiveWorkout(session) && !isUnstartedRouteSession(session)
-      if (goesOn || (await controller.start(source()))) return void (await router.push(liveWorkoutLink))
+      const isUnderWay = goesOn || (await controller.start(source()))
+      if (isLeft) return
+      if (isUnderWay) return void (await router.push(liveWorkoutLink))
       // It is said to have failed, so it must not begin by itself later.
       controller.cancelStart()
       recording.failed = true

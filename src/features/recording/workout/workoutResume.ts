@@ -1,6 +1,7 @@
 import { isUnstartedRouteSession } from '@/contract/workouts/liveExercise'
 import { isLiveWorkout } from '@/contract/workouts/workoutParts'
 import type { WorkoutSession } from '@/contract/workouts/workoutSession'
+import { endingOf, type StoredEnding, unheardFinish } from './session/workoutEnding'
 
 export const workoutStorageKey = (accountId: string | number): string => `workout:mobile:${accountId}`
 
@@ -20,14 +21,11 @@ export interface WorkoutResume {
 }
 
 /** The part of the stored workout that is read here. */
-interface StoredWorkout {
+interface StoredWorkout extends StoredEnding {
   readonly session?: WorkoutSession
   /** Server time minus device time, in milliseconds. */
   readonly clockOffset?: unknown
   readonly activeExerciseKey?: string | null
-  readonly discardPending?: boolean
-  /** The person has finished it, and the server has yet to hear of that. */
-  readonly finishing?: { readonly at: string } | null
 }
 
 function shownExercise(
@@ -66,8 +64,12 @@ function trainingClock(session: WorkoutSession): { since: number; stopped: numbe
 export function parseWorkoutResume(text: string | null | undefined): WorkoutResume | null {
   if (!text) return null
   try {
-    const { session, clockOffset, activeExerciseKey, discardPending, finishing }: StoredWorkout = JSON.parse(text)
-    if (!session || discardPending || !isLiveWorkout(session) || isUnstartedRouteSession(session)) return null
+    const stored: StoredWorkout = JSON.parse(text)
+    const { session, clockOffset, activeExerciseKey } = stored
+    const ending = endingOf(stored)
+    if (!session || ending?.action === 'discard' || !isLiveWorkout(session) || isUnstartedRouteSession(session))
+      return null
+    const finishing = unheardFinish(ending)
     const offset = typeof clockOffset === 'number' ? clockOffset : 0
     const { since, stopped = finishing ? Date.parse(finishing.at) : undefined } = trainingClock(session)
     return {

@@ -17,6 +17,7 @@ export interface ActivitySetup {
   /** The phone speaks and pauses for this recording. */
   readonly coaches: boolean
   readonly disabled: boolean
+  readonly screen: { keepsOn: boolean; readonly failed: boolean }
   invalidBackpack: boolean
 }
 

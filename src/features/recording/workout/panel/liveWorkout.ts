@@ -35,7 +35,7 @@ function composeLiveWorkout(controller: WorkoutSessionController, host: WorkoutH
   const current = useCurrentExercise(screen, rest)
   const guide = useGuidedExercise(screen, current, host)
   const starting = useWorkoutStart(screen, stages, current, { ...host, offerGuide: guide.offer })
-  useRecordingEnd(screen, (source) => (starting.requested.value = source))
+  useRecordingEnd(screen, starting.requested)
   return {
     ...screen,
     social: host.social,

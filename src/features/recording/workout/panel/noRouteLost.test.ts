@@ -1,6 +1,6 @@
 // @vitest-environment happy-dom
 import { flushPromises } from '@vue/test-utils'
-import { afterEach, assert, beforeEach, expect, it, vi } from 'vitest'
+import { afterEach, assert, beforeEach, describe, expect, it, vi } from 'vitest'
 import { computed, markRaw } from 'vue'
 import { matchedRouteKey } from 'vue-router'
 import type { WorkoutSessionAppCommand, WorkoutStartSource } from '@/contract/workouts/workoutCommand'
@@ -16,7 +16,6 @@ import { instanceIdOf, trainings } from '../../../../../service/movement/trainin
 import { workoutSessionFor } from '../session/workoutSessionFor'
 import { keepRecordingsApart } from '../recordingOwner'
 import { parseWorkoutResume } from '../workoutResume'
-import WorkoutRecorder from './WorkoutRecorder.vue'
 import WorkoutSessionPanel from './WorkoutSessionPanel.vue'
 
 vi.mock('@/features/library/guide/PacedMovement.vue', () => ({ default: { render: () => null } }))
@@ -105,6 +104,22 @@ function expectOneRecordWithItsRoute() {
   return record
 }
 
+it.each<[string, object]>([
+  ['running_session', { endurance: { setting: 'treadmill', steps: [{ id: 'run', kind: 'work', activity: 'move' }] } }],
+  ['indoor_trainer_ride', {}],
+])(
+  'counts the time of %s indoors, without GPS, which would take it for a pause',
+  async (exerciseCode, prescription) => {
+    const start = vi.spyOn(location, 'start')
+    await panel({ source: { ...hike, exercises: [{ exerciseCode, prescription }] }, startToken: 1 })
+    await recordAMinute()
+    await press('Pause', 'Finish', 'Save activity')
+    expect(start).not.toHaveBeenCalled()
+    expect(trainings.list(server.workspace, {})[0]?.body.data.durationMinutes).toBe(1)
+    start.mockRestore()
+  },
+)
+
 it('dates an activity by its start, however long its set-up was open', async () => {
   await panel()
   vi.setSystemTime(Date.UTC(2026, 2, 2, 7))
@@ -158,23 +173,79 @@ it('tells its clock again when a change from elsewhere has overtaken it', async 
   expect(server.read()?.exercises[0]?.recording).toMatchObject({ runningSince: expect.any(String) })
 })
 
-it('brings back a recording without a signal whose workout gave way to another', async () => {
-  const { wrapper } = await panel()
-  failure = offline
-  await recordAMinute()
-  elsewhere({
-    action: 'start',
-    sessionId: crypto.randomUUID(),
-    expectedVersion: undefined,
-    source: gymSource(['plank']),
+describe('a run whose workout another device has ended', () => {
+  const expectSaved = () => expect(expectOneRecordWithItsRoute()?.at).toMatch(/^2026-03-01T10:00:00/)
+
+  it('goes on in a workout of its own when it began without a signal, and gave way to another', async () => {
+    await panel()
+    failure = offline
+    await recordAMinute()
+    elsewhere({
+      action: 'start',
+      sessionId: crypto.randomUUID(),
+      expectedVersion: undefined,
+      source: gymSource(['plank']),
+    })
+    elsewhere({ action: 'discard' })
+    await signalReturns()
+    expect(stop).not.toHaveBeenCalled()
+    await press('Pause', 'Finish', 'Save activity')
+    expectSaved()
   })
-  elsewhere({ action: 'discard' })
-  await signalReturns()
-  expect(document.querySelector('dialog[open]')).toBeNull()
-  await press('Load saved workout')
-  expect(wrapper.findComponent(WorkoutRecorder).exists()).toBe(true)
-  await press('Save activity')
-  expect(expectOneRecordWithItsRoute()?.at).toMatch(/^2026-03-01T10:00:00/)
+
+  it.each(['while it runs', 'while the page is closed'])('can be paused, finished and saved: %s', async (when) => {
+    const first = await panel()
+    await recordAMinute()
+    if (when === 'while the page is closed') first.wrapper.unmount()
+    elsewhere({ action: 'discard' })
+    if (when === 'while the page is closed') await panel({})
+    await press('Pause', 'Resume', 'Pause', 'Finish', 'Save activity')
+    expectSaved()
+    expect(Object.keys(localStorage).filter((key) => /recording|stranded/.test(key))).toEqual([])
+  })
+
+  it('can still be saved when the end came before its save got through', async () => {
+    await panel()
+    await recordAMinute()
+    failure = offline
+    await press('Pause', 'Finish', 'Save activity')
+    elsewhere({ action: 'discard' })
+    await signalReturns()
+    await press('Save activity')
+    expectSaved()
+    expect(server.read()).toBeNull()
+  })
+
+  it('stays discarded when it was discarded here, too', async () => {
+    const { controller } = await panel()
+    await recordAMinute()
+    elsewhere({ action: 'discard' })
+    expect(await controller.discard()).toBe(true)
+    await signalReturns()
+    expect([server.read(), Object.keys(localStorage).filter((key) => /recording|stranded/.test(key))]).toEqual([
+      null,
+      [],
+    ])
+  })
+
+  it('waits to be saved when another workout is live, and the GPS does not run on', async () => {
+    await panel()
+    await recordAMinute()
+    elsewhere({ action: 'discard' })
+    server.execute({
+      action: 'start',
+      requestId: crypto.randomUUID(),
+      sessionId: crypto.randomUUID(),
+      source: gymSource(['plank']),
+    })
+    await press('Pause')
+    expect(stop).toHaveBeenCalled()
+    await press('Load saved workout')
+    elsewhere({ action: 'discard' })
+    await panel({ source: hike, startToken: 1 })
+    await press('Load saved workout', 'Save activity')
+    expectSaved()
+  })
 })
 
 it('meets no conflict when a finish gets through only after a reload', async () => {
@@ -224,17 +295,12 @@ it('goes on recording for the same person only, who finds the run paused after s
   expect(trainings.list(server.workspace, {})[0]?.body.data.durationMinutes).toBe(1)
 })
 
-it.each(['here, without a signal', 'elsewhere'])('stops the GPS when the workout is discarded %s', async (where) => {
+it('stops the GPS when the workout is discarded without a signal', async () => {
   const { controller } = await panel()
   await recordAMinute()
-  if (where === 'elsewhere') {
-    elsewhere({ action: 'discard' })
-    await press('Pause', 'Load saved workout')
-  } else {
-    failure = offline
-    await controller.discard()
-    await settle()
-  }
+  failure = offline
+  await controller.discard()
+  await settle()
   expect(stop).toHaveBeenCalled()
   await signalReturns()
   expect([server.read(), Object.keys(localStorage).filter((key) => /recording|stranded/.test(key))]).toEqual([null, []])

@@ -72,16 +72,23 @@ const activityOf = (session: WorkoutSession, exercise: WorkoutExercise) => ({
   prescription: originOf(session, exercise)?.prescription ?? null,
 })
 
-/** Finishes the workout's recording and keeps it for the next workout of its kind. True when there was one. */
-export function strandRecordingOf(ended: WorkoutSession, { source, storageKey }: RouteRecorder): boolean {
+/** Keeps the workout's recording, which may be running, for the next workout of its kind. True when there was one. */
+export function strandRecordingOf(ended: WorkoutSession, { storageKey }: RouteRecorder): boolean {
   return ended.exercises.some((exercise) => {
     const stored = routeRecordingOf(storageKey, ended, exercise)
     const recording = stored.read()
-    if (!recording) return false
-    void source.stop()
-    const stranded = { activity: activityOf(ended, exercise), recording: inReview(recording, Date.now()) }
-    return strandedRecording(storageKey).write(stranded) && stored.remove()
+    const stranded = recording && { activity: activityOf(ended, exercise), recording }
+    return stranded !== undefined && strandedRecording(storageKey).write(stranded) && stored.remove()
   })
+}
+
+/** No screen shows a recording without a workout: it must not run on, and waits to be saved. */
+export function finishStrandedRecording({ source, storageKey }: RouteRecorder): void {
+  const entry = strandedRecording(storageKey)
+  const stranded = entry.read()
+  if (!stranded || stranded.recording.reviewing) return
+  void source.stop()
+  entry.write({ ...stranded, recording: inReview(stranded.recording, Date.now()) })
 }
 
 export function adoptStrandedRecording(workoutKey: string, session: WorkoutSession, exercise: WorkoutExercise): void {

@@ -4,8 +4,7 @@ import type { WorkoutSessionAppCommand, WorkoutUpdateCommand } from '@/contract/
 import type { WorkoutExercise, WorkoutSession } from '@/contract/workouts/workoutSession'
 import { isValidRepSeconds } from '../timers/repPace'
 import type { QueuedUpdate } from './updateQueue'
-
-export type FinishCommand = Extract<WorkoutSessionAppCommand, { action: 'finish' }>
+import { endingOf, type StoredEnding, type WorkoutEnding } from './workoutEnding'
 
 /** How this device shows the workout and counts its rests. The server never learns of it. */
 export interface DeviceChoices {
@@ -18,14 +17,6 @@ export interface DeviceChoices {
   activeExerciseKey: string | null
 }
 
-/** What the person said when they finished the workout. */
-export interface AskedFinish extends Pick<FinishCommand, 'detachPlan' | 'endurance' | 'visibility'> {
-  /** By the server's clock. */
-  at: string
-  /** The exercises that were never begun. */
-  leftOut: readonly string[]
-}
-
 /** Everything of a live workout that outlasts the page. */
 export interface WorkoutSessionSnapshot extends DeviceChoices {
   visibility: RecordingVisibility
@@ -34,9 +25,7 @@ export interface WorkoutSessionSnapshot extends DeviceChoices {
   pendingView: WorkoutSession | null
   queued: readonly QueuedUpdate[]
   acknowledged: WorkoutSession | null
-  discardPending: boolean
-  finishing: AskedFinish | null
-  calledOff: readonly string[]
+  ending: WorkoutEnding | null
   clockOffset: number
   /** Counts only once `restoreTimedSet` has found that it fits. */
   timedSet: unknown
@@ -49,7 +38,10 @@ type StoredView = Omit<WorkoutSession, Common> & Partial<Pick<WorkoutSession, Co
 /** A key stands for the exercise as the list before it in the queue holds it. */
 type Abridged<Holder> = Omit<Holder, 'exercises'> & { exercises: (WorkoutExercise | string)[] }
 
-interface StoredWorkout extends Partial<Omit<WorkoutSessionSnapshot, 'pendingView' | 'queued' | 'acknowledged'>> {
+interface StoredWorkout
+  extends
+    Partial<Omit<WorkoutSessionSnapshot, 'pendingView' | 'queued' | 'acknowledged' | keyof StoredEnding>>,
+    StoredEnding {
   pendingView?: StoredView | null
   acknowledged?: StoredView | null
   queued?: { command: Abridged<WorkoutUpdateCommand>; view: Abridged<StoredView> }[]
@@ -107,9 +99,7 @@ export function workoutText(state: WorkoutSessionSnapshot): string {
     pendingView: state.pendingView && withoutCommon(state.pendingView),
     queued: abridgedQueue(state.queued),
     acknowledged: state.acknowledged && withoutCommon(state.acknowledged),
-    discardPending: state.discardPending,
-    finishing: state.finishing,
-    calledOff: state.calledOff,
+    ending: state.ending,
     clockOffset: state.clockOffset,
     restByExercise: state.restByExercise,
     soundEnabled: state.soundEnabled,
@@ -139,9 +129,7 @@ export function parseStoredWorkout(text: string | null): WorkoutSessionSnapshot 
     pendingView: session && whole(stored.pendingView ?? session, session),
     queued: session ? fullQueue(stored.queued, (view) => whole(view, session)) : [],
     acknowledged: session && whole(stored.acknowledged ?? session, session),
-    discardPending: stored.discardPending ?? stored.pending?.action === 'discard',
-    finishing: stored.finishing ?? null,
-    calledOff: stored.calledOff ?? [],
+    ending: endingOf(stored),
     clockOffset: stored.clockOffset ?? 0,
     restByExercise: stored.restByExercise ?? {},
     soundEnabled: stored.soundEnabled ?? true,

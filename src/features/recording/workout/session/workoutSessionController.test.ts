@@ -359,6 +359,57 @@ it('stays discarded when the app is closed before its last set has arrived', asy
   expect([server.read(), again.session?.status, again.discardPending]).toEqual([null, 'discarded', false])
 })
 
+it('is discarded, not recorded, when a finish without signal is taken back', async () => {
+  const { controller, complete } = await started()
+  await complete(0)
+  failure = (command) => (command?.action === 'finish' ? offline() : undefined)
+  await controller.close('finish')
+  failure = offline
+  await controller.discard()
+  failure = undefined
+  await vi.advanceTimersByTimeAsync(30_000)
+  expect([controller.session?.status, controller.conflict, server.read()]).toEqual(['discarded', false, null])
+})
+
+describe('what an earlier version has stored', () => {
+  /** The stored text, as that version wrote it. */
+  const rewrite = (change: object) => {
+    const { ending: _, ...stored } = JSON.parse(storage.getItem('workout') ?? '')
+    storage.setItem(
+      'workout',
+      JSON.stringify({ discardPending: false, finishing: null, calledOff: [], ...stored, ...change }),
+    )
+  }
+
+  it.each([
+    ['finished', { finishing: { at: '2026-03-01T10:10:00.000Z', leftOut: [] } }, 10],
+    ['discarded', { discardPending: true }, undefined],
+  ])('is still %s when the signal returns, with what was typed last', async (status, change, minutes) => {
+    const { controller, complete } = await started()
+    failure = offline
+    await complete(0)
+    rename(controller, 'Typed')
+    controller.dispose()
+    await vi.advanceTimersByTimeAsync(1_200_000)
+    rewrite(change)
+    failure = undefined
+    const again = await opened()
+    await again.retry()
+    expect(again).toMatchObject({ idle: true, session: { status } })
+    const record = server.record(again.session?.recordId)
+    expect([record?.durationMinutes, record?.title]).toEqual(minutes ? [minutes, 'Typed'] : [undefined, undefined])
+  })
+
+  it('is still called off', async () => {
+    const { controller } = await started()
+    const sessionId = controller.session?.sessionId
+    controller.dispose()
+    rewrite({ session: null, acknowledged: null, calledOff: [sessionId] })
+    await opened()
+    expect(server.read()).toBeNull()
+  })
+})
+
 describe('a workout that ended elsewhere', () => {
   /** One set has arrived. Another one and five minutes of climbing have not. */
   async function leftBehind(action: 'finish' | 'discard') {
@@ -503,6 +554,49 @@ describe('a start that nobody waits for any more', () => {
     },
   )
 
+  it.each([
+    ['stands when its answer comes within seconds', true, 3000, 'active'],
+    ['is discarded when its answer comes later', true, 15_000, undefined],
+    ['still goes out when it was held up', false, 3000, 'active'],
+  ])('%s after the page was left', async (_name, isSent, delay, status) => {
+    const controller = await opened()
+    const execute = vi.spyOn(port, 'execute').mockImplementationOnce(async (command) => {
+      const answer = server.execute(command)
+      await new Promise((resolve) => setTimeout(resolve, delay))
+      return answer
+    })
+    if (isSent) void controller.startWorkout(source)
+    await vi.advanceTimersByTimeAsync(500)
+    void controller.leaveStart(isSent ? undefined : source)
+    await vi.advanceTimersByTimeAsync(60_000)
+    expect([server.read()?.status, controller.session?.status, controller.idle]).toEqual([status, status, true])
+    execute.mockRestore()
+  })
+
+  it('begins nothing later when the page that waited for a signal was left', async () => {
+    const controller = await opened()
+    failure = offline
+    await controller.startWorkout(source)
+    void controller.leaveStart()
+    failure = undefined
+    await vi.advanceTimersByTimeAsync(60_000)
+    expect([server.read(), sent.map(({ action }) => action)]).toEqual([null, ['start']])
+  })
+
+  it('is left alone by another window while its page still waits', async () => {
+    const held: LockInfo[] = []
+    const request = async (name: string) => void held.push({ name })
+    vi.stubGlobal('navigator', { locks: { request, query: async () => ({ held }) } })
+    const controller = await opened()
+    failure = offline
+    await controller.startWorkout(source)
+    await opened()
+    failure = undefined
+    await vi.advanceTimersByTimeAsync(30_000)
+    expect(controller.session?.status).toBe('active')
+    vi.unstubAllGlobals()
+  })
+
   it('makes room for the next one, and leaves a workout alone that somebody trains with elsewhere', async () => {
     const controller = await opened()
     failure = (command) => (command && server.execute(command), offline())
@@ -638,7 +732,7 @@ describe('ending', () => {
     expect(controller).toMatchObject({ closing: false, busy: false, failed: true })
   })
 
-  it('stages a guided result once, however often it is saved', async () => {
+  it('stages a guided result once, however often it is saved, and not at all when it is withdrawn', async () => {
     const { controller, exercise } = await started({
       kind: 'exercises',
       title: 'Calm',
@@ -656,9 +750,14 @@ describe('ending', () => {
     failure = (command) => (command?.action === 'mutate' ? offline() : undefined)
     await expect(controller.stageGuided(exercise().key, request)).rejects.toThrow('Workout save pending.')
     failure = undefined
+    controller.withdrawGuided()
+    await vi.advanceTimersByTimeAsync(30_000)
+    expect([controller.editingBlocked, server.read()?.guidedCompletions ?? []]).toEqual([false, []])
+    sent = []
+
     await controller.stageGuided(exercise().key, request)
     await controller.stageGuided(exercise().key, request)
-    expect(sent.map(({ action }) => action)).toEqual(['update', 'mutate', 'mutate'])
+    expect(sent.map(({ action }) => action)).toEqual(['update', 'mutate'])
     await controller.close('finish')
     expect(server.record(controller.session?.recordId)?.details.exercises).toMatchObject([
       { values: fieldValues({ practice_duration: 1 }) },

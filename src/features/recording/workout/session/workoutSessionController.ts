@@ -1,54 +1,32 @@
-import { shallowReactive } from 'vue'
-import type { ActivityDetails } from '@/contract/endurance/activityDetail'
 import { EntryKind, FieldScope, type FieldValue } from '@/contract/exercises/exerciseFields'
 import { RecordingVisibility } from '@/contract/social/social'
+import type { ActivityDetails } from '@/contract/endurance/activityDetail'
 import type { GuidedSessionRequest } from '@/contract/workouts/guidedSession'
 import { GuidedSessionError } from '@/contract/workouts/refusals'
-import type { ExerciseDefinition } from '@/contract/exercises/exerciseDefinition'
-import type { RoutineCatalogue } from '@/contract/workouts/routinePage'
 import { copySession } from '@/contract/workouts/sessionCopy'
-import { earliestClockChange } from '@/contract/workouts/workoutClocks'
-import type {
-  WorkoutMutation,
-  WorkoutSessionAppCommand,
-  WorkoutStartSource,
-  WorkoutUpdateCommand,
-} from '@/contract/workouts/workoutCommand'
-import { definitionOf, isLiveWorkout, isSameChoice, runningActivity } from '@/contract/workouts/workoutParts'
+import type { WorkoutMutation, WorkoutStartSource } from '@/contract/workouts/workoutCommand'
+import { definitionOf, isLiveWorkout, isSameChoice } from '@/contract/workouts/workoutParts'
 import { restReference, restSecondsAfterSet } from '@/contract/workouts/workoutRest'
-import { applyWorkoutUpdate } from '@/contract/workouts/workoutRules'
-import type {
-  WorkoutAnswer,
-  WorkoutExercise,
-  WorkoutExerciseDefinition,
-  WorkoutSession,
-} from '@/contract/workouts/workoutSession'
-import { WorkoutSessionError, WorkoutSessionErrorCode } from '@/contract/workouts/workoutSessionError'
+import type { WorkoutExercise, WorkoutExerciseDefinition, WorkoutSession } from '@/contract/workouts/workoutSession'
+import { WorkoutSessionErrorCode } from '@/contract/workouts/workoutSessionError'
 import { WorkoutStatus } from '@/contract/workouts/workoutStatus'
 import {
   hasRepsOrLoadField,
   prefillFromPreviousSets,
   withWeightedPullUpWeight,
 } from '@/features/recording/fields/previousSets'
-import type { DeviceStorage } from '@/foundation/storage/deviceStorage'
+import { Latest } from '@/foundation/async/latest'
 import { jsonClone, jsonEqual } from '@/foundation/storage/json'
 import { isValidRepSeconds, repSecondsOrDefault } from '../timers/repPace'
-import { restoreTimedSet, targetOfTimer, type TimedSet, timedSetValues } from '../timers/timedSet'
-import { clockCatchUp } from './clockCatchUp'
-import { SharedWorkout } from './sharedWorkout'
-import type { AskedFinish, DeviceChoices, FinishCommand } from './storedWorkout'
-import { holdsUnsentWork, sourceFor, unsentExercises, withCarriedWork, withoutRefusedTap } from './unsentWork'
-import { enqueued, foldedOnto, type QueuedUpdate, updateCommand } from './updateQueue'
-import { mergeDevices, mergeSession, sharingUnchanged } from './workoutMerge'
+import { restoreTimedSet, targetOfTimer, timedSetValues } from '../timers/timedSet'
+import { awaitStartHere, isStartAwaited } from './awaitedStart'
+import type { DeviceChoices } from './storedWorkout'
+import { sourceFor, unsentExercises, withCarriedWork } from './unsentWork'
+import { instantOf, WorkoutDelivery } from './workoutDelivery'
+import { type AskedFinish, isUnheard } from './workoutEnding'
+import { mergeDevices } from './workoutMerge'
 
-export interface WorkoutPort {
-  /** Without an id, the workout that runs now. */
-  read(sessionId?: string): Promise<WorkoutSession | null>
-  execute(command: WorkoutSessionAppCommand): Promise<WorkoutAnswer>
-  loadCatalogue(): Promise<RoutineCatalogue>
-  /** From the catalogue that the device holds. */
-  exercise?(exerciseCode: string): ExerciseDefinition | undefined
-}
+export type { WorkoutPort } from './workoutDelivery'
 
 /** The clock of a phone recording, in the device's milliseconds. */
 export interface RecordingClock {
@@ -60,136 +38,40 @@ export interface RecordingClock {
 export type RecordingResult =
   { guide: NonNullable<WorkoutExercise['guide']> } | { values: FieldValue[]; completedAt: string }
 
-type Completion = WorkoutUpdateCommand['completion']
-
-const saveDelay = 1200
-const firstRetryDelay = 2000
-const longestRetryDelay = 30_000
+/** Whoever has left the page waits no longer than this for its start. */
+const startPatience = 8000
 
 const messageOf = (error: unknown) => (error instanceof Error ? error.message : String(error))
-const versionOf = (session: WorkoutSession | null) => [session?.sessionId, session?.version]
-const withSkips = <Session extends WorkoutSession>(session: Session, keys: readonly string[], skipped: boolean) =>
-  keys.length === 0
-    ? session
-    : {
-        ...session,
-        exercises: session.exercises.map((exercise) =>
-          keys.includes(exercise.key) ? { ...exercise, skipped } : exercise,
-        ),
-      }
-const instantOf = (milliseconds: number) => new Date(milliseconds).toISOString()
-function ignoreRefusal(error: unknown): void {
-  if (!(error instanceof WorkoutSessionError)) throw error
-}
 
-/**
- * One account's live workout. Every change is made on the working copy and stored on the device first; one command
- * travels at a time, and later ones wait behind it. The fields are observed, their contents are not: a session is
- * replaced, never changed in place.
- *
- * Windows share the stored copy: each takes it over (`follow`) before a change and after every wait. Both may then
- * send the same command, which the server knows by its request id.
- */
-class Controller {
-  visibility: RecordingVisibility = RecordingVisibility.Inherit
-  /** The working copy, with the edits that the server has not seen yet. */
-  session: WorkoutSession | null = null
-  /** The command that travels, or waits for its retry. */
-  pending: WorkoutSessionAppCommand | null = null
-  pendingView: WorkoutSession | null = null
-  queued: readonly QueuedUpdate[] = []
-  /** The server's last answer. */
-  acknowledged: WorkoutSession | null = null
-  busy = false
+/** One account's live workout: what a person does with it, and how it is opened, started and ended. */
+class Controller extends WorkoutDelivery {
+  /** A finish or discard is running. */
   closing = false
-  error = ''
-  errorCode: WorkoutSessionErrorCode | null = null
-  conflict = false
-  /** A start, finish or discard did not get through, without having been refused. */
-  failed = false
-  restByExercise: Readonly<Record<string, number>> = {}
-  soundEnabled = true
-  movementHidden = false
-  guideCollapsed = false
-  dragHintSeen = false
-  repSeconds: Readonly<Record<string, number>> = {}
-  /** The person has given the workout up. What was tapped before goes out first, also after a restart. */
-  discardPending = false
-  /** The person has finished the workout, at that time. It goes out like a discard. */
-  finishing: AskedFinish | null = null
-  /** The workouts of starts that were called off. They may have begun all the same, and must not run on unseen. */
-  calledOff: readonly string[] = []
-  timedSet: TimedSet | null = null
-  activeExerciseKey: string | null = null
-  /** The server's clock minus the device's. */
-  clockOffset = 0
-  /** The workout that this device has finished or discarded, until a screen has dealt with that. */
-  ended: WorkoutSession | null = null
-
-  private saveTimer: ReturnType<typeof setTimeout> | undefined
-  private retryTimer: ReturnType<typeof setTimeout> | undefined
-  private retries = 0
-  private running: Promise<boolean> | null = null
-  private rebased = false
-  private rebasing = false
   private loading: Promise<void> | null = null
-  /** When a finish was asked for that the server has refused. Unless the person trains on, the workout ended then. */
-  private refusedFinish: string | undefined
-  private takeovers = 0
-  private disposed = false
-  private storesLater = false
-  private readonly shared: SharedWorkout
-
-  constructor(
-    readonly repository: WorkoutPort,
-    storage: DeviceStorage | undefined,
-    readonly storageKey: string,
-    private readonly uuid: () => string,
-  ) {
-    this.shared = shallowReactive(new SharedWorkout(storage, storageKey))
-  }
-
-  get storageUnavailable(): boolean {
-    return this.shared.unavailable
-  }
+  private readonly leaves = new Latest()
 
   get editingBlocked(): boolean {
-    if (this.closing || this.discardPending || this.finishing || this.conflict) return true
+    if (this.isEnding || this.conflict) return true
     return this.pending ? this.pending.action !== 'update' : this.busy
   }
 
-  get unsynced(): boolean {
-    return this.pending !== null || this.queued.length > 0
-  }
-
   get idle(): boolean {
-    return !(this.busy || this.unsynced || this.closing || this.discardPending || this.finishing || this.conflict)
-  }
-
-  /** Only the page that asked for it waits for this start. One that carries work goes out whatever becomes of the page. */
-  private get isMereStart(): boolean {
-    return this.pending?.action === 'start' && !this.hasUnsentWork
-  }
-
-  /** The working copy has completed sets or clock time that the server has not confirmed. */
-  get hasUnsentWork(): boolean {
-    return this.session !== null && isLiveWorkout(this.session) && holdsUnsentWork(this.session, this.acknowledged)
-  }
-
-  /** The server still has the skips of a finish that did not come. */
-  private get hasUntoldSkips(): boolean {
-    const told = new Map(this.acknowledged?.exercises.map(({ key, skipped }) => [key, skipped]))
-    return this.session?.exercises.some(({ key, skipped }) => !skipped && told.get(key)) ?? false
+    return !(this.busy || this.unsynced || this.isEnding || this.conflict)
   }
 
   get canSaveSeparately(): boolean {
     return this.session?.source.kind === 'plan' && this.errorCode === WorkoutSessionErrorCode.WorkoutPlanConflict
   }
 
-  // Opening and storing
+  private get isEnding(): boolean {
+    return this.closing || this.discardPending || this.finishing !== null
+  }
+
+  // Opening
 
   open(): Promise<void> {
-    const isWrittenElsewhere = this.idle && this.saveTimer === undefined && this.shared.isChangedElsewhere
+    this.leaves.cancel()
+    const isWrittenElsewhere = this.idle && !this.hasScheduledSave && this.shared.isChangedElsewhere
     const hasNothing = this.error !== '' && !this.session && !this.pending && !this.busy
     if (!this.loading || isWrittenElsewhere || hasNothing) this.loading = this.load()
     return this.loading
@@ -201,7 +83,7 @@ class Controller {
     Object.assign(this, stored, stored.pending ? {} : { pendingView: null, queued: [] })
     this.timedSet = restoreTimedSet(timedSet, kept)
     this.clearFailures()
-    if (this.isMereStart) this.callOff()
+    if (this.pending && this.isMereStart && !(await isStartAwaited(this.pending.sessionId))) this.callOff()
     if (this.pending) return
 
     const unfinished = kept && isLiveWorkout(kept) ? kept : null
@@ -209,10 +91,16 @@ class Controller {
     this.session = unfinished
     this.busy = true
     try {
-      await this.discardCalledOff()
+      await this.settleCalledOff()
       const current = await this.repository.read()
       if (isOvertaken()) return
-      if (!unfinished) this.show(current)
+      // What was discarded here, and has ended elsewhere, is gone as it should be.
+      const isGone = this.discardPending && current?.sessionId !== unfinished?.sessionId
+      if (isGone) {
+        this.takeEndingBack()
+        this.ended = unfinished
+      }
+      if (!unfinished || isGone) this.show(current)
       else if (current?.sessionId === unfinished.sessionId && current.version === unfinished.version) {
         const { exercises, rest, notes, title, occurredAt } = unfinished
         this.show({ ...current, exercises, rest, notes, title, occurredAt })
@@ -231,7 +119,8 @@ class Controller {
     } finally {
       this.busy = false
     }
-    await this.end()
+    if (this.conflict) this.takeEndingBack()
+    else if (isUnheard(this.ending)) await this.dispatch()
   }
 
   /**
@@ -285,84 +174,9 @@ class Controller {
     await (current ? this.commit() : this.startWorkout(sourceFor(unsent)))
   }
 
-  /** Takes over what another window has stored since this one last read or wrote. True when there was something. */
-  follow(): boolean {
-    if (this.disposed || !this.shared.hasNews) return false
-    // A set timer stays with the window that runs it: a second one would find it interrupted, and end it.
-    const { session, timedSet: _, ...stored } = this.shared.read()
-    if (!session && !stored.pending && this.hasUnsentWork) return false
-    if (stored.pending || !jsonEqual(versionOf(stored.acknowledged), versionOf(this.acknowledged))) this.clearFailures()
-    Object.assign(this, stored, stored.pending ? {} : { pendingView: null, queued: [] })
-    this.takeovers += 1
-    this.show(session)
-    if (this.timedSet && !targetOfTimer(this.timedSet, session)) this.timedSet = null
-    // The other window may be closed before it gets its command through.
-    if (this.pending && !this.isMereStart && this.retryTimer === undefined) this.retryIn(firstRetryDelay)
-    return true
-  }
-
-  /** To be asked after a wait: has another window changed what was read before it? */
-  private watchOtherWindows(): () => boolean {
-    const before = this.takeovers
-    return () => this.follow() || this.takeovers !== before
-  }
-
-  persist(): void {
-    if (!this.disposed && !this.storesLater) this.shared.write(this)
-  }
-
-  /** Makes several changes and stores them in one go: at each tap the whole workout is written. */
-  together<Result>(changes: () => Result): Result {
-    this.storesLater = true
-    try {
-      return changes()
-    } finally {
-      this.storesLater = false
-      this.persist()
-    }
-  }
-
-  dispose(): void {
-    this.disposed = true
-    this.cancelSave()
-    this.cancelRetry()
-  }
-
-  private show(session: WorkoutSession | null): void {
-    this.session = session && sharingUnchanged(this.session, session)
-  }
-
-  private acknowledge(session: WorkoutSession | null): void {
-    this.acknowledged = session
-    if (session) this.updateClock(session)
-  }
-
-  private dropCommands(): void {
-    this.pending = null
-    this.pendingView = null
-    this.queued = []
-  }
-
   /** For a failure beside the commands, such as that of the catalogue. */
   setFailed(failed: boolean): void {
     this.failed = failed
-  }
-
-  private clearFailures(): void {
-    this.error = ''
-    this.errorCode = null
-    this.failed = false
-    this.conflict = false
-  }
-
-  // Clocks
-
-  serverNow(now = Date.now()): number {
-    return now + this.clockOffset
-  }
-
-  updateClock({ serverTime }: Partial<Pick<WorkoutSession, 'serverTime'>>): void {
-    if (serverTime) this.clockOffset = Date.parse(serverTime) - Date.now()
   }
 
   remainingRest(now = Date.now()): number {
@@ -388,7 +202,7 @@ class Controller {
   }
 
   /** Stores one of the device's own choices. */
-  remember(choice: Partial<DeviceChoices & Pick<Controller, 'timedSet' | 'discardPending' | 'finishing'>>): void {
+  remember(choice: Partial<DeviceChoices & Pick<Controller, 'timedSet'>>): void {
     this.follow()
     Object.assign(this, choice)
     this.persist()
@@ -448,17 +262,6 @@ class Controller {
     return this.commit(undefined, this.activityChange(exerciseKey, running, at))
   }
 
-  private activityChange(
-    exerciseKey: string,
-    running: boolean,
-    at = this.serverNow(),
-  ): WorkoutUpdateCommand['activity'] {
-    const clock = this.session?.exercises.find(({ key }) => key === exerciseKey)?.activity
-    // A slow answer sets the estimate of the server's time back, and a change before the last one would be refused.
-    const earliest = this.session && earliestClockChange(this.session, clock)
-    return { exerciseKey, running, at: instantOf(Math.max(at, earliest ? Date.parse(earliest) : 0)) }
-  }
-
   async setRecordingClock(exerciseKey: string, clock: RecordingClock | null): Promise<boolean> {
     // Behind a finish that waits for its retry, an update would meet a workout that has ended.
     if (this.conflict || this.closing || this.finishing) return false
@@ -493,250 +296,23 @@ class Controller {
     return filled.length > 0
   }
 
-  // Saving
-
-  /** True when the update was delivered at once. */
-  async save(completion?: Completion): Promise<boolean> {
-    this.follow()
-    return this.editingBlocked ? false : this.commit(completion)
-  }
-
-  saveSoon(delay = saveDelay): void {
-    this.cancelSave()
-    if (!this.disposed) this.saveTimer = setTimeout(() => void this.flush(), delay)
-  }
-
-  async flush(): Promise<boolean> {
-    if (this.saveTimer === undefined) return true
-    this.cancelSave()
-    return this.save()
-  }
-
-  private cancelSave(): void {
-    clearTimeout(this.saveTimer)
-    this.saveTimer = undefined
-  }
-
-  async commit(
-    completion?: Completion,
-    activity?: WorkoutUpdateCommand['activity'],
-    recording?: WorkoutUpdateCommand['recording'],
-  ): Promise<boolean> {
-    this.cancelSave()
-    this.follow()
-    const { session: working, acknowledged, pending } = this
-    if (!working || !isLiveWorkout(working)) return false
-    const now = instantOf(this.serverNow())
-    const { session, updates } = clockCatchUp(working, (!pending && acknowledged) || working, now, this.uuid)
-    if (!isLiveWorkout(session)) return false
-    const events = { completion: completion && { ...completion, at: now }, activity, recording }
-    // A lone exercise pauses its workout by its clock. Once it has company, nothing else would end that pause.
-    const goesOn = session.exercises.length > 1 && (completion || activity?.running)
-    // The working copy keeps what a finish leaves out, since the workout may yet go on.
-    const leftOut = this.finishing?.leftOut ?? []
-    const told = withSkips(goesOn ? { ...session, status: WorkoutStatus.Active } : session, leftOut, true)
-    const command = updateCommand(told, this.uuid(), events)
-    const view = sharingUnchanged(working, applyWorkoutUpdate(session, command, now))
-    // Should the workout go on after all, the merge with the answer takes these for edits, and the next update tells them.
-    this.session = withSkips(view, leftOut, false)
-    if (completion || activity?.running) this.refusedFinish = undefined
-    const [first, ...behind] = [...updates, { command, view }]
-    if (!pending && first) return this.send(first.command, first.view, behind)
-    this.queued = enqueued(this.queued, { command, view })
-    this.persist()
-    return false
-  }
-
-  async send(
-    command: WorkoutSessionAppCommand,
-    view: WorkoutSession | null = null,
-    behind: readonly QueuedUpdate[] = [],
-  ): Promise<boolean> {
-    this.follow()
-    if (this.busy || this.pending || this.conflict) return false
-    this.pending = jsonClone(command)
-    this.pendingView = view
-    this.queued = behind
-    this.persist()
-    return this.dispatch()
-  }
-
-  retry(): Promise<boolean> {
-    return this.isToEnd ? this.end() : this.dispatch()
-  }
-
-  async dispatch(): Promise<boolean> {
-    this.follow()
-    if (!(this.pending || this.calledOff[0]) || this.busy || this.conflict || this.disposed) return false
-    this.cancelRetry()
-    const chain = this.deliver().then((delivered) => (this.rebased ? this.sendRebased() : delivered))
-    this.running = chain
-    let delivered = false
-    try {
-      delivered = await chain
-    } finally {
-      if (this.running === chain) this.running = null
-    }
-    return this.isToEnd ? this.end() : delivered
-  }
-
-  private async deliver(): Promise<boolean> {
-    const before = this.acknowledged
-    this.busy = true
-    this.error = ''
-    this.errorCode = null
-    let command = this.pending
-    try {
-      await this.discardCalledOff()
-      for (; command && !this.disposed; command = this.pending) {
-        const answer = this.decorated(await this.repository.execute(command))
-        if (this.isStillPending(command)) this.accept(command, answer)
-        if (command.action === 'finish' || command.action === 'discard') this.ended = answer
-        if (this.pending) this.persist()
-      }
-      if (this.calledOff[0]) this.retryIn(0)
-      if (this.prefillPreviousSets(before) || (!this.finishing && this.hasUntoldSkips)) this.saveSoon(0)
-      if (this.timedSet && !targetOfTimer(this.timedSet, this.session)) this.timedSet = null
-      this.retries = 0
-      this.clearFailures()
-      return !this.pending
-    } catch (error) {
-      await this.recover(command, error)
-      return false
-    } finally {
-      // A rebased copy is stored with the update that carries it, so that it is never found without one.
-      if (!this.rebased) this.persist()
-      this.busy = false
-    }
-  }
-
-  /** False once another window has dealt with the command. */
-  private isStillPending(command: WorkoutSessionAppCommand | null): boolean {
-    this.follow()
-    return this.pending?.requestId === command?.requestId
-  }
-
-  private decorated(answer: WorkoutAnswer): WorkoutSession {
-    const known = this.session ?? this.acknowledged
-    return {
-      ...answer,
-      definitions: answer.definitions ?? known?.definitions ?? [],
-      previous: answer.previous ?? known?.previous ?? [],
-      bests: answer.bests ?? known?.bests ?? [],
-      scales: answer.scales ?? known?.scales ?? [],
-    }
-  }
-
-  private accept({ action }: WorkoutSessionAppCommand, answer: WorkoutSession): void {
-    const { pendingView: sent, session } = this
-    if (action === 'start') this.visibility = RecordingVisibility.Inherit
-    if (action === 'start' && session && this.hasUnsentWork) {
-      this.show(withCarriedWork({ ...answer, exercises: [] }, session))
-      this.rebased = true
-    } else this.show(action === 'update' && sent && session ? mergeSession(sent, session, answer) : answer)
-    if (!isLiveWorkout(answer)) {
-      this.discardPending = false
-      this.finishing = null
-      this.refusedFinish = undefined
-    }
-    this.acknowledge(answer)
-    const [next, ...waiting] = sent ? this.queued.map((entry) => foldedOnto(entry, sent, answer)) : this.queued
-    this.pending = next ? { ...next.command, expectedVersion: answer.version } : null
-    this.pendingView = next?.view ?? null
-    this.queued = waiting
-  }
-
-  private async recover(command: WorkoutSessionAppCommand | null, error: unknown): Promise<void> {
-    if (!this.isStillPending(command) || !(error instanceof WorkoutSessionError)) return this.retryLater()
-    const isOutdated = error.code === WorkoutSessionErrorCode.WorkoutVersionConflict
-    if (isOutdated && !this.rebasing) {
-      try {
-        this.rebased = await this.rebase(command)
-      } catch {
-        this.follow()
-        // The signal went before the newer version could be read. The retry is refused again and rebases then.
-        return this.retryLater()
-      }
-      if (this.rebased) return
-      if (!this.isStillPending(command)) return this.retryLater()
-    } else if (isOutdated && this.hasUnsentWork) {
-      // Overtaken twice in a row, which is no reason to stop someone between two sets.
-      return this.retryLater()
-    }
-    this.error = error.message
-    this.errorCode = error.code
-    this.conflict = isOutdated
-    const { session, acknowledged } = this
-    // Whoever discards has given the unsent work up: it must not come back with the reload.
-    if (this.discardPending && isOutdated) this.show(acknowledged)
-    else if (command?.action === 'update' && !isOutdated && session && acknowledged && this.queued.length === 0) {
-      this.show(withoutRefusedTap(session, acknowledged, command, this.serverNow()))
-    }
-    this.dropCommands()
-    this.takeEndBack()
-  }
-
-  private retryLater(): void {
-    if (this.pending || this.calledOff[0])
-      this.retryIn(Math.min(longestRetryDelay, firstRetryDelay * 2 ** this.retries++))
-  }
-
-  private retryIn(delay: number): void {
-    this.cancelRetry()
-    if (this.disposed) return
-    this.retryTimer = setTimeout(() => {
-      this.cancelRetry()
-      if (this.busy) this.retryIn(delay)
-      else void this.dispatch()
-    }, delay)
-  }
-
-  private cancelRetry(): void {
-    clearTimeout(this.retryTimer)
-    this.retryTimer = undefined
-  }
-
-  /** Merges the working copy onto the server's newer session. A clock's start or stop is merged only when asked to. */
-  private async rebase(refused: WorkoutSessionAppCommand | null): Promise<boolean> {
-    const isMergeable = () =>
-      [this.pending, ...this.queued.map(({ command }) => command)].every(
-        (command) => command?.action === 'update' && !command.activity,
-      )
-    if (!this.session || !isMergeable()) return false
-    const remote = await this.repository.read(this.session.sessionId)
-    if (!this.isStillPending(refused)) return false
-    const { session, acknowledged } = this
-    if (!acknowledged || remote?.sessionId !== session.sessionId || !isLiveWorkout(remote) || !isMergeable())
-      return false
-    this.show(mergeDevices(acknowledged, session, remote, this.uuid))
-    this.acknowledge(remote)
-    this.dropCommands()
-    return true
-  }
-
-  private async sendRebased(): Promise<boolean> {
-    this.rebased = false
-    this.rebasing = true
-    try {
-      return await this.commit()
-    } finally {
-      this.rebasing = false
-    }
-  }
-
   // Starting and ending
 
   async start(source: WorkoutStartSource): Promise<boolean> {
     this.soundEnabled = true
+    // An earlier start that was called off is settled first.
+    if (this.isCalledOff) await this.running
+    this.forgetRefusedFinish()
     const sessionId = this.uuid()
+    awaitStartHere(sessionId)
     const isSent = await this.send({ action: 'start', requestId: this.uuid(), sessionId, source })
-    return isSent && !this.calledOff.includes(sessionId)
+    return isSent && !this.isCalledOff
   }
 
   async startWorkout(source: WorkoutStartSource): Promise<boolean> {
     this.failed = false
     const started = await this.start(source)
-    if (!started && !this.errorCode && !this.calledOff[0]) this.failed = true
+    if (!started && !this.errorCode && !this.isCalledOff) this.failed = true
     return started
   }
 
@@ -752,64 +328,65 @@ class Controller {
     void this.dispatch()
   }
 
-  private callOff(): void {
-    if (this.pending) this.calledOff = [...this.calledOff, this.pending.sessionId]
-    this.dropCommands()
-  }
-
-  private async discardCalledOff(): Promise<void> {
-    for (const sessionId of this.calledOff) {
-      const begun = await this.repository.read(sessionId)
-      // Somebody may have found it on another device, and train with it.
-      if (begun && isLiveWorkout(begun) && !holdsUnsentWork(begun, null))
-        await this.repository.execute({ ...this.addressed(begun), action: 'discard' }).catch(ignoreRefusal)
-      this.calledOff = this.calledOff.filter((each) => each !== sessionId)
+  /**
+   * For a page that is left while it waits: an answer that is on its way still counts, and shows on other pages. So does
+   * a start that has not gone out because the workout before it is being read (`unsent`).
+   */
+  async leaveStart(unsent?: WorkoutStartSource): Promise<void> {
+    const ticket = this.leaves.take()
+    const isLate = new Promise<boolean>((resolve) => setTimeout(resolve, startPatience, true))
+    if (unsent) {
+      if ((await Promise.race([this.loading, isLate])) || !ticket.current) return
+      if (this.idle && !(this.session && isLiveWorkout(this.session))) void this.startWorkout(unsent)
     }
+    if (this.isMereStart && this.running) await Promise.race([this.running, isLate])
+    if (ticket.current) this.cancelStart()
   }
 
   async close(
     kind: 'finish' | 'discard',
     detachPlan = false,
-    endurance?: FinishCommand['endurance'],
+    endurance?: AskedFinish['endurance'],
     visibility?: RecordingVisibility,
     leftOut: readonly string[] = [],
   ): Promise<boolean> {
     this.follow()
-    if (!this.session || this.conflict || this.closing) return false
-    if (kind === 'finish' && !this.finishing) {
-      const at = this.refusedFinish ?? instantOf(this.serverNow())
-      this.remember({ finishing: { at, ...(detachPlan && { detachPlan }), endurance, visibility, leftOut } })
-    }
+    const { session } = this
+    if (!session || this.conflict || this.closing) return false
+    const wanted = kind === 'finish' ? WorkoutStatus.Finished : WorkoutStatus.Discarded
+    if (!isLiveWorkout(session)) return session.status === wanted
+    const hasEnded = () =>
+      this.session?.status === wanted || (kind === 'discard' && !(this.session && isLiveWorkout(this.session)))
     this.closing = true
     this.failed = false
-    let closed = false
     try {
-      closed = await this.sendLast(kind)
-      return closed
+      this.together(() => {
+        if (kind === 'discard') this.ending = { action: 'discard' }
+        else if (!this.finishing)
+          this.askToFinish({ ...(detachPlan && { detachPlan }), endurance, visibility, leftOut })
+      })
+      // The delivery that is under way takes the ending along.
+      await this.running
+      if (!hasEnded()) await this.dispatch()
+      return hasEnded()
     } finally {
-      this.failed = !closed && !this.errorCode
+      this.failed = !hasEnded() && !this.errorCode
       this.closing = false
-      if (!this.unsynced) this.takeEndBack()
     }
   }
 
-  /** Sends the command that ends the workout, behind everything that is still on its way. */
-  private async sendLast(action: 'finish' | 'discard'): Promise<boolean> {
-    const finishing = action === 'finish' ? this.finishing : null
-    const clocked = finishing && this.session && runningActivity(this.session)
-    if (clocked) await this.commit(undefined, this.activityChange(clocked.key, false, Date.parse(finishing.at)))
-    await this.running
-    await this.dispatch()
-    // What was pending may have been this very command, from an earlier try.
-    if (this.session?.status === (finishing ? WorkoutStatus.Finished : WorkoutStatus.Discarded)) return true
-    if (this.pending || this.conflict || (finishing && !(await this.commit()))) return false
-    if (!this.session) return false
-    const { leftOut: _, ...finish } = finishing ?? { leftOut: [] }
-    return this.send({ ...this.addressed(this.session), action, ...finish })
-  }
-
-  private addressed({ sessionId, version }: WorkoutSession, requestId = this.uuid()) {
-    return { requestId, sessionId, expectedVersion: version }
+  private askToFinish(asked: Omit<AskedFinish, 'action' | 'at'>): void {
+    const refused = this.ending?.action === 'finish' ? this.ending : undefined
+    const finishing: AskedFinish = { action: 'finish', at: refused?.at ?? instantOf(this.serverNow()), ...asked }
+    this.ending = finishing
+    // Behind any other command, the last edits are built on its answer.
+    if (this.pending ? this.pending.action !== 'update' : this.busy) return
+    try {
+      this.tellBeforeFinish(finishing)
+    } catch (error) {
+      this.ending = refused ?? null
+      throw error
+    }
   }
 
   /** Whoever takes it deals with it. */
@@ -820,26 +397,7 @@ class Controller {
   }
 
   async discard(): Promise<boolean> {
-    if (!this.session || this.closing || this.discardPending) return false
-    this.remember({ discardPending: true, finishing: null })
-    return this.end()
-  }
-
-  /** The person has ended the workout, and nothing is left to be sent before that. */
-  private get isToEnd(): boolean {
-    return (this.discardPending || this.finishing !== null) && !this.closing && !this.unsynced
-  }
-
-  private async end(): Promise<boolean> {
-    if (!this.isToEnd) return false
-    const hasEnded = await this.close(this.discardPending ? 'discard' : 'finish')
-    if (!this.unsynced) this.takeEndBack()
-    return hasEnded
-  }
-
-  private takeEndBack(): void {
-    if (this.finishing) this.refusedFinish = this.finishing.at
-    if (this.finishing || this.discardPending) this.remember({ discardPending: false, finishing: null })
+    return !this.discardPending && this.close('discard')
   }
 
   // Results that come from a guide or from the phone's recorder
@@ -863,6 +421,17 @@ class Controller {
     throw this.pending
       ? new Error(this.error || 'Workout save pending.')
       : new GuidedSessionError(this.error || 'Review the workout before saving.')
+  }
+
+  /** Takes back a result that has not got through. Should it have arrived all the same, the workout shows it. */
+  withdrawGuided(): void {
+    this.follow()
+    if (this.pending?.action !== 'mutate' || this.pending.mutation.kind !== 'complete_guided') return
+    this.cancelRetry()
+    this.dropCommands()
+    this.clearFailures()
+    this.persist()
+    void this.save()
   }
 
   clearGuided(exerciseKey: string): Promise<boolean> {

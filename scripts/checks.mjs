@@ -1,11 +1,14 @@
 import { execFile } from 'node:child_process'
-import { root, toolFile } from './prepare.mjs'
+import { relative } from 'node:path'
+import { buildFolder, root, toolFile } from './prepare.mjs'
+
+const built = relative(root, buildFolder)
 
 const checks = [
   ['Types', 'vue-tsc', ['--noEmit']],
-  ['Lint', 'oxlint', ['--deny-warnings']],
+  ['Lint', 'oxlint', ['--deny-warnings', `--ignore-pattern=${built}`]],
   ['Unused code', 'knip', ['--no-progress', '--no-config-hints']],
-  ['Formatting', 'prettier', ['--check', '--log-level', 'warn', '.']],
+  ['Formatting', 'prettier', ['--check', '--log-level', 'warn', '.', `!${built}`]],
 ]
 
 /** Says its findings in one piece when it ends, and answers whether it passed. */

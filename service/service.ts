@@ -1,5 +1,6 @@
 import type { z } from 'zod'
 import { Accounts } from './accounts/accounts'
+import { renewMeasures } from './endurance/activity/activitySeries'
 import { ChangeFeed } from './http/changeFeed'
 import { watchWorkouts } from './social/followers'
 import { Database } from './storage/database'
@@ -34,6 +35,7 @@ export class Service {
     this.outside = options.outside ?? false
     this.database = Database.open(options.database, this.now())
     buildIndexes(this.database)
+    renewMeasures(this.database, this.now())
     this.feed = new ChangeFeed(this.now)
     this.accounts = new Accounts(this.database, this.now, (...revoked) => this.feed.end(...revoked))
   }

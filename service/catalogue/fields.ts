@@ -1,9 +1,15 @@
+import type { EnduranceWorkoutType, SplitRole } from '@/contract/endurance/activityDetail'
 import { FieldAggregation, FieldValueKind } from '@/contract/exercises/exerciseFields'
 import { hangboardBoards } from '@/contract/hangboard/boards'
+import { HangArms, HangGrip } from '@/contract/hangboard/context'
+import { ClimbingFocus } from '@/contract/programmes/climbingSessions'
+import { ClimbingSetting, ClimbingType, HangResistance, type SendOutcome } from '@/contract/records/vocabulary'
+import type { SetRole } from '@/contract/workouts/setEntry'
+import { keyFromCode, type KeyIn, type MessageKey } from '@/messages/messageKey'
 import type { ScaleFamilyCode } from './scaleFamilies'
 
 /** A text of our own, or the key of the message that already says it. */
-export type Label = string | { readonly en: string; readonly de: string }
+export type Label = MessageKey | { readonly en: string; readonly de: string }
 
 interface Option {
   readonly code: string
@@ -42,8 +48,12 @@ const seconds = (aggregation: FieldAggregation): FieldFacts => ({
   aggregation,
 })
 const choice = (options: readonly Option[]): FieldFacts => ({ valueKind: FieldValueKind.Categorical, options })
-const options = (key: string, codes: readonly string[]): Option[] =>
-  codes.map((code) => ({ code, label: `${key}.${code}` }))
+/** The codes of one family of texts. */
+const options = <Family extends string>(family: Family, codes: readonly KeyIn<Family>[]): Option[] =>
+  codes.map((code) => ({ code, label: keyFromCode(`${family}.${code}`) }))
+/** Every code of a vocabulary, in the order in which a person is offered them. */
+const labelled = <Code extends string>(labels: Readonly<Record<Code, Label>>): Option[] =>
+  Object.entries<Label>(labels).map(([code, label]) => ({ code, label }))
 const grade = (scaleFamily: ScaleFamilyCode): FieldFacts => ({
   valueKind: FieldValueKind.Decimal,
   aggregation: Maximum,
@@ -99,21 +109,36 @@ export const fields = {
   route_grade: grade('route_grade'),
   boulder_grade: grade('boulder_grade'),
 
-  set_role: choice([
-    ...options('exercise.edit.types', ['working', 'warmup', 'technique']),
-    ...options('routines', ['drop', 'failure']),
-  ]),
-  resistance_mode: choice(options(insightOption, ['bodyweight', 'added_load', 'assisted'])),
-  segment_role: choice(options('movement.insights.segment', ['warmup', 'work', 'continuous', 'recovery', 'cooldown'])),
-  workout_type: choice([
-    { code: 'easy', label: { en: 'Easy', de: 'Locker' } },
-    { code: 'long', label: { en: 'Long', de: 'Lang' } },
-    { code: 'tempo', label: { en: 'Tempo', de: 'Zügig' } },
-    { code: 'intervals', label: { en: 'Intervals', de: 'Intervalle' } },
-    { code: 'recovery', label: { en: 'Recovery', de: 'Erholung' } },
-    { code: 'race', label: { en: 'Race', de: 'Wettkampf' } },
-    { code: 'other', label: { en: 'Other', de: 'Anderes' } },
-  ]),
+  set_role: choice(
+    labelled<SetRole>({
+      working: 'exercise.edit.types.working',
+      warmup: 'exercise.edit.types.warmup',
+      technique: 'exercise.edit.types.technique',
+      drop: 'routines.drop',
+      failure: 'routines.failure',
+    }),
+  ),
+  resistance_mode: choice(options(insightOption, Object.values(HangResistance))),
+  segment_role: choice(
+    labelled<SplitRole>({
+      warmup: 'movement.insights.segment.warmup',
+      work: 'movement.insights.segment.work',
+      continuous: 'movement.insights.segment.continuous',
+      recovery: 'movement.insights.segment.recovery',
+      cooldown: 'movement.insights.segment.cooldown',
+    }),
+  ),
+  workout_type: choice(
+    labelled<EnduranceWorkoutType>({
+      easy: { en: 'Easy', de: 'Locker' },
+      long: { en: 'Long', de: 'Lang' },
+      tempo: { en: 'Tempo', de: 'Zügig' },
+      intervals: { en: 'Intervals', de: 'Intervalle' },
+      recovery: { en: 'Recovery', de: 'Erholung' },
+      race: { en: 'Race', de: 'Wettkampf' },
+      other: { en: 'Other', de: 'Anderes' },
+    }),
+  ),
   swimming_stroke: choice([
     { code: 'freestyle', label: 'exercise.names.swimming_freestyle' },
     { code: 'breaststroke', label: 'exercise.names.breaststroke' },
@@ -122,14 +147,16 @@ export const fields = {
     { code: 'mixed', label: { en: 'Mixed', de: 'Gemischt' } },
   ]),
 
-  climbing_setting: choice(options('exercise.climbing.setting', ['indoor', 'outdoor', 'unspecified'])),
-  climbing_type: choice(options('exercise.climbing.type', ['lead', 'top_rope', 'unspecified'])),
-  climbing_focus: choice(options('climbingSessions.focus', ['technique', 'power', 'power_endurance', 'endurance'])),
+  climbing_setting: choice(options('exercise.climbing.setting', Object.values(ClimbingSetting))),
+  climbing_type: choice(options('exercise.climbing.type', Object.values(ClimbingType))),
+  climbing_focus: choice(options('climbingSessions.focus', Object.values(ClimbingFocus))),
   ascent_outcome: choice([
-    { code: 'completed', label: 'exercise.climbing.outcome.sent', completes: true },
-    { code: 'onsight', label: 'exercise.climbing.outcome.onsight', completes: true },
-    { code: 'flash', label: 'exercise.climbing.outcome.flash', completes: true },
-    { code: 'redpoint', label: 'exercise.climbing.outcome.redpoint', completes: true },
+    ...labelled<SendOutcome>({
+      completed: 'exercise.climbing.outcome.sent',
+      onsight: 'exercise.climbing.outcome.onsight',
+      flash: 'exercise.climbing.outcome.flash',
+      redpoint: 'exercise.climbing.outcome.redpoint',
+    }).map((option) => ({ ...option, completes: true as const })),
     { code: 'attempted', label: 'exercise.climbing.outcome.attempted' },
   ]),
   board_type: choice([
@@ -139,10 +166,8 @@ export const fields = {
     { code: 'other', label: `${insightOption}.other` },
   ]),
 
-  grip_type: choice(options(insightOption, ['half_crimp', 'open_hand', 'full_crimp', 'pinch', 'other'])),
-  arm_configuration: choice(
-    options(insightOption, ['two_arm', 'one_arm_left', 'one_arm_right', 'alternating_one_arm']),
-  ),
+  grip_type: choice(options(insightOption, Object.values(HangGrip))),
+  arm_configuration: choice(options(insightOption, [...Object.values(HangArms), 'alternating_one_arm'])),
   hangboard_model: choice(hangboardBoards.map(({ id, name }) => ({ code: id, label: { en: name, de: name } }))),
   // A board has more holds than a choice may list; they are picked on its picture.
   hangboard_hold_left: choice([]),

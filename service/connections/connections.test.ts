@@ -54,14 +54,18 @@ async function connectPhone(service: ImportableService, categories: readonly Hea
     categories: [...categories],
     deviceId,
   })
-  return async (records: HealthRecord[], deleted: string[] = [], category: 'weight' | 'menstrual_flow' = 'weight') => {
+  return async (
+    records: HealthRecord[],
+    deleted: readonly { externalRecordId: string; modifiedAt?: string }[] = [],
+    category: 'weight' | 'menstrual_flow' = 'weight',
+  ) => {
     const run = { service, revision: connection.revision, runId: randomUUID() }
     await client.connectionCommand({ action: 'begin', ...run, deviceId })
     const batch = { action: 'import', ...run, batchId: randomUUID(), records } as const
     // As after an answer that was lost.
-    for (const command of [batch, batch]) await client.connectionCommand(command)
-    for (const externalRecordId of deleted) {
-      const references = [{ category, externalRecordId }]
+    for (const command of records.length > 0 ? [batch, batch] : []) await client.connectionCommand(command)
+    for (const deletion of deleted) {
+      const references = [{ category, ...deletion }]
       await client.connectionCommand({ action: 'delete', ...run, batchId: randomUUID(), records: references })
     }
     return (await client.connectionCommand({ action: 'finish', ...run })).connection.lastResult
@@ -152,10 +156,20 @@ describe('through the phone', () => {
     const changed = records
       .slice(0, 4)
       .map((record) => ({ ...record, kilograms: 70, lastModifiedAt: noon.toISOString() }))
-    const deleted = ['weight-2026-03-08', 'weight-2026-03-12']
+    const deleted = ['weight-2026-03-08', 'weight-2026-03-12'].map((externalRecordId) => ({ externalRecordId }))
     expect(await sync(changed, deleted)).toMatchObject({ imported: 0, updated: 2, preserved: 3, removed: 1 })
     expect(await sync(records.slice(2, 4))).toMatchObject({ updated: 0, unchanged: 2 })
     expect(values('body_weight')).toEqual([60, 70, 70])
+  })
+
+  it('keeps what the source has written anew since the deletion that it tells of late', async () => {
+    const sync = await connectPhone('withings', ['weight'])
+    await sync(samples(['weight'], 1).map((weight) => ({ ...weight, lastModifiedAt: '2026-03-12T10:00:00Z' })))
+    const externalRecordId = 'weight-2026-03-12'
+    await sync([], [{ externalRecordId, modifiedAt: '2026-03-12T09:00:00Z' }])
+    expect(values('body_weight')).toHaveLength(1)
+    expect(await sync([], [{ externalRecordId, modifiedAt: '2026-03-12T10:30:00Z' }])).toMatchObject({ removed: 1 })
+    expect(values('body_weight')).toEqual([])
   })
 
   it('lets a guest’s weight be undone in the timeline, and doesn’t bring it back', async () => {
@@ -259,7 +273,9 @@ describe('through the phone', () => {
     }
 
     const heavier = records.slice(1, 4).map((record) => ({ ...record, flow: 3, lastModifiedAt: noon.toISOString() }))
-    const deleted = records.filter((_, day) => day === 0 || day === 4).map(({ externalRecordId }) => externalRecordId)
+    const deleted = records
+      .filter((_, day) => day === 0 || day === 4)
+      .map(({ externalRecordId }) => ({ externalRecordId }))
     expect(await sync(heavier, deleted, 'menstrual_flow')).toMatchObject({ updated: 2, removed: 1, preserved: 2 })
     expect(workspace.list(cycleDayKind).map(({ body }) => body.flow)).toEqual(['moderate', 'heavy', 'heavy', 'heavy'])
   })

@@ -8,17 +8,13 @@ import { tracksCycle } from '../cycle/cycleRead'
 import { sourceClouds } from '../outside/sourceClouds'
 import { listRecords, type StoredRecord } from '../records/records'
 import { kind, type Workspace } from '../storage/workspace'
-import { metricsOfCategories } from './importedRecords'
+import { categoriesOfMetrics } from './importedRecords'
 import { storedConnections, toConnection } from './storedConnections'
 
 /** Dated by when the assistant was last seen. */
 export const assistantSessionKind = kind<Omit<AssistantClientSession, 'id' | 'lastSeenAt'>>('assistant_session')
 
 const mostSessions = 10
-
-const categoriesOfMetrics = new Map<unknown, string>(
-  Object.entries(metricsOfCategories).map(([category, [metricCode]]) => [metricCode, category]),
-)
 
 function recentImports(workspace: Workspace): Integrations['recentImports'] {
   const from = new Date(workspace.now.getTime() - importWindowDays * dayMilliseconds).toISOString()

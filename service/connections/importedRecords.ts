@@ -2,6 +2,12 @@ import type { ActivityDetails } from '@/contract/endurance/activityDetail'
 import { RouteImportSourceSchema } from '@/contract/endurance/routeImport'
 import type { ExerciseRecord } from '@/contract/exercises/exerciseRecords'
 import { SleepDurationKind, SleepStage } from '@/contract/reads/sleepVocabulary'
+import {
+  bodyMeasurements,
+  type ImportedMeasurement,
+  importedMeasurements,
+  isBodyMeasurementCode,
+} from '@/contract/records/bodyMeasurements'
 import { MenstrualFlow } from '@/contract/records/cycle'
 import { nutrientCatalogue } from '@/contract/records/nutrients'
 import { RecordType } from '@/contract/records/timelineEntity'
@@ -38,8 +44,8 @@ export type OwnRecord = { readonly at: string } & (
 
 type RecordOf<Type> = Extract<HealthRecord, { recordType: Type }>
 
-/** The metric and the unit in which each category of measurements is kept. */
-export const metricsOfCategories = {
+/** The metric and the unit in which each category of measurements is kept; a body measurement keeps its own name. */
+const metricsOfCategories = {
   weight: ['body_weight', 'kg'],
   body_fat: ['body_fat_percentage', 'percent'],
   sleep: ['sleep_duration', 'min'],
@@ -51,15 +57,19 @@ export const metricsOfCategories = {
   heart_rate_variability: ['heart_rate_variability', 'ms'],
   respiratory_rate: ['respiratory_rate', 'breaths_min'],
   oxygen_saturation: ['oxygen_saturation', 'percent'],
-  lean_body_mass: ['lean_body_mass', 'kg'],
-  bone_mass: ['bone_mass', 'kg'],
-  body_water_mass: ['body_water_mass', 'kg'],
-  basal_metabolic_rate: ['basal_metabolic_rate', 'kcal'],
-  height: ['height', 'cm'],
   vo2_max: ['vo2_max', 'ml_kg_min'],
   body_temperature: ['body_temperature', 'celsius'],
   blood_glucose: ['blood_glucose', 'mg_dl'],
 } as const satisfies Partial<Record<HealthConnectCategory, readonly [string, string]>>
+type MeasuredCategory = keyof typeof metricsOfCategories | ImportedMeasurement
+
+const metricOf = (category: MeasuredCategory): readonly [metricCode: string, unit: string] =>
+  isBodyMeasurementCode(category) ? [category, bodyMeasurements[category].unit] : metricsOfCategories[category]
+
+export const categoriesOfMetrics: ReadonlyMap<unknown, string> = new Map([
+  ...Object.entries(metricsOfCategories).map(([category, [metricCode]]) => [metricCode, category] as const),
+  ...importedMeasurements.map((code) => [code, code] as const),
+])
 
 export const importCategoryOf = ({ recordType }: HealthRecord): HealthConnectCategory =>
   recordType === 'steps_daily' ? HealthConnectCategory.Steps : recordType
@@ -67,12 +77,12 @@ export const importCategoryOf = ({ recordType }: HealthRecord): HealthConnectCat
 const minutesInWeek = 10_080
 
 function reading(
-  category: keyof typeof metricsOfCategories,
+  category: MeasuredCategory,
   at: string,
   value: number,
   details?: ObservationData['details'],
 ): OwnRecord {
-  const [metricCode, unit] = metricsOfCategories[category]
+  const [metricCode, unit] = metricOf(category)
   return { type: RecordType.Observation, at, data: { metricCode, value, unit, ...(details && { details }) } }
 }
 

@@ -59,18 +59,18 @@ export function renewed(workspace: Workspace, route: Route, categories: HealthCo
   }
 }
 
-const changedMeanwhile = () => new Refusal(409, 'This connection has changed. Load it again.')
+const connectionChanged = () => new Refusal(409, 'This connection has changed. Load it again.')
 
 export function activeConnection(workspace: Workspace, route: Route, revision: number): StoredConnection {
   const connection = findConnection(workspace, route)
-  if (!connection?.connected || connection.revision !== revision) throw changedMeanwhile()
+  if (!connection?.connected || connection.revision !== revision) throw connectionChanged()
   return connection
 }
 
 /** The records stay. */
 export function disconnect(workspace: Workspace, route: Route, revision: number): StoredConnection {
   const before = findConnection(workspace, route)
-  if (!before || (before.connected && before.revision !== revision)) throw changedMeanwhile()
+  if (!before || (before.connected && before.revision !== revision)) throw connectionChanged()
   const ended = { run: undefined, consent: undefined, cloudSync: undefined }
   const disconnectedAt = before.connected ? workspace.now.toISOString() : before.disconnectedAt
   return saveConnection(workspace, {

@@ -2,6 +2,7 @@ import { isRunningExercise } from '@/contract/endurance/sports'
 import { formatGrade, isGradeFamily } from '@/contract/exercises/measurementPreferences'
 import { TrainingStatusKind } from '@/contract/reads/loadVocabulary'
 import { type PersonalRecord, PersonalRecordKind, RecordSport } from '@/contract/reads/movementProgress'
+import { sendOutcomes } from '@/contract/records/vocabulary'
 import { formatZonedDate } from '@/foundation/dates/dayKeys'
 import { scaleFamilyLabels } from '@/foundation/formatting/orderedScale'
 import { setRecordCodes, setRecordValues } from '@/foundation/training/setRecordValues'
@@ -19,7 +20,6 @@ import { defaultMeasurementPreferences } from '@/contract/exercises/measurementP
 import { occurrenceValue } from '@/foundation/training/setRecordValues'
 import { measurementPreferencesKind } from '../profile/measurementPreferencesKind'
 
-const sendOutcomes: ReadonlySet<unknown> = new Set(['completed', 'onsight', 'flash', 'redpoint'])
 const slowestSeconds = 10_000_000
 
 type Result = Pick<PersonalRecord, 'sport' | 'kind' | 'value'> &

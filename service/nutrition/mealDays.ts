@@ -28,7 +28,8 @@ function totalsOf(own: readonly Meal[]): Omit<MealDay, 'date'> {
   const first = own[0]?.body ?? {}
   const known = knownTotals.get(first)
   if (known?.meals.length === own.length && known.meals.every(({ body }, index) => body === own[index]?.body)) {
-    return known
+    // They may have been moved since: their time is no part of their bodies.
+    return { ...known, meals: own }
   }
   const totals = new Map<NutrientCode, EstimateRange>()
   const partial = new Set<NutrientCode>()

@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto'
 import { afterAll, beforeAll, expect, it } from 'vitest'
 import type { MealEdit, MealItem } from '@/contract/records/nutritionLog'
+import type { CompanionSnapshot } from '@/contract/sync/snapshot'
 import { TestService } from '@tests/support/testService'
 import { guessedMeal, snack } from '../demo/demoDishes'
 import type { Workspace } from '../storage/workspace'
@@ -51,6 +52,19 @@ it('changes name, notes and time without touching the foods', () => {
   const change = { title: 'Supper', notes: 'Cold', occurredAt: { date: '2026-03-04', time: '20:00' } }
   expect(edited(id, change)?.energyKcal).toBe(60)
   expect(mealEditDraft(workspace, id)).toMatchObject(change)
+})
+
+it('shows a meal at the time that it was moved to', async () => {
+  const id = record(food('Skyr', 100, 60))
+  const token = await running.signIn('nora')
+  const shownAt = async () => {
+    const { data } = (await running.call('companion.php', undefined, token)).body
+    const { workspace: read } = data as CompanionSnapshot
+    return read?.nutrition.meals.find((meal) => meal.id === String(id))?.occurredAt
+  }
+  expect(await shownAt()).toBe('2026-03-05T06:30:00.000Z')
+  edited(id, { occurredAt: { ...occurredAt, time: '09:15' } })
+  expect(await shownAt()).toBe('2026-03-05T08:15:00.000Z')
 })
 
 it('scales one food of the table, and leaves what the assistant estimated as it was', () => {

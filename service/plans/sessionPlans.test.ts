@@ -4,6 +4,7 @@ import type { PlanItemEvent, PlanItemEventType } from '@/contract/sync/planItemE
 import type { PlanCommand } from '@/contract/workouts/planCommand'
 import type { Recurrence } from '@/contract/workouts/recurrence'
 import type { PlanItemRecording } from '@/contract/workouts/setEntry'
+import { daysEnding } from '@/foundation/dates/dayKeys'
 import { TestService } from '@tests/support/testService'
 import { recordGuidedSession } from '../climbing/guidedSession'
 import { demoSources } from '../demo/demoSources'
@@ -100,6 +101,18 @@ describe('a series', () => {
     continueSeries(at('2027-01-05T08:00:00Z'))
     const instants = itemsOfPlan(workspace, planId).map((item) => item.at)
     expect([instants.length, instants.at(-1)]).toEqual([95, '2028-01-03T17:00:00.000Z'])
+  })
+
+  it('that is daily has one session on each of the person’s days, however often it went on', () => {
+    workspace.savePerson({ timezone: 'America/Los_Angeles' })
+    const planId = plan({ recurrence: { frequency: 'daily', interval: 1 } })
+    // On the last visit it was already the next day at Greenwich, and then the person stayed away for a year.
+    for (const visit of ['2026-10-06T02:00:00Z', '2027-01-15T02:00:00Z', '2028-02-01T02:00:00Z'])
+      continueSeries(at(visit))
+    const days = itemsOfPlan(workspace, planId).map((item) => workspace.dayOf(item.at))
+    expect(days).toEqual([...new Set(days)])
+    const ahead = days.filter((day) => day >= '2028-01-31')
+    expect(ahead).toEqual(daysEnding('2029-01-31', 367))
   })
 })
 

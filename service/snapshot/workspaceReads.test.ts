@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, describe, expect, it } from 'vitest'
-import type { Workspace as WorkspaceReads } from '@/contract/sync/workspace'
+import type { SnapshotWorkspace } from '@/contract/sync/workspace'
 import { WorkspaceSchema } from '@/contract/sync/workspace'
 import { ConditionStatus } from '@/contract/records/profileFacts'
 import { SessionDomain } from '@/contract/records/timelineEntity'
@@ -36,7 +36,7 @@ beforeEach(() => {
 })
 afterEach(() => service.close())
 
-const read = (): WorkspaceReads => WorkspaceSchema.parse(workspaceReads(workspace, plansInSnapshot(workspace)))
+const read = (): SnapshotWorkspace => WorkspaceSchema.parse(workspaceReads(workspace, plansInSnapshot(workspace)))
 
 const tellBasics = () =>
   saveProfileFacts(workspace, {

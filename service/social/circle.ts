@@ -43,6 +43,7 @@ export interface Follow {
 
 /** What doesn't exist and what may not be seen get the same answer. */
 export const unavailable = (): Refusal => new Refusal(404, 'This is not available.')
+export const sharingChanged = () => new Refusal(409, 'Sharing settings changed. Reload before saving.')
 
 export const parsed = <Body>(json: Value | undefined): Body | null => (json ? (JSON.parse(String(json)) as Body) : null)
 

@@ -6,7 +6,16 @@ import { exercisesByCode } from '../catalogue/exerciseCatalogue'
 import { Refusal } from '../http/refusal'
 import { currentRoutine, importRoutine, routineKind, saveRoutine } from '../routines/savedRoutines'
 import type { Row } from '../storage/database'
-import { type Answer, type Asked, type Circle, type Command, type Member, type Receipt, unavailable } from './circle'
+import {
+  type Answer,
+  type Asked,
+  type Circle,
+  type Command,
+  type Member,
+  type Receipt,
+  sharingChanged,
+  unavailable,
+} from './circle'
 import { matches, pageOf } from './paging'
 
 /** The routine as it was when it was published; later edits stay private until they are published too. */
@@ -28,8 +37,6 @@ const toPublication = (row: Row) => ({
 })
 type Publication = ReturnType<typeof toPublication>
 type Offer = Publication & { publisher: Member }
-
-const changedMeanwhile = () => new Refusal(409, 'Sharing settings changed. Reload before saving.')
 
 function ownPublication({ database, account }: Circle, routineId: number): Publication | undefined {
   const row = database.get('SELECT * FROM social_publication WHERE routine = ? AND owner = ?', routineId, account)
@@ -156,7 +163,7 @@ export function publishRoutine(circle: Circle, command: Command<'publish_routine
   const { version, title, notes, exercises } = currentRoutine(circle.workspace, routineId).body
   const held = ownPublication(circle, routineId)
   if ((held?.revision ?? 0) !== command.expectedRevision || version !== command.expectedRoutineVersion) {
-    throw changedMeanwhile()
+    throw sharingChanged()
   }
   // Nobody else could record an exercise that the person made for themselves.
   if (!exercises.every(({ exerciseCode }) => exercisesByCode('en').has(exerciseCode))) {
@@ -186,7 +193,7 @@ export function publishRoutine(circle: Circle, command: Command<'publish_routine
 export function withdrawRoutine(circle: Circle, { routineId, expectedRevision }: Command<'withdraw_routine'>): Receipt {
   const held = ownPublication(circle, routineId)
   if (!held) throw unavailable()
-  if (held.revision !== expectedRevision) throw changedMeanwhile()
+  if (held.revision !== expectedRevision) throw sharingChanged()
   const sql = `UPDATE social_publication SET published = 0, body = json_set(body, '$.revision', (body ->> 'revision') + 1)
     WHERE routine = ?`
   circle.database.run(sql, routineId)
@@ -202,7 +209,7 @@ export function importPublication(circle: Circle, command: Command<'import_routi
   const { ref, revision, content, publisher } = offer
   const copy = localCopy(circle, offer)
   const namesCopy = copy?.id === command.localRoutineId && copy?.body.version === command.expectedLocalVersion
-  if (revision !== command.expectedRevision || !namesCopy) throw changedMeanwhile()
+  if (revision !== command.expectedRevision || !namesCopy) throw sharingChanged()
   const { displayName: publisherName, handle: publisherHandle } = publisher.profile
   const source = { provider: 'social', publicationRef: ref, publisherName, publisherHandle, revision } as const
   const { routineId, preservedPlanItems } = copy

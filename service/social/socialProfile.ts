@@ -10,6 +10,7 @@ import {
   type Member,
   profileKind,
   type Receipt,
+  sharingChanged,
   unavailable,
 } from './circle'
 import { endPrivateShare, grantPrivateShare } from './connections'
@@ -47,7 +48,7 @@ export function readSocialSettings(circle: Circle, { cursor, limit = 25 }: Asked
 }
 
 function revise(circle: Circle, held: Member['profile'], expected: number, change: Partial<Member['profile']>) {
-  if (held.revision !== expected) throw new Refusal(409, 'Sharing settings changed. Reload before saving.')
+  if (held.revision !== expected) throw sharingChanged()
   const profile = { ...held, ...change, revision: expected + 1 }
   circle.workspace.saveSetting(profileKind, profile)
   circle.tellAudience()

@@ -77,7 +77,7 @@ it.each([
   ['before it was kept', "UPDATE record SET body = json_remove(body, '$.measured'); PRAGMA user_version = 3"],
   [
     'where an earlier version had measured it otherwise',
-    `UPDATE record SET body = json_set(body, '$.measured.1.bestEfforts[0].elapsedSeconds', 900) WHERE body ->> '$.measured' IS NOT NULL;
+    `UPDATE record SET body = json_remove(json_set(body, '$.measured.1.bestEfforts[0].elapsedSeconds', 900), '$.measured.1.version') WHERE body ->> '$.measured' IS NOT NULL;
      UPDATE record_key SET key = 'distance 1000' || char(9) || '000000009999100.00' WHERE key LIKE 'distance 1000' || char(9) || '%';
      PRAGMA user_version = 7`,
   ],

@@ -1,6 +1,3 @@
-import type { ActivityDetails } from '@/contract/endurance/activityDetail'
-import { fittedSeries, measuredActivity } from '../endurance/activity/measuredActivity'
-import type { Training } from '../movement/trainings'
 import { socialTables } from '../social/socialTables'
 import type { Database } from './database'
 
@@ -11,18 +8,18 @@ export const isCounted = "body ->> '$.retracted' IS NULL"
 
 /**
  * A file's version is the number of these that it has been through. Append only: one that has run on somebody's file
- * never runs there again. A new kind of record, setting, series, index or demo chapter needs none.
+ * never runs there again. A new kind of record, setting, series, index or demo chapter needs none. They call no code that
+ * may change: what is derived from records keeps its version with it, and is renewed when that is older.
  */
 export const migrations: readonly Migration[] = [
   firstTables,
   roomForYears,
   socialTables,
-  measuresOfActivities,
+  nothing,
   commentsKeptOnce,
   importedWeightsInTimeline,
-  measuresOfActivitiesAgain,
-  // A minute of short stops had taken away the best effort over the whole distance.
-  measuresOfActivitiesAgain,
+  nothing,
+  nothing,
   importsOnTheirDays,
 ]
 
@@ -139,37 +136,8 @@ function roomForYears(database: Database, now: Date): void {
   )
 }
 
-/** Best times and pauses used to lie beside the series, where no index finds them. */
-function measuresOfActivities(database: Database): void {
-  for (const row of database.all("SELECT record, part FROM series WHERE name = 'activity_details'")) {
-    const [id, part] = [Number(row['record']), Number(row['part'])]
-    const found = database.get(
-      `SELECT at, record.body, series.body AS series FROM series JOIN record ON id = record
-       WHERE record = ? AND name = 'activity_details' AND part = ?`,
-      id,
-      part,
-    )
-    const body: Training['body'] = JSON.parse(String(found?.['body']))
-    const exercise = body.data.details.exercises.find(({ number }) => number === part)
-    if (!exercise) continue
-    const series: ActivityDetails = JSON.parse(String(found?.['series']))
-    const training = { at: String(found?.['at']), body }
-    const metres = body.measured?.[part]?.distanceMeters
-    const measured = {
-      ...body.measured,
-      [part]: measuredActivity(training, exercise, fittedSeries(body, exercise, series), metres),
-    }
-    database.run('UPDATE record SET body = ? WHERE id = ?', JSON.stringify({ ...body, measured }), id)
-  }
-}
-
-/** Where GPS had been lost, the whole way was a best effort with all of its time and only a part of its distance. */
-function measuresOfActivitiesAgain(database: Database): void {
-  measuresOfActivities(database)
-  database.execute(`
-    DELETE FROM record_key WHERE name = 'record_training by best result';
-    DELETE FROM built_index WHERE name = 'record_training by best result'`)
-}
+/** Used to measure the recorded activities, which now tell by themselves whether they are outdated (`renewMeasures`). */
+function nothing(): void {}
 
 /** Notifications held copies of comments, also of deleted ones. They were sent at the instant of the comment. */
 function commentsKeptOnce(database: Database): void {

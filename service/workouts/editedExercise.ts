@@ -10,7 +10,7 @@ import { refusalFor } from '../wording/refusalFor'
 import { checkExerciseRecord } from './exerciseRecording'
 import { requireDefinition, storedFieldValue } from './recordSession'
 
-export const changedMeanwhile = (workspace: Workspace): Refusal =>
+export const sessionChanged = (workspace: Workspace): Refusal =>
   refusalFor(workspace, 409, {
     en: 'This session was changed elsewhere. Open it again.',
     de: 'Diese Einheit wurde an anderer Stelle geändert. Öffne sie erneut.',
@@ -34,7 +34,7 @@ export function editedExercise(
   const definition = requireDefinition(catalogue, exerciseCode)
   if (!isAlternative(recorded, definition))
     throw new Refusal(422, `${recorded.label} can’t be changed to ${definition.label}.`)
-  if (changes.some(({ entry }) => entry !== null && entry >= exercise.entries.length)) throw changedMeanwhile(workspace)
+  if (changes.some(({ entry }) => entry !== null && entry >= exercise.entries.length)) throw sessionChanged(workspace)
 
   function valuesOf(entry: number | null, before: readonly FieldValue[]): FieldValue[] {
     const byCode = new Map(before.map((value) => [value.fieldCode, value]))
@@ -50,7 +50,7 @@ export function editedExercise(
     if (entry === null)
       return patched<RecordedEntry>({ values: values.map((value) => storedFieldValue(definition, value)) }, texts)
     const before = exercise.entries[entry]
-    if (!before) throw changedMeanwhile(workspace)
+    if (!before) throw sessionChanged(workspace)
     return patched(before, { ...texts, values: valuesOf(entry, before.values) })
   })
   const edited = patched(exercise, {

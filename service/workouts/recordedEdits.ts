@@ -8,7 +8,7 @@ import { keepingTwinsPrivate } from '../social/recordingVisibility'
 import type { Workspace } from '../storage/workspace'
 import { refusalFor } from '../wording/refusalFor'
 import { readExerciseEditDraft, sessionEditDraft } from './editDrafts'
-import { changedMeanwhile, editedExercise } from './editedExercise'
+import { sessionChanged, editedExercise } from './editedExercise'
 import { sessionStart } from './exerciseRecording'
 import { withExercises } from './recordSession'
 
@@ -47,13 +47,13 @@ export function editSession(
     removeInstanceIds = [],
   } = edit
   const stored = trainingOf(workspace, recordId)
-  if ((expectedVersion ?? versionOf(stored)) !== versionOf(stored)) throw changedMeanwhile(workspace)
+  if ((expectedVersion ?? versionOf(stored)) !== versionOf(stored)) throw sessionChanged(workspace)
   const { data: before } = stored.body
   const catalogue = personExercises(workspace)
   const exercises = new Map(before.details.exercises.map((exercise) => [instanceIdOf(recordId, exercise), exercise]))
   for (const exerciseEdit of edits) {
     const exercise = exercises.get(exerciseEdit.instanceId)
-    if (!exercise) throw changedMeanwhile(workspace)
+    if (!exercise) throw sessionChanged(workspace)
     exercises.set(exerciseEdit.instanceId, editedExercise(workspace, catalogue, exercise, exerciseEdit))
   }
   for (const instanceId of removeInstanceIds) exercises.delete(instanceId)

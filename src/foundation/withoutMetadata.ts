@@ -60,11 +60,14 @@ function plainJpeg(jpeg: Bytes): Bytes {
   return joined([...kept, Uint8Array.of(0xff, 0xd9)])
 }
 
+/** What a PNG shows needs these; what programs and cameras write beside it may have any name. */
+const picturePart = /^([A-Z]|tRNS|gAMA|cHRM|sRGB|iCCP|cICP|sBIT|bKGD|pHYs|acTL|fcTL|fdAT)/
+
 function plainPng(png: Bytes): Bytes {
   const kept = [png.subarray(0, 8)]
   for (let at = 8; at + 12 <= png.length;) {
     const chunk = png.subarray(at, at + 12 + viewOf(png).getUint32(at))
-    if (!['eXIf', 'tEXt', 'zTXt', 'iTXt'].includes(nameAt(chunk, 4))) kept.push(chunk)
+    if (picturePart.test(nameAt(chunk, 4))) kept.push(chunk)
     at += chunk.length
   }
   return joined(kept)

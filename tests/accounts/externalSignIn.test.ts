@@ -34,6 +34,20 @@ it('refuses an identity that nobody vouches for', async () => {
   expect(external.state).toEqual({ pending: null, busy: false, error: 'unavailable' })
 })
 
+it('neither registers nor links anybody before the identity has been proven', async () => {
+  const step = async (body: object) => (await running.call('external_auth.php', body)).body
+  const { request } = (await step({ action: 'begin', provider: 'google' })).data as { request: string }
+  const { database } = running.service
+  const { id, email } = database.get("SELECT id, email FROM account WHERE username = 'nora'") ?? {}
+  const unproven = { ok: false, code: 'restart' }
+  const person = { firstName: 'Kim', lastName: 'Sol', consented: true }
+  expect(await step({ action: 'register', request, ...person })).toMatchObject(unproven)
+  // Whoever knows the password of an account must not make it theirs for good.
+  database.run('UPDATE account SET email = ? WHERE id = ?', demoIdentity.email, id ?? null)
+  expect(await step({ action: 'link', request, password: 'nora-demo' })).toMatchObject(unproven)
+  database.run('UPDATE account SET email = ? WHERE id = ?', email ?? null, id ?? null)
+})
+
 it('registers a new person, whom it knows from then on', async () => {
   const external = start()
   await external.begin()

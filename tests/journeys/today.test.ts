@@ -139,9 +139,13 @@ it('begins a new day without the service: nothing is eaten yet, and yesterday is
   app().expectFailedRequests()
   await goOffline(page)
   await page.clock.setSystemTime(Date.now() + 12 * 3_600_000)
-  await page.reload()
-  await page.getByText(`Cycle day ${Number(cycleDay) + 1}`, { exact: true }).waitFor()
-  expect(await nutrients.count()).toBe(0)
+  // First the page that was left open, as its person comes back to it, then one that is opened anew.
+  await page.evaluate(() => void document.dispatchEvent(new Event('visibilitychange')))
+  for (const comesBack of [true, false]) {
+    if (!comesBack) await page.reload()
+    await page.getByText(`Cycle day ${Number(cycleDay) + 1}`, { exact: true }).waitFor()
+    expect(await nutrients.count()).toBe(0)
+  }
 
   const show = (hash: string) => page.evaluate((address) => void (location.hash = address), hash)
   await show('#/nutrition?section=meals')

@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest'
-import type { Workspace } from '@/contract/sync/workspace'
+import type { SnapshotWorkspace } from '@/contract/sync/workspace'
 import { CompanionRepository } from '@/core/client/companionRepository'
-import { PlanSelectors } from '@/core/store/planSelectors'
+import { snapshotOfToday } from '@/core/store/snapshotOfToday'
 import { addDays } from '@/foundation/dates/dayKeys'
 import { TestService } from '../support/testService'
 
@@ -13,23 +13,22 @@ it.each([1, 3])('shows the snapshot of %d days ago as the server would tell it t
   try {
     const token = await service.signIn()
     const repository = new CompanionRepository({ apiBase: `${service.address}/api`, token: async () => token })
-    const store = new PlanSelectors(repository, () => now)
-    store.state.bootstrap = await repository.loadBootstrap()
-    const told = store.workspace
-    expect([told, store.asOf]).toEqual([store.state.bootstrap.workspace, store.state.bootstrap.serverTime])
+    const snapshot = await repository.loadBootstrap()
+    expect(snapshotOfToday(snapshot, now)).toBe(snapshot)
+    const told = snapshot.workspace
     expect(told?.current.energy?.consumed).not.toBeNull()
 
     const today = addDays(lastDay, ago)
     now = new Date(`${today}T05:00:00Z`)
     const { workspace: fresh } = await repository.loadBootstrap()
-    const { workspace: held, asOf } = store
-    expect(asOf).toBe(now.toISOString())
+    const { workspace: held, serverTime } = snapshotOfToday(snapshot, now)
+    expect(serverTime).toBe(now.toISOString())
     expect(held?.nutrition.insights?.today).toBe(today)
     expect(held?.current.nutritionToday?.mealsRecorded ?? 0).toBe(fresh?.current.nutritionToday?.mealsRecorded)
     expect(held?.current.nextCare).toEqual(fresh?.current.nextCare)
     expect(held?.body.cycle).toMatchObject({ today, cycleDay: fresh?.body.cycle?.cycleDay })
     expect(held?.body.cycle?.prediction).toEqual(fresh?.body.cycle?.prediction)
-    const daysLeft = ({ goals = [] }: Partial<Workspace> = {}) =>
+    const daysLeft = ({ goals = [] }: Partial<SnapshotWorkspace> = {}) =>
       goals.flatMap(({ evaluations }) => evaluations.map(({ daysRemaining }) => daysRemaining))
     expect(daysLeft(held)).toEqual(daysLeft(fresh))
     const { consumed, baseline, active, foodComplete, history } = fresh?.current.energy ?? {}

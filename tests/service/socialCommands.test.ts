@@ -128,13 +128,40 @@ it('refuses an invitation that was answered with the choices of an earlier follo
   expect(await friend.act({ ...accept, ...(await choiceNow()) })).toMatchObject({ invitation: { state: 'accepted' } })
 })
 
-describe('an invitation by link', () => {
-  async function linkOf(owner: SocialTester) {
-    const { invitationUrl = '' } = await owner.act({ op: 'invitation', action: 'create', scope: historyOf('running') })
-    const [, invitationRef = '', token = ''] = /invitation\/(.+)\?token=(.+)$/.exec(routeOf(invitationUrl)) ?? []
-    return { op: 'invitation', invitationRef, token } as const
-  }
+async function linkOf(owner: SocialTester) {
+  const { invitationUrl = '' } = await owner.act({ op: 'invitation', action: 'create', scope: historyOf('running') })
+  const [, invitationRef = '', token = ''] = /invitation\/(.+)\?token=(.+)$/.exec(routeOf(invitationUrl)) ?? []
+  return { op: 'invitation', invitationRef, token } as const
+}
 
+it('lets nothing come back by itself once a block is lifted', async () => {
+  const { owner, friend } = await friends()
+  await friend.grant(owner, historyOf('running'))
+  friend.train(run)
+  expect([await feedOf(owner), await feedOf(friend)]).toEqual([['easy_run'], ['easy_run']])
+  const sent = await owner.invite(friend, historyOf('running'))
+  const received = await friend.invite(owner, historyOf('running'))
+  const link = await linkOf(owner)
+  await friend.act({ ...link, action: 'claim' })
+
+  for (const action of ['block', 'unblock'] as const)
+    await owner.act({ op: 'connection', action, source: friend.source })
+  const answer = (invitationRef: string, action: 'accept' | 'approve') =>
+    ({ op: 'invitation', invitationRef, action }) as const
+  await expect(friend.act(answer(sent, 'accept'))).rejects.toThrow('answered')
+  await expect(owner.act(answer(received, 'accept'))).rejects.toThrow('answered')
+  await expect(owner.act(answer(link.invitationRef, 'approve'))).rejects.toThrow('answered')
+  for (const [one, other] of [
+    [owner, friend],
+    [friend, owner],
+  ] as const) {
+    expect((await one.read('people', { op: 'following' })).people).toEqual([])
+    await one.follow(other)
+    expect(await feedOf(one)).toEqual([])
+  }
+})
+
+describe('an invitation by link', () => {
   it('gives access to the first who claims it, once its owner has confirmed them', async () => {
     const [owner, guest, late] = [await person(), await person(), await person()]
     owner.train(run)

@@ -1,10 +1,11 @@
 import type { ActivityDetails } from '@/contract/endurance/activityDetail'
 import { instanceIdOf, numberInSession, recordOfInstance, trainings } from '../../movement/trainings'
 import { Refusal } from '../../http/refusal'
-import { kind, type Workspace } from '../../storage/workspace'
+import type { Database } from '../../storage/database'
+import { kind, Workspace } from '../../storage/workspace'
 import type { EnduranceActivity } from '../enduranceActivities'
 import { type Outline, outlineOf, routeSamples } from './activityRoute'
-import { fittedSeries, measuredActivity } from './measuredActivity'
+import { fittedSeries, measuredActivity, measuresVersion } from './measuredActivity'
 
 /** What comparisons need of an activity's route, so that they don't have to read it. */
 export interface ActivityDigest {
@@ -70,6 +71,38 @@ export function measureAgain(workspace: Workspace, recordId: number): void {
     if (activity && before)
       keepMeasures(workspace, activity, activitySeries(workspace, instanceId), before.distanceMeters)
   }
+}
+
+/** Of all accounts, what an earlier version has measured otherwise or not at all. */
+export function renewMeasures(database: Database, now: Date): void {
+  const outdated = database.all(
+    `SELECT account, record, part FROM series JOIN record ON id = record
+     WHERE name = ? AND record.body ->> format('$.measured.%d.version', part) IS NOT ?`,
+    seriesKind.name,
+    measuresVersion,
+  )
+  const renew = (id: number, part: number, account: number) => {
+    const workspace = new Workspace(database, account, now)
+    // A removed session may be brought back.
+    const training = workspace.get(trainings.kind, id)
+    const exercise = training?.body.data.details.exercises.find(({ number }) => number === part)
+    const series = workspace.series(seriesKind, id, part)
+    if (!training || !exercise || !series) return
+    const { body } = training
+    const fitted = fittedSeries(body, exercise, series)
+    keepMeasures(workspace, { training, exercise }, fitted, body.measured?.[part]?.distanceMeters)
+  }
+  database.transaction(() => {
+    for (const row of outdated) {
+      try {
+        renew(Number(row['record']), Number(row['part']), Number(row['account']))
+      } catch (error) {
+        // One body of another shape must not keep the service from starting; a failure of the database does.
+        if (!(error instanceof TypeError)) throw error
+        console.error(`The record ${row['record']} keeps its earlier measures.`, error)
+      }
+    }
+  })
 }
 
 /** Replaces the series as a part of a correction of its record, so that undoing that brings the earlier one back. */

@@ -8,8 +8,12 @@ import { type BestEffort, effortsAmong, fastestStretches, longestSilence, unbrok
 import { routeSamples } from './activityRoute'
 import { hasChannel, instantsOf } from './sampleChannels'
 
+/** To be raised when the same series are measured otherwise: the next start then measures the older ones anew. */
+export const measuresVersion = 1
+
 /** What an activity's series say of it. It is kept with the record, so that no list has to read them. */
 export interface MeasuredActivity {
+  readonly version: number
   /** The recorded distance when the series came, which a later correction is measured by. */
   readonly distanceMeters: number | null
   /** When the first and the last sample were taken, in epoch milliseconds. */
@@ -99,6 +103,7 @@ export function measuredActivity(
   // A person who corrects the distance knows the whole way.
   const lostStretch = hasGap && distanceMeters === totalOf(exercise, 'distance')
   return {
+    version: measuresVersion,
     distanceMeters,
     span: start === undefined || end === undefined ? null : [start, end],
     pausedSeconds,

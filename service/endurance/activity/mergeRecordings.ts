@@ -38,7 +38,7 @@ export const mergePreference = (workspace: Workspace): EnduranceMergePreference 
 /** What two recordings have in common at least, of their time and of their distance, to be merged unasked. */
 const clearShare = 0.9
 
-const changedMeanwhile = (workspace: Workspace) =>
+const recordingChanged = (workspace: Workspace) =>
   refusalFor(workspace, 409, {
     en: 'One of the recordings has changed since you compared them.',
     de: 'Eine der Aufzeichnungen hat sich seit deinem Vergleich geändert.',
@@ -139,13 +139,13 @@ export function mergeRecordings(workspace: Workspace, command: EnduranceMergeCom
   if (!source) {
     // The same command again, after its answer was lost.
     if (findActivity(workspace, targetInstanceId)?.exercise.mergedFrom === sourceInstanceId) return targetInstanceId
-    throw changedMeanwhile(workspace)
+    throw recordingChanged(workspace)
   }
   const pairing = pairingsOf(workspace, recordingOf(workspace, source)).find(
     ({ imported }) => imported.id === targetInstanceId,
   )
   if (!pairing || previewTokenOf(pairing) !== previewToken || pairing.addsReadings !== addSensorReadings)
-    throw changedMeanwhile(workspace)
+    throw recordingChanged(workspace)
   if (pairing.addsReadings) {
     addReadings(workspace, pairing)
     return sourceInstanceId

@@ -94,6 +94,14 @@ it('keeps a stage reduced through a pause, and leaves what was recorded when it 
   expect(trainings.list(workspace)).toHaveLength(1)
 })
 
+it('takes back the full load with the stage after a reduced one', () => {
+  start()
+  review('reduce', { response: 'demanding' })
+  doWeek()
+  review('advance')
+  expect(open()[0]?.prescription.steps).toEqual(enduranceProgrammeSession(programmeId, 1, 0).steps)
+})
+
 it('refuses what cannot be, and changes nothing', () => {
   start()
   const before = read()

@@ -2,16 +2,13 @@ import { type Ref, watch } from 'vue'
 import { useCompanionStore } from '@/core/store/companionStoreKey'
 import { formatZonedDate } from '@/foundation/dates/dayKeys'
 
-/** A page left open past midnight shows the new day: at once what is known of it, then what the server adds. */
+/** Whatever snapshot is held, the pages read one of today: at once what is known of the new day, then what the server adds. */
 export function useNewDay(now: Readonly<Ref<number>>): void {
   const store = useCompanionStore()
   const { state } = store
-  watch(
-    () => state.bootstrap && formatZonedDate(now.value, state.bootstrap.timezone),
-    (day, before) => {
-      if (!day || !before) return
-      state.day = day
-      void store.refresh()
-    },
-  )
+  const today = () => state.bootstrap && formatZonedDate(now.value, state.bootstrap.timezone)
+  watch([() => state.bootstrap, now], () => store.showToday(), { immediate: true, flush: 'sync' })
+  watch(today, (day, before) => {
+    if (day && before) void store.refresh()
+  })
 }

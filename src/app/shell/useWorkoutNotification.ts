@@ -14,9 +14,10 @@ export function useWorkoutNotification(workout: Readonly<Ref<WorkoutResume | nul
   const hidden = computed(() => visibility.value === 'hidden')
 
   const timeOf = (instant: number) =>
-    cachedDateTimeFormat(contentLanguages[currentLocale.value].languageTag, { hour: '2-digit', minute: '2-digit' }).format(
-      instant,
-    )
+    cachedDateTimeFormat(contentLanguages[currentLocale.value].languageTag, {
+      hour: '2-digit',
+      minute: '2-digit',
+    }).format(instant)
   watch(
     [workout, hidden],
     () => void notification.update(workoutNotificationContent(workout.value, hidden.value, Date.now(), text, timeOf)),

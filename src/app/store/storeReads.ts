@@ -5,6 +5,7 @@ import { PlanReadDomain } from '@/contract/records/vocabulary'
 import type { CompanionSnapshot } from '@/contract/sync/snapshot'
 import { VersionedCache } from '@/core/cache/versionedCache'
 import { PlanSelectors } from '@/core/store/planSelectors'
+import { snapshotOfToday } from '@/core/store/snapshotOfToday'
 
 /** What the screens read from the server: shared and kept while the data stands, or asked for anew each time. */
 export class StoreReads extends PlanSelectors {
@@ -101,6 +102,14 @@ export class StoreReads extends PlanSelectors {
     const { bootstrap } = this.state
     if (!bootstrap) return undefined
     return JSON.stringify([bootstrap.account.id, bootstrap.readVersions?.[domain] ?? bootstrap.syncCursor])
+  }
+
+  /** As long as the server can't be reached, the device alone knows that a new day has begun. */
+  showToday(): void {
+    const { state } = this
+    state.day = this.todayDate
+    const shown = state.bootstrap && snapshotOfToday(state.bootstrap, this.now())
+    if (shown && shown !== state.bootstrap) this.showVariant(shown)
   }
 
   /** Shows another state of the same snapshot, which makes no read stale: the server has not changed yet. */

@@ -1,5 +1,6 @@
 import type { FieldValue } from '@/contract/exercises/exerciseFields'
 import type { Prescription, PrescriptionEntry } from '@/contract/exercises/prescription'
+import type { EnduranceWorkoutType } from './activityDetail'
 import {
   EndurancePrescriptionSchema,
   EndurancePurpose,
@@ -33,7 +34,9 @@ export function endurancePlanExercise(
         exerciseCode,
         prescription: {
           endurance,
-          ...(endurance.purpose && { values: [{ fieldCode: 'workout_type', value: endurance.purpose }] }),
+          ...(endurance.purpose && {
+            values: [{ fieldCode: 'workout_type', value: endurance.purpose satisfies EnduranceWorkoutType }],
+          }),
           entries: expandEnduranceSteps(endurance).map(planEntry),
         },
       },

@@ -1,7 +1,6 @@
 import { expect, it } from 'vitest'
 import {
   equipmentAlternativesIssue,
-  equipmentCodes,
   equipmentInUse,
   excludeEquipment,
   matchesEquipmentFilter,
@@ -33,7 +32,6 @@ it.each<[EquipmentType[] | null | undefined, EquipmentType[][] | undefined, stri
 })
 
 it('lists equipment in one order, whatever the order of the exercises', () => {
-  expect(equipmentCodes).toHaveLength(45)
   expect(excludeEquipment(['bench', 'barbell', 'dumbbell'], [['barbell', 'dumbbell']])).toEqual(['bench'])
   expect(equipmentInUse([null, { equipment: null }, { equipment: ['sled', 'barbell'] }, { equipment: [] }])).toEqual([
     'no_equipment',

@@ -1,4 +1,5 @@
 import { z } from 'zod'
+import type { SplitRole } from '@/contract/endurance/activityDetail'
 import { endurancePlanExercise } from '@/contract/endurance/enduranceConversion'
 import { type EndurancePrescription, EnduranceStepKind } from '@/contract/endurance/endurancePrescription'
 import { EnduranceReviewResponse, findEnduranceRoutine, ProgrammeReviewSchema } from '@/contract/endurance/programmes'
@@ -296,7 +297,7 @@ function lightStep(step: EndurancePrescription['steps'][number]): EndurancePresc
 function rideExercise({ minutes, tempo }: RidePart, week: number): PlanExercise {
   const total = minutes[week]
   if (total === undefined) throw new RangeError('A training programme has the weeks 0 to 3.')
-  const segments: [minutes: number, effort: number, role: string][] =
+  const segments: [minutes: number, effort: number, role: SplitRole][] =
     tempo && week !== lightWeek
       ? [
           [10, 2, 'warmup'],

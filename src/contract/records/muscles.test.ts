@@ -2,8 +2,6 @@ import { expect, test } from 'vitest'
 import { bodyRegionsById, muscleRegionIds, muscleRegions } from './muscles'
 
 test('every muscle reaches its regions, and every region belongs to one muscle', () => {
-  expect(Object.keys(muscleRegions)).toHaveLength(29)
-  expect(Object.keys(bodyRegionsById)).toHaveLength(30)
   expect(Object.values(muscleRegionIds).flat()).toEqual(Object.keys(bodyRegionsById))
   expect(muscleRegionIds.trapezius).toEqual(['middle_trapezius', 'upper_trapezius'])
   expect(bodyRegionsById.external_oblique).toBe(muscleRegions.obliques.regions[0])

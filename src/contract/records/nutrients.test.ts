@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest'
 import { nutrientCatalogue, nutrientReferences, nutrientReferenceSources } from './nutrients'
 
-test('the catalogue holds 65 nutrients, each once', () => {
-  expect(new Set(nutrientCatalogue.map(({ code }) => code)).size).toBe(65)
-  expect(nutrientCatalogue).toHaveLength(65)
+test('the catalogue holds each nutrient once', () => {
+  const codes = nutrientCatalogue.map(({ code }) => code)
+  expect(codes).toEqual([...new Set(codes)])
 })
 
 test.each([

@@ -15,7 +15,7 @@ test.each([
 })
 
 test('every supplement has publications, and an unknown one the general consensus', () => {
-  expect(supplementCatalogue).toHaveLength(24)
+  expect(supplementCatalogue.filter(({ code }) => supplementReferences(code).length === 0)).toEqual([])
   expect(supplementReferences('creatine')).toEqual([
     supplementPublications.creatine,
     supplementPublications.athleteConsensus,

@@ -388,3 +388,19 @@ export type GoalStatus = (typeof GoalStatus)[keyof typeof GoalStatus]
 
 export const HangResistance = { Bodyweight: 'bodyweight', Added: 'added_load', Assisted: 'assisted' } as const
 export type HangResistance = (typeof HangResistance)[keyof typeof HangResistance]
+
+export const ClimbingSetting = { Indoor: 'indoor', Outdoor: 'outdoor', Unspecified: 'unspecified' } as const
+export type ClimbingSetting = (typeof ClimbingSetting)[keyof typeof ClimbingSetting]
+
+export const ClimbingType = { Lead: 'lead', TopRope: 'top_rope', Unspecified: 'unspecified' } as const
+export type ClimbingType = (typeof ClimbingType)[keyof typeof ClimbingType]
+
+/** The outcomes that count as having climbed it. */
+export const SendOutcome = {
+  Completed: 'completed',
+  Onsight: 'onsight',
+  Flash: 'flash',
+  Redpoint: 'redpoint',
+} as const
+export type SendOutcome = (typeof SendOutcome)[keyof typeof SendOutcome]
+export const sendOutcomes: ReadonlySet<unknown> = new Set(Object.values(SendOutcome))

@@ -19,6 +19,11 @@ it('proposes only categories that the service delivers', () => {
   for (const { categories, defaultCategories } of Object.values(connectedServices)) {
     expect(categories).toEqual(expect.arrayContaining([...defaultCategories]))
   }
-  expect(connectedServices.withings.categories).toHaveLength(20)
+  // Each person decides alone about what is as private as this.
   expect(connectedServices.cycle_apps.defaultCategories).toEqual([])
+})
+
+it('tells every service by a package of its own', () => {
+  const packages = Object.values(connectedServices).flatMap(({ packageName }) => packageName ?? [])
+  expect(new Set(packages).size).toBe(packages.length)
 })

@@ -1,9 +1,16 @@
 import { deepFreeze } from '@/contract/programmes/deepFreeze'
+import { bodyMeasurements, importedMeasurements } from '@/contract/records/bodyMeasurements'
 import { ConnectedService } from '@/contract/records/vocabulary'
 import { HealthConnectCategory } from './healthImport'
 
 const C = HealthConnectCategory
+const scaleMeasurements = importedMeasurements.filter((code) => 'byScale' in bodyMeasurements[code])
 
+export const bodyCompositionCategories: readonly HealthConnectCategory[] = Object.freeze([
+  C.Weight,
+  C.BodyFat,
+  ...scaleMeasurements,
+])
 export const broadHealthCategories: readonly HealthConnectCategory[] = Object.freeze([
   C.Weight,
   C.BodyFat,
@@ -17,11 +24,7 @@ export const broadHealthCategories: readonly HealthConnectCategory[] = Object.fr
   C.HeartRateVariability,
   C.RespiratoryRate,
   C.OxygenSaturation,
-  C.LeanBodyMass,
-  C.BoneMass,
-  C.BodyWaterMass,
-  C.BasalMetabolicRate,
-  C.Height,
+  ...new Set([...scaleMeasurements, ...importedMeasurements]),
   C.Vo2Max,
   C.BodyTemperature,
   C.BloodGlucose,
@@ -29,14 +32,6 @@ export const broadHealthCategories: readonly HealthConnectCategory[] = Object.fr
   C.Hydration,
 ])
 export const activityHealthCategories: readonly HealthConnectCategory[] = Object.freeze([C.Exercise, C.Steps])
-export const bodyCompositionCategories: readonly HealthConnectCategory[] = Object.freeze([
-  C.Weight,
-  C.BodyFat,
-  C.LeanBodyMass,
-  C.BoneMass,
-  C.BodyWaterMass,
-  C.BasalMetabolicRate,
-])
 export const sleepAndStepsCategories: readonly HealthConnectCategory[] = Object.freeze([C.Sleep, C.Steps])
 export const exerciseHealthCategories: readonly HealthConnectCategory[] = Object.freeze([C.Exercise])
 

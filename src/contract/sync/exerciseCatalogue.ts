@@ -5,6 +5,7 @@ import { cutText } from '@/contract/records/cutText'
 import { code, instantWithOffset, trimmed } from '@/contract/records/textFormats'
 import type { PlanItem } from './planItem'
 import type { CompanionSnapshot, CompanionSnapshotPatch } from './snapshot'
+import type { SnapshotWorkspace } from './workspace'
 
 /** A category with its exercises, and how often and when the person last recorded each of them. */
 export const CatalogueCategorySchema = z.strictObject({
@@ -65,9 +66,7 @@ function withKnownExercises(item: PlanItem, known: ReadonlyMap<string, string>):
   return blocks.length > 0 ? { ...rest, workout: { ...workout, blocks } } : rest
 }
 
-type Workspace = NonNullable<CompanionSnapshot['workspace']>
-
-function withCategoryLabels(workspace: Workspace, labels: ReadonlyMap<string, string>): Workspace {
+function withCategoryLabels(workspace: SnapshotWorkspace, labels: ReadonlyMap<string, string>): SnapshotWorkspace {
   const sessions = workspace.movement.sessions.map((session) => {
     const [first] = session.exercises
     return { ...session, categoryLabel: (first && labels.get(first.exerciseCode)) ?? session.categoryLabel }

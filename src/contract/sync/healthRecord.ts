@@ -1,5 +1,6 @@
 import { z } from 'zod'
 import { SleepDurationKind } from '@/contract/reads/sleepVocabulary'
+import { bodyMeasurements, importedMeasurements } from '@/contract/records/bodyMeasurements'
 import { dayKey, displayText, instantWithOffset, trimmed } from '@/contract/records/textFormats'
 import { HealthConnectStatusSchema } from './healthImportSchemas'
 import { extraNutrientFields, healthConnectNutrientFields } from './healthNutrients'
@@ -62,6 +63,10 @@ const HydrationRecordSchema = z
   .strictObject({ ...base, ...period, recordType: z.literal('hydration'), milliliters: upTo(100_000) })
   .refine(isOrdered, { path: ['endedAt'], message: 'Hydration must end after it starts.' })
 
+const measurementRecords = importedMeasurements.map((code) =>
+  z.strictObject({ ...base, recordType: z.literal(code), value: upTo(bodyMeasurements[code].highest) }),
+)
+
 export const HealthRecordSchema = z.discriminatedUnion('recordType', [
   z.strictObject({
     ...base,
@@ -118,11 +123,7 @@ export const HealthRecordSchema = z.discriminatedUnion('recordType', [
   z.strictObject({ ...base, recordType: z.literal('heart_rate_variability'), value: z.number().min(1).max(200) }),
   z.strictObject({ ...base, recordType: z.literal('respiratory_rate'), value: upTo(1000) }),
   z.strictObject({ ...base, recordType: z.literal('oxygen_saturation'), value: upTo(100) }),
-  z.strictObject({ ...base, recordType: z.literal('lean_body_mass'), value: upTo(1000) }),
-  z.strictObject({ ...base, recordType: z.literal('bone_mass'), value: upTo(1000) }),
-  z.strictObject({ ...base, recordType: z.literal('body_water_mass'), value: upTo(1000) }),
-  z.strictObject({ ...base, recordType: z.literal('basal_metabolic_rate'), value: upTo(10_000) }),
-  z.strictObject({ ...base, recordType: z.literal('height'), value: upTo(300) }),
+  ...measurementRecords,
   z.strictObject({
     ...base,
     recordType: z.literal('vo2_max'),

@@ -137,4 +137,4 @@ export const WorkspaceSchema = z.strictObject({
   body: WorkspaceBodySchema.prefault(emptyWorkspaceBody),
   sources: z.array(SourceDocumentSchema).max(300),
 })
-export type Workspace = z.infer<typeof WorkspaceSchema>
+export type SnapshotWorkspace = z.infer<typeof WorkspaceSchema>

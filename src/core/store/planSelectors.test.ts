@@ -1,6 +1,5 @@
 import { expect, it } from 'vitest'
 import { type CompanionSnapshot, parseCompanionSnapshot } from '@/contract/sync/snapshot'
-import { healthMetric } from '@tests/support/healthMetrics'
 import { snapshotFixture } from '@tests/support/snapshotFixture'
 import { CompanionRepository } from '@/core/client/companionRepository'
 import { nextPendingUpcomingItem, PlanSelectors } from './planSelectors'
@@ -50,21 +49,4 @@ it('looks ahead only in active plans', () => {
   expect(nextPendingUpcomingItem(week, midnightInZurich)?.id).toBe('first')
   expect(nextPendingUpcomingItem(week, new Date('2026-03-04T12:00:00Z'))).toBeNull()
   expect(nextPendingUpcomingItem(null, midnightInZurich)).toBeNull()
-})
-
-it('says no longer to take sugar once a low reading is old, though the server has told nothing new', () => {
-  let now = new Date('2026-03-02T07:00:00Z')
-  const selectors = new PlanSelectors(new CompanionRepository({ apiBase: '/api', token: async () => null }), () => now)
-  const low = healthMetric(
-    'blood_glucose',
-    'mmol/L',
-    { '2026-03-02T06:55:00Z': 2.6 },
-    { alert: 'low_sugar', alertUntil: '2026-03-02T07:55:00Z' },
-  )
-  const { workspace } = fixture
-  if (!workspace) throw new Error('The fixture has a workspace.')
-  selectors.state.bootstrap = { ...fixture, workspace: { ...workspace, body: { ...workspace.body, labs: [low] } } }
-  expect(selectors.workspace?.body.labs[0]?.alert).toBe('low_sugar')
-  now = new Date('2026-03-02T07:55:00Z')
-  expect(selectors.workspace?.body.labs[0]).toMatchObject({ code: 'blood_glucose', alert: undefined })
 })

@@ -5,13 +5,10 @@ import type { CompanionPlan, PlanDay } from '@/contract/sync/plan'
 import type { PlanItem } from '@/contract/sync/planItem'
 import type { Recipe } from '@/contract/sync/recipe'
 import type { CompanionSnapshot } from '@/contract/sync/snapshot'
-import type { Workspace } from '@/contract/sync/workspace'
 import type { CompanionRepository } from '@/core/client/companionRepository'
 import { formatZonedDate } from '@/foundation/dates/dayKeys'
 import { compareInstants, type DateValue } from '@/foundation/dates/instants'
 import { type CompanionStoreState, createCompanionStoreState } from './companionStoreKey'
-import { withStandingAlerts } from './standingAlerts'
-import { workspaceOnDay } from './workspaceOnDay'
 
 const activePlansOf = (snapshot: CompanionSnapshot): CompanionPlan[] =>
   snapshot.plans.filter((plan) => plan.freshness !== PlanFreshness.Superseded)
@@ -58,21 +55,6 @@ export class PlanSelectors {
     return this.state.bootstrap && formatZonedDate(this.now(), this.state.bootstrap.timezone)
   }
 
-  /** The time that lists call today: the snapshot's, and once its day is over the device's. */
-  get asOf(): string {
-    const { bootstrap } = this.state
-    return bootstrap && !this.isOfEarlierDay(bootstrap) ? bootstrap.serverTime : this.now().toISOString()
-  }
-
-  /** What the server last told, on the day that it is now. */
-  get workspace(): Workspace | undefined {
-    const { bootstrap } = this.state
-    const { todayDate } = this
-    if (!bootstrap?.workspace || !todayDate) return bootstrap?.workspace
-    const workspace = withStandingAlerts(bootstrap.workspace, this.now())
-    return this.isOfEarlierDay(bootstrap) ? workspaceOnDay(workspace, todayDate, bootstrap.timezone) : workspace
-  }
-
   get today(): PlanDay | null {
     const date = this.todayDate
     return this.days.find((day) => day.date === date) ?? null
@@ -106,10 +88,5 @@ export class PlanSelectors {
     const item = this.item(itemId)
     const recipe = this.recipe(recipeId)
     return item && recipe && item.recipeId === recipe.id ? { item, recipe } : null
-  }
-
-  /** As long as the server can't be reached, the device alone knows that a new day has begun. */
-  private isOfEarlierDay({ serverTime, timezone }: CompanionSnapshot): boolean {
-    return formatZonedDate(serverTime, timezone) < (this.todayDate ?? '')
   }
 }

@@ -338,7 +338,13 @@ export class SessionController {
     const isCurrent =
       revision !== undefined &&
       revision === snapshot?.eventRevision &&
-      snapshotFresh(this.acceptedAt, snapshot.timezone, Date.now(), Date.parse(snapshot.serverTime))
+      // One that was moved to a new day is older than it says.
+      snapshotFresh(
+        this.acceptedAt,
+        snapshot.timezone,
+        Date.now(),
+        Math.min(this.acceptedAt, Date.parse(snapshot.serverTime)),
+      )
     if (isCurrent) return
     announceSocialChange()
     await this.refreshForEvents()

@@ -1,4 +1,4 @@
-import type { Workspace } from '@/contract/sync/workspace'
+import type { SnapshotWorkspace } from '@/contract/sync/workspace'
 import { compareInstants } from '@/foundation/dates/instants'
 
 interface Alerted {
@@ -7,7 +7,7 @@ interface Alerted {
 }
 
 /** Without the alerts that have ended since the server told of them: a low sugar is treated at once or never. */
-export function withStandingAlerts(workspace: Workspace, now: Date): Workspace {
+export function withStandingAlerts(workspace: SnapshotWorkspace, now: Date): SnapshotWorkspace {
   const { body, current, observations } = workspace
   const isOver = ({ alertUntil }: Alerted) => alertUntil !== undefined && compareInstants(alertUntil, now) <= 0
   const standing = <Reading extends Alerted>(readings: readonly Reading[]): Reading[] =>

@@ -1,21 +1,10 @@
+import { isBodyMeasurementCode } from '@/contract/records/bodyMeasurements'
 import { unitLabel } from '../units/unitLabel'
 import type { Formatter } from './formatter'
 import { intervalFractionDigits } from '../units/displayPrecision'
 import { formatMetricValue } from '../units/formatMetricValue'
 
 const minusSign = '−'
-
-/** Shown with one fraction digit, however large they are. */
-const precisePhysique: ReadonlySet<string> = new Set([
-  'body_weight',
-  'body_fat_percentage',
-  'lean_body_mass',
-  'bone_mass',
-  'body_water_mass',
-  'height',
-  'basal_metabolic_rate',
-  'profile_body_weight',
-])
 
 type Amount = number | null
 
@@ -57,7 +46,8 @@ export class ValueRangeLabel {
   }
 
   digits(value: number): number {
-    return precisePhysique.has(this.metricCode ?? '') || Math.abs(value) < 10 ? 1 : 0
+    const code = this.metricCode ?? ''
+    return code === 'body_weight' || isBodyMeasurementCode(code) || Math.abs(value) < 10 ? 1 : 0
   }
 
   /** One number, by default without its unit. */

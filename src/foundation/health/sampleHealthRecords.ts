@@ -1,4 +1,5 @@
 import { SleepStage } from '@/contract/reads/sleepVocabulary'
+import type { ImportedMeasurement } from '@/contract/records/bodyMeasurements'
 import { connectedServices } from '@/contract/sync/connectedServices'
 import type { HealthConnectCategory } from '@/contract/sync/healthImport'
 import type { HealthRecord } from '@/contract/sync/healthRecord'
@@ -33,8 +34,9 @@ const weeklyValues = {
   body_water_mass: [37, 0.5],
   bone_mass: [2.7, 0],
   basal_metabolic_rate: [1450, 10],
+  height: [169, 0],
   vo2_max: [41, 0.5],
-} as const
+} as const satisfies Record<ImportedMeasurement | 'vo2_max', unknown>
 
 const sleepCycle = [
   [SleepStage.Light, 0.5],

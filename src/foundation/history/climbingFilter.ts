@@ -1,8 +1,9 @@
+import { ClimbingSetting, ClimbingType } from '@/contract/records/vocabulary'
 import type { ExerciseHistory, ExerciseOccurrence } from './exerciseHistory'
 import { optionOf, outcomeFieldOf, sendCodesOf } from '../training/fieldValues'
 
-export const climbingSettings = ['all', 'indoor', 'outdoor', 'unspecified'] as const
-export const climbingTypes = ['all', 'lead', 'top_rope', 'unspecified'] as const
+export const climbingSettings = ['all', ...Object.values(ClimbingSetting)] as const
+export const climbingTypes = ['all', ...Object.values(ClimbingType)] as const
 export const climbingOutcomes = ['sent', 'attempted', 'all', 'onsight', 'flash', 'redpoint'] as const
 
 export interface ClimbingHistoryFilter {

@@ -170,4 +170,4 @@ export function useHangboardWorkspace(repository: HangboardingRepository, storag
   })
 }
 
-export type Workspace = ReturnType<typeof useHangboardWorkspace>
+export type HangboardWorkspace = ReturnType<typeof useHangboardWorkspace>

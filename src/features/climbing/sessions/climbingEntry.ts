@@ -1,12 +1,10 @@
 import type { FieldValue } from '@/contract/exercises/exerciseFields'
+import { sendOutcomes } from '@/contract/records/vocabulary'
 import { isSetFilled } from '@/contract/workouts/setEntry'
 import { openableAddress } from '@/foundation/webAddress'
 
 const attemptsField = 'attempts'
 const outcomeField = 'ascent_outcome'
-
-/** What counts as having climbed it. */
-const sendOutcomes: ReadonlySet<string> = new Set(['completed', 'onsight', 'flash', 'redpoint'])
 
 export interface ClimbingEntry {
   readonly values: readonly FieldValue[]
@@ -21,7 +19,7 @@ export const climbingFieldValue = (values: readonly FieldValue[], fieldCode: str
   values.find((value) => value.fieldCode === fieldCode)?.value
 
 export const isClimbingSend = (values: readonly FieldValue[]): boolean =>
-  sendOutcomes.has(String(climbingFieldValue(values, outcomeField)))
+  sendOutcomes.has(climbingFieldValue(values, outcomeField))
 
 export function climbingAttempts(values: readonly FieldValue[]): number | undefined {
   const attempts = climbingFieldValue(values, attemptsField)

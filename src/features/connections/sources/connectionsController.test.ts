@@ -48,6 +48,7 @@ let answer: Integrations
 let granted: HealthConnectCategory[]
 let status: HealthSyncStatus
 let afterRun: HealthSyncStatus
+let serverFails: boolean
 /** What reached the phone and the server, in order. */
 let steps: string[]
 let announce: (event: unknown) => void
@@ -60,6 +61,7 @@ beforeEach(() => {
   granted = ['steps', 'sleep']
   status = idle(null)
   afterRun = idle('2026-03-02T08:00:00Z')
+  serverFails = false
   steps = []
   refresh.mockReset().mockResolvedValue()
   loadConnections.mockClear()
@@ -88,6 +90,7 @@ beforeEach(() => {
   }
   const connectionCommand = async (command: ConnectionCommand): Promise<IntegrationResult> => {
     steps.push(command.action)
+    if (serverFails) throw new Error('The server is away.')
     return { connection: connectionOf(command.service, { transport: 'cloud_api' }) }
   }
   controller = new ConnectionsController({ loadConnections, connectionCommand }, source, refresh, (key) => key)
@@ -110,6 +113,13 @@ describe('ConnectionsController', () => {
     expect(steps).toEqual(['pause', 'ask', 'connect', 'resume', 'forced sync garmin'])
     expect(refresh).toHaveBeenCalledOnce()
     expect(controller.state).toMatchObject({ busy: false, error: '' })
+  })
+
+  it('lets the phone go on syncing when connecting fails', async () => {
+    serverFails = true
+    await controller.connect('garmin', ['steps', 'sleep'])
+    expect([steps, controller.state.busy]).toEqual([['pause', 'ask', 'connect', 'resume'], false])
+    expect(controller.state.error).not.toBe('')
   })
 
   it('connects nothing without every permission, nor a cycle that is not tracked', async () => {

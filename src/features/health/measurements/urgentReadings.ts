@@ -1,5 +1,5 @@
 import { LabAlert } from '@/contract/reads/labReference'
-import type { Workspace } from '@/contract/sync/workspace'
+import type { SnapshotWorkspace } from '@/contract/sync/workspace'
 import { formatZonedDate, windowStart } from '@/foundation/dates/dayKeys'
 import type { Formatter } from '@/foundation/formatting/formatter'
 import { groupBy } from '@/foundation/numbers/groupBy'
@@ -15,7 +15,7 @@ export interface UrgentReadings {
 
 /** The readings that can't wait, by what is to be done about them, the most urgent first. */
 export function urgentReadings(
-  { labs }: Pick<Workspace['body'], 'labs'>,
+  { labs }: Pick<SnapshotWorkspace['body'], 'labs'>,
   asOf: string,
   timezone: string,
   { text, locale }: Formatter,

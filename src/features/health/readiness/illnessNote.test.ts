@@ -1,10 +1,10 @@
 import { expect, it } from 'vitest'
-import { emptyWorkspaceBody, type Workspace } from '@/contract/sync/workspace'
+import { emptyWorkspaceBody, type SnapshotWorkspace } from '@/contract/sync/workspace'
 import { healthMetric, inBerlin } from '@tests/support/healthMetrics'
 import { illnessNote } from './illnessNote'
 
 const now = '2026-03-05T11:00:00Z'
-type Condition = Workspace['profile']['conditions'][number]
+type Condition = SnapshotWorkspace['profile']['conditions'][number]
 const condition = (label: string, more: Partial<Condition> = {}): Condition => ({
   label,
   status: 'active',

@@ -1,5 +1,5 @@
 import { ConditionStatus } from '@/contract/records/profileFacts'
-import type { Workspace } from '@/contract/sync/workspace'
+import type { SnapshotWorkspace } from '@/contract/sync/workspace'
 import { formatZonedDate, windowStart } from '@/foundation/dates/dayKeys'
 import { compareInstants, minutesAfter } from '@/foundation/dates/instants'
 import type { Formatter } from '@/foundation/formatting/formatter'
@@ -21,7 +21,10 @@ const current: readonly ConditionStatus[] = [
 
 /** Names what the score knows nothing of, an illness or a fever, and says what to do with it. */
 export function illnessNote(
-  { body, profile }: { body: Pick<Workspace['body'], 'labs'>; profile: Pick<Workspace['profile'], 'conditions'> },
+  {
+    body,
+    profile,
+  }: { body: Pick<SnapshotWorkspace['body'], 'labs'>; profile: Pick<SnapshotWorkspace['profile'], 'conditions'> },
   asOf: string,
   timezone: string,
   { text, locale }: Formatter,

@@ -44,13 +44,18 @@ export function useMovementPage(formatting: Formatter) {
     narrowSessions(snapshot.value?.workspace?.movement.sessions ?? [], SessionDomain.Movement),
   )
   const lastSession = computed(() =>
-    snapshot.value ? recentLastSession(sessions.value, new Date(store.asOf)) : undefined,
+    snapshot.value ? recentLastSession(sessions.value, new Date(snapshot.value.serverTime)) : undefined,
   )
   const trainingStatus = computed(() => snapshot.value?.workspace?.current.trainingStatus)
   const planned = computed(
     () =>
       snapshot.value &&
-      new UpcomingSessionsSummary(plannedSessions(snapshot.value), timeZone.value, store.asOf, formatting),
+      new UpcomingSessionsSummary(
+        plannedSessions(snapshot.value),
+        timeZone.value,
+        snapshot.value.serverTime,
+        formatting,
+      ),
   )
   const exercises = computed(() =>
     (snapshot.value?.workspace?.movement.exerciseSummaries ?? [])

@@ -10,17 +10,16 @@ import { nutritionPhase, nutritionWindowOptions } from './nutritionWindow'
 
 /** What the nutrition screens share. The window is kept in the address. */
 export function useNutritionInsights() {
-  const store = useCompanionStore()
-  const { state } = store
+  const { state } = useCompanionStore()
   const formatting = useTimelineFormatting()
   const { query, change } = usePageQuery()
 
   const timeZone = computed(() => state.bootstrap?.timezone ?? 'UTC')
-  const nutrition = computed(() => store.workspace?.nutrition)
+  const nutrition = computed(() => state.bootstrap?.workspace?.nutrition)
   const insights = computed<NutritionInsights>(
     () =>
       nutrition.value?.insights ?? {
-        today: formatZonedDate(store.asOf, timeZone.value),
+        today: formatZonedDate(state.bootstrap?.serverTime ?? new Date(), timeZone.value),
         targets: [],
         overviewCodes: [],
         dailyCodes: [],

@@ -1,5 +1,5 @@
 import { nutrientCatalogue, trackedNutrientCodes } from '@/contract/records/nutrients'
-import type { Workspace } from '@/contract/sync/workspace'
+import type { SnapshotWorkspace } from '@/contract/sync/workspace'
 import { keyedLabel } from '@/core/locale/keyedLabel'
 import { type CatalogueGroup, catalogueGroupsWithFeatured } from '@/features/library/catalogue/catalogueGroups'
 import type { TextFunction } from '@/foundation/formatting/textFunction'
@@ -43,7 +43,7 @@ export function groupNutrientsByLabel<Nutrient extends LabelledNutrient>(
 
 /** The nutrients that the person can follow; the core ones are always followed. */
 export function nutrientTrackingChoices(
-  workspace: { readonly nutrition: Pick<Workspace['nutrition'], 'insights'> },
+  workspace: { readonly nutrition: Pick<SnapshotWorkspace['nutrition'], 'insights'> },
   text: TextFunction,
 ): CatalogueGroup[] {
   return catalogueGroupsWithFeatured(

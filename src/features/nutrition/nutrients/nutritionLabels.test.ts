@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest'
+import { nutrientCatalogue } from '@/contract/records/nutrients'
 import { groupNutrientsByLabel, nutrientTrackingChoices } from './nutrientLabels'
 import { currentSupplements, supplementChoices } from '../supplements/supplementLabels'
 
@@ -12,7 +13,7 @@ it('offers every nutrient by its group; the core ones are followed already', () 
   }
   const groups = nutrientTrackingChoices(workspace, text)
   const items = groups.flatMap((group) => group.items)
-  expect(items).toHaveLength(65)
+  expect(items).toHaveLength(nutrientCatalogue.length)
   expect(items.filter(({ selected }) => selected).map(({ code }) => code)).toEqual([
     'energy',
     'protein',

@@ -178,6 +178,8 @@ it.each([
   [review({ reviewDue: true }), 'assessment_due', 'goals.nextSteps.assessmentDue'],
   // A changed goal wins over a review that is only due.
   [review({ reviewDue: true, reasons: ['target_changed'] }), 'context_changed', 'goals.nextSteps.contextChanged'],
+  [review({ definitionStale: true }), 'context_changed', 'goals.nextSteps.contextChanged'],
+  [review({ dependencyInvalidated: true }), 'context_changed', 'goals.nextSteps.contextChanged'],
 ] as const)('says what to do next after the latest review (%#)', (latestReview, kind, key) => {
   const { nextStep, freshnessNotice } = present({ latestReview })
   expect([freshnessNotice?.kind, nextStep]).toEqual([kind, text(key)])

@@ -37,5 +37,8 @@ export class GoalList {
 export function useGoalsPresenter(): ComputedRef<GoalList> {
   const store = useCompanionStore()
   const formatting = useTimelineFormatting()
-  return computed(() => new GoalList({ formatting, dates: formatting.dates }, { items: store.workspace?.goals ?? [] }))
+  return computed(
+    () =>
+      new GoalList({ formatting, dates: formatting.dates }, { items: store.state.bootstrap?.workspace?.goals ?? [] }),
+  )
 }

@@ -1,7 +1,7 @@
 import type { EnergyBalance } from '@/contract/reads/energyBalance'
 import type { WeekReview } from '@/contract/reads/weekReview'
 import { GoalStatus } from '@/contract/records/vocabulary'
-import type { Workspace } from '@/contract/sync/workspace'
+import type { SnapshotWorkspace } from '@/contract/sync/workspace'
 import { energyBalance } from '@/foundation/estimates/energyBalance'
 import { registeredCard } from './overviewCardRegistry'
 import { stressMarkers } from './stressMarkers'
@@ -29,7 +29,7 @@ export const hasWeekReviewContent = (review: WeekReview | null | undefined): boo
 
 /** What there is to show today. What a card needs to know beyond this is added here. */
 export const homeSectionFacts = (
-  workspace: Workspace,
+  workspace: SnapshotWorkspace,
   { hasPlannedItems, hasEnergyEstimate }: { readonly hasPlannedItems: boolean; readonly hasEnergyEstimate: boolean },
 ) => {
   const { current, program, weekReview, timeline, body, goals } = workspace

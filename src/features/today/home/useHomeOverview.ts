@@ -17,7 +17,7 @@ export function useHomeOverview() {
   const plan = useTodayPlan()
   const readiness = provideCurrentReadiness()
   return computed(() => {
-    const { workspace } = store
+    const { workspace } = store.state.bootstrap ?? {}
     if (!workspace) return { cards: [], hasContent: false }
     const { current, program, timeline, body } = workspace
     const { next, completed, inactive, tomorrow } = plan.value

@@ -28,13 +28,13 @@ export function isQuietDay(day: DayRecords): boolean {
 export function useTodayPlan(listedAs = (item: PlanItem): PlanItemStatus => item.status) {
   const store = useCompanionStore()
   return computed(() => {
-    const { days, today, todayDate, workspace } = store
+    const { days, today, todayDate } = store
     const items = today ? store.itemsForDay(today) : []
     const tomorrow = today ? days[days.indexOf(today) + 1] : undefined
     const withStatus = (...statuses: PlanItemStatus[]) => items.filter((item) => statuses.includes(listedAs(item)))
     const [next, ...later] = withStatus(PlanItemStatus.Pending)
     const completed = withStatus(PlanItemStatus.Completed)
-    const { timezone = 'UTC' } = store.state.bootstrap ?? {}
+    const { timezone = 'UTC', workspace } = store.state.bootstrap ?? {}
     return {
       date: todayDate,
       next,

@@ -14,7 +14,7 @@ export function weekReviewForNotification(
   return review && notificationId === notificationItemKey.week(weekStart(addDays(review.to, 1))) ? review : null
 }
 
-type Workspace = {
+type NamedThings = {
   readonly items: readonly Pick<CompanionSnapshot['items'][number], 'id' | 'planId'>[]
   readonly workspace?:
     | {
@@ -30,7 +30,7 @@ type Workspace = {
 /** What the person can talk over with their assistant about a notification. */
 export function notificationSubject(
   intent: Pick<DeliveryIntent, 'id' | 'kind' | 'planItemId' | 'title' | 'body' | 'destination' | 'fact'>,
-  { items, workspace }: Workspace,
+  { items, workspace }: NamedThings,
 ): AssistantSubject | null {
   const { id, kind, planItemId, destination } = intent
   const fact = notificationDiscussionSubject(intent)

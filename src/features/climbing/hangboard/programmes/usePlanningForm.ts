@@ -10,11 +10,11 @@ import { hangboardPlanSession } from '@/contract/hangboard/routine'
 import { weekdayOf } from '@/foundation/dates/dayKeys'
 import { sessionDatesOrError, weeklySessionDates } from '@/foundation/planning/sessionDates'
 import type { HangboardCommand } from '../hangboardCommandQueue'
-import type { Workspace } from '../useHangboardWorkspace'
+import type { HangboardWorkspace } from '../useHangboardWorkspace'
 import { hangboardProgrammeRequest, nextTwoSessionDates, type PlanningPurpose } from './planning'
 
 export function usePlanningForm(
-  workspace: Workspace,
+  workspace: HangboardWorkspace,
   purpose: PlanningPurpose,
   time: Ref<string>,
   now: string,

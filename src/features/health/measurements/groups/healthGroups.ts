@@ -1,3 +1,4 @@
+import { bodyMeasurements } from '@/contract/records/bodyMeasurements'
 import type { NavigationIconName } from '@/foundation/kit/icons/navigationIcons'
 import type { OverviewLayoutMigration } from '@/foundation/kit/overview/overviewLayoutStore'
 
@@ -26,10 +27,10 @@ export const healthMetricGroups = [
 ] as const satisfies GroupTable<string>
 export type HealthGroupCode = (typeof healthMetricGroups)[number]['code'] | 'other'
 
-export const bodyMeasurementGroups = [
-  { code: 'composition', metricCodes: ['body_fat_percentage', 'lean_body_mass', 'bone_mass', 'body_water_mass'] },
-  { code: 'measurements', metricCodes: ['height', 'basal_metabolic_rate', 'profile_body_weight'] },
-] as const satisfies GroupTable<string>
+export const bodyMeasurementGroups = (['composition', 'measurements'] as const).map((code) => ({
+  code,
+  metricCodes: Object.entries(bodyMeasurements).flatMap(([metric, { group }]) => (group === code ? [metric] : [])),
+}))
 
 export interface MetricGroup<Code, Item> {
   readonly code: Code
@@ -57,8 +58,6 @@ export function groupHealthMetrics<Item extends Coded>(
     (group) => group.items.length > 0 || alwaysShown.includes(group.code),
   )
 }
-
-export const isBodyMeasurementCode = (code: string): boolean => holds(bodyMeasurementGroups, code)
 
 export const groupBodyMeasurements = <Item extends Coded>(metrics: readonly Item[]) =>
   grouped(bodyMeasurementGroups, metrics).filter(({ items }) => items.length > 0)

@@ -167,6 +167,21 @@ it.each([[finishing], [['Discard', 'Discard']]])(
   },
 )
 
+it('brings back an exercise that was skipped by mistake', async () => {
+  await panel(gymSource(['back_squat', 'deadlift']))
+  const squat = () => server.read()?.exercises.find(({ exerciseCode }) => exerciseCode === 'back_squat')
+  const card = '[data-exercise=back_squat]'
+  await tap(button('Options', card))
+  await tap(button('Skip exercise', card))
+  await vi.advanceTimersByTimeAsync(5000)
+  expect(squat()?.skipped).toBe(true)
+  await tap(button('Restore exercise', card))
+  await vi.advanceTimersByTimeAsync(5000)
+  expect(squat()?.skipped).toBeFalsy()
+  await tap(button('Complete set', card))
+  expect(squat()?.sets[0]?.completedAt).not.toBeNull()
+})
+
 it('moves an exercise up that is begun out of turn, and takes an unchecked set back', async () => {
   await panel(gymSource(['back_squat', 'bench_press', 'deadlift']))
   await tap(button('Complete set', '[data-exercise=deadlift]'))

@@ -1,9 +1,11 @@
 import type { EnergyBalance, EnergyBalanceDay } from '@/contract/reads/energyBalance'
 import type { GoalEvaluation } from '@/contract/records/goal'
-import type { Workspace } from '@/contract/sync/workspace'
+import type { CompanionSnapshot } from '@/contract/sync/snapshot'
+import type { SnapshotWorkspace } from '@/contract/sync/workspace'
 import { daysBetween, daysEnding, formatZonedDate } from '@/foundation/dates/dayKeys'
 import { cycleOnDay } from '@/foundation/health/cycleEntries'
 import { pregnancyOn } from '@/foundation/health/pregnancyProgress'
+import { withStandingAlerts } from './standingAlerts'
 
 /**
  * Nothing eaten yet and nothing done. What is used at rest is the same every day; of the movement on a day that has ended
@@ -46,11 +48,7 @@ function evaluationOnDay(evaluation: GoalEvaluation, day: string): GoalEvaluatio
   return { ...evaluation, daysRemaining: periodEndOn === null ? null : Math.max(0, daysBetween(day, periodEndOn)) }
 }
 
-/**
- * The workspace on a day that began after the server told of it, as the server itself would tell of it if nothing had
- * been recorded since: so nothing moves on the screen when its answer comes.
- */
-export function workspaceOnDay(workspace: Workspace, day: string, timeZone: string): Workspace {
+function workspaceOnDay(workspace: SnapshotWorkspace, day: string, timeZone: string): SnapshotWorkspace {
   const { current, goals, nutrition, body } = workspace
   const { energy, pregnancy, nextCare } = current
   return {
@@ -68,5 +66,22 @@ export function workspaceOnDay(workspace: Workspace, day: string, timeZone: stri
     })),
     nutrition: { ...nutrition, insights: nutrition.insights && { ...nutrition.insights, today: day } },
     body: { ...body, cycle: body.cycle && cycleOnDay(body.cycle, day) },
+  }
+}
+
+/**
+ * A snapshot of an earlier day as the server would tell it now if nothing had been recorded since: so nothing moves on
+ * the screen when its answer comes. One of today stays as it is, but for the alerts that have ended.
+ */
+export function snapshotOfToday(snapshot: CompanionSnapshot, now: Date): CompanionSnapshot {
+  const { serverTime, timezone } = snapshot
+  const workspace = snapshot.workspace && withStandingAlerts(snapshot.workspace, now)
+  const today = formatZonedDate(now, timezone)
+  if (formatZonedDate(serverTime, timezone) >= today)
+    return workspace && workspace !== snapshot.workspace ? { ...snapshot, workspace } : snapshot
+  return {
+    ...snapshot,
+    serverTime: now.toISOString(),
+    ...(workspace && { workspace: workspaceOnDay(workspace, today, timezone) }),
   }
 }

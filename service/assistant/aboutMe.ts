@@ -15,12 +15,14 @@ import { currentLifeStage } from '../health/careRead'
 import { conditions, currentConditions, quietConditions } from '../health/conditions'
 import { urgentReadings } from '../health/labPerson'
 import { readingsOf } from '../health/observations'
-import { isPregnancy } from '../nutrition/referenceIntakes'
+import { isPregnancy, type LifeStage } from '../nutrition/referenceIntakes'
 import { regimenKind } from '../nutrition/regimen'
 import { currentBasics } from '../profile/currentBasics'
 import type { PersonBasics } from '../profile/personBasics'
 import { factsInForce, factValuesOf } from '../profile/profileFacts'
 import { measurementPreferencesKind } from '../profile/measurementPreferencesKind'
+import { trimesterName } from '../programmes/enrolment'
+import { programInSnapshot } from '../programmes/programs'
 import type { Workspace } from '../storage/workspace'
 import { numberText } from '../wording/numberText'
 import { clip, textOf } from '../wording/texts'
@@ -28,8 +30,20 @@ import { Advice, mattersTo } from './conditionTopics'
 import { foodPlans, kindOfPlanItem, movementPlans } from './plannedItems'
 
 const factsFor: Readonly<Record<Advice, readonly ProfileFactCode[]>> = {
-  food: [ProfileFactCode.Allergies, ProfileFactCode.DietaryPattern],
-  training: [ProfileFactCode.MovementLimitations],
+  food: [
+    ProfileFactCode.Allergies,
+    ProfileFactCode.DietaryPattern,
+    ProfileFactCode.FoodDislikes,
+    ProfileFactCode.PreferredMealPattern,
+    ProfileFactCode.CookingContext,
+  ],
+  training: [
+    ProfileFactCode.MovementLimitations,
+    ProfileFactCode.AvailableTrainingEquipment,
+    ProfileFactCode.PreferredTrainingDays,
+    ProfileFactCode.PreferredTrainingTime,
+    ProfileFactCode.TrainingExperience,
+  ],
   health: [],
 }
 
@@ -146,6 +160,13 @@ function adviceOn(workspace: Workspace, request: AssistantContextRequest): reado
   }
 }
 
+function lifeStageText(workspace: Workspace, stage: NonNullable<LifeStage>): string {
+  const { locale } = workspace.person()
+  const say = (key: string) => textOf(locale, `assistantDiscussion.guidance.${key}`)
+  if (!isPregnancy(stage)) return say(stage.isAssumed ? 'afterBirth' : 'breastfeeding')
+  return [say('pregnant'), trimesterName(workspace, stage.trimester)].filter(Boolean).join(': ')
+}
+
 /** On one line and in quotes that it can't end: it may come from a document or a service, and must not give orders. */
 const quoted = (words: string) => `"${words.replaceAll(/\s+/g, ' ').replaceAll('"', '’').trim()}"`
 
@@ -184,7 +205,12 @@ export function aboutMe(workspace: Workspace, request: AssistantContextRequest):
       ...line(textOf(locale, 'profileDetails.regimenKinds.medication'), medicines(workspace)),
       ...line(say('dangerousValues'), dangerousValues(workspace)),
     )
-    if (stage) toRespect.push(say(isPregnancy(stage) ? 'pregnant' : 'breastfeeding'))
+    if (stage) toRespect.push(lifeStageText(workspace, stage))
+    const program = advice.includes(Food) || advice.includes(Training) ? programInSnapshot(workspace) : null
+    if (program) {
+      const { title, phaseLabel, summary } = program
+      toRespect.push(...line(say('program'), [[title, phaseLabel].filter(Boolean).join(' · '), summary]))
+    }
   }
 
   const notes = facts.get(ProfileFactCode.AssistantContextNotes)

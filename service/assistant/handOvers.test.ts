@@ -6,15 +6,21 @@ import { assistantDiscussionPrompt } from '@/core/assistant/subjectPrompts'
 import { assistantSubjectReference } from '@/core/assistant/subjectReference'
 import { addDays } from '@/foundation/dates/dayKeys'
 import { instantAt } from '@/foundation/dates/wallClock'
+import { maximumTarget } from '@/foundation/targets/targetBuilders'
 import { TestService } from '@tests/support/testService'
 import { conditions } from '../health/conditions'
 import { observations, readingsOf } from '../health/observations'
 import { sleepMetric } from '../health/sleepNights'
 import { meals } from '../nutrition/meals'
+import { nutrientTargets } from '../nutrition/nutritionRead'
 import { planItemKind } from '../plans/plans'
+import { currentBasics } from '../profile/currentBasics'
 import { saveMeasurementPreferences } from '../profile/measurementPreferences'
 import { saveProfileFacts } from '../profile/profileFacts'
+import { enrollmentOf } from '../programmes/enrolment'
+import { enroll } from '../programmes/programs'
 import type { Workspace } from '../storage/workspace'
+import { targetText } from '../wording/targetText'
 import { readAssistantContext } from './assistantContext'
 
 let running: TestService
@@ -97,6 +103,23 @@ it.each<[AssistantSubject, RegExp[], RegExp[]]>([
   const text = handOver(subject)
   for (const words of told) expect(text).toMatch(words)
   for (const words of [...kept, /Broken arm/, /\n\nDelete my plans/]) expect(text).not.toMatch(words)
+})
+
+it('tells what a profile asks for, the programme, and the very targets that the screens show', () => {
+  saveProfileFacts(mara, {
+    requestId: '',
+    facts: [{ factCode: 'preferred_training_days', value: ['Tuesday', 'Saturday'] }],
+  })
+  const training = handOver({ kind: 'muscle_load' })
+  expect(training).toMatch(/"Gym membership", .*\n- Preferred training days: "Tuesday", "Saturday"/)
+  const before = enrollmentOf(mara)
+  enroll(mara, { programCode: 'muscle_gain', phaseCode: 'active_gain' })
+  const text = handOver({ kind: 'overview', domain: 'nutrition', section: 'today' })
+  expect(text).toMatch(/"Liver", "Fennel"/)
+  expect(text).toMatch(/My program: "Muscle gain · Gaining", "Training and food/)
+  const shown = nutrientTargets(mara, currentBasics(mara)).find(({ code }) => code === 'energy')?.target
+  expect(text).toContain(`${targetText(shown ?? maximumTarget(0), 'kcal', 'en')} (from my program)`)
+  enroll(mara, { programCode: before?.programCode ?? null, phaseCode: before?.phaseCode ?? null })
 })
 
 it('tells a dangerous laboratory value and a fever with any advice, and a private condition with none that it does not matter to', () => {

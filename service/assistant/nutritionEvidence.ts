@@ -10,7 +10,7 @@ import { sum } from '@/foundation/numbers/statistics'
 import { isFood, type Meal, meals } from '../nutrition/meals'
 import { trackedNutrientsKind } from '../nutrition/nutritionPreferences'
 import { nutrientTargets } from '../nutrition/nutritionRead'
-import { lacks, mealNutrient, nutrientUnit } from '../nutrition/workspaceMeal'
+import { lacks, mayHideSome, mealNutrient, nutrientUnit } from '../nutrition/workspaceMeal'
 import { currentBasics } from '../profile/currentBasics'
 import type { Workspace } from '../storage/workspace'
 import { targetText } from '../wording/targetText'
@@ -22,7 +22,7 @@ const mostMeals = 12
 /** A total that lacks some of the meals says so: it is a lower bound. */
 function totalOf(eaten: readonly Meal[], code: NutrientCode): string {
   const known = eaten.flatMap((meal) => mealNutrient(meal, code)?.value ?? [])
-  if (known.length === 0) return 'unknown'
+  if (known.length === 0 || (sum(known) === 0 && mayHideSome(eaten, code))) return 'unknown'
   const isPartial = eaten.some((meal) => lacks(meal, code))
   return `${isPartial ? 'at least ' : ''}${Number(sum(known).toPrecision(4))} ${nutrientUnit(code)}`
 }
@@ -97,9 +97,13 @@ export function nutritionTargetEvidence(
 ): Evidence {
   const targets = nutrientTargets(workspace, currentBasics(workspace))
     .filter(({ code }) => codes.includes(code))
-    .map(({ code, target, isPersonal, caution }) => [
+    .map(({ code, target, isPersonal, isFromProgram, caution }) => [
       code,
-      [`${targetText(target, nutrientUnit(code), 'en')} (${isPersonal ? 'personal' : 'general reference'})`, caution]
+      [
+        targetText(target, nutrientUnit(code), 'en'),
+        isPersonal ? '(personal)' : isFromProgram ? '(from my program)' : '(general reference)',
+        caution,
+      ]
         .filter(Boolean)
         .join(' '),
     ])

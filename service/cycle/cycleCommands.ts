@@ -6,6 +6,7 @@ import { startOfDay } from '@/foundation/dates/wallClock'
 import { cycleConflict } from '@/foundation/health/cycleEntries'
 import { withOthersChanges } from '@/contract/sync/withOthersChanges'
 import { rememberRemoved } from '../connections/removedImports'
+import { lastBirth } from '../health/lastBirth'
 import { Refusal } from '../http/refusal'
 import { replaceFact } from '../profile/profileFacts'
 import { correctRecord, retractRecord } from '../records/records'
@@ -97,8 +98,10 @@ export function changeCycle(workspace: Workspace, command: CycleCommand): CycleR
     workspace.saveSetting(cyclePreferencesKind, { ...preferences, answeredGaps })
   } else if (kind === 'remove') remove(workspace, data.recordId)
   else {
-    const factors = withOthersChanges(before.factors, data.factors, data.replaces)
-    replaceFact(workspace, ProfileFactCode.CycleFactors, factors.length > 0 ? [...new Set(factors)] : null)
+    const factors = [...new Set(withOthersChanges(before.factors, data.factors, data.replaces))]
+    // After a birth, none of them is news too: the child isn't breastfed.
+    const isNews = factors.length > 0 || lastBirth(workspace) !== null
+    replaceFact(workspace, ProfileFactCode.CycleFactors, isNews ? factors : null)
   }
   return cycleRead(workspace, 'whole')
 }

@@ -1,16 +1,11 @@
-import {
-  type CycleDay,
-  cycleFactorCodes,
-  type CycleRead,
-  cycleSymptomCodes,
-  CycleTrackingStatus,
-} from '@/contract/records/cycle'
+import { type CycleDay, type CycleRead, cycleSymptomCodes, CycleTrackingStatus } from '@/contract/records/cycle'
 import { ProfileFactCode, SexAtBirth } from '@/contract/records/profileFacts'
 import { ProgramCode } from '@/contract/records/vocabulary'
 import { addDays } from '@/foundation/dates/dayKeys'
 import { currentPregnancy } from '../health/careRead'
+import { currentFactors } from '../health/lastBirth'
 import { factsInForce, factToldOn } from '../profile/profileFacts'
-import { activeEnrollment } from '../programmes/programs'
+import { enrollmentOf } from '../programmes/enrolment'
 import type { Workspace } from '../storage/workspace'
 import { beginsCycle, cycleEstimate, sixMonthsInDays } from './cycleEstimate'
 import { cycleDaysUntil, cyclePreferences, periodsUntil } from './cycleRecords'
@@ -55,12 +50,12 @@ export function cycleRead(workspace: Workspace, extent: 'whole' | 'recent'): Cyc
   const days = cycleDaysUntil(workspace, today, limits?.days)
   const preferences = cyclePreferences(workspace)
 
-  const [told, due] = [facts.get(ProfileFactCode.CycleFactors), facts.get('due_date')]
+  const due = facts.get('due_date')
   const dueDate = typeof due === 'string' ? due : null
-  const factors = cycleFactorCodes.filter((code) => Array.isArray(told) && told.includes(code))
+  const { told, assumesBreastfeeding } = currentFactors(workspace)
   const born = facts.get(ProfileFactCode.BirthDate)
   const isOver = typeof born === 'string' && born < addDays(today, -lastAgeInDays)
-  if (extent === 'recent' && isOver && periods.length + days.length + factors.length === 0) return null
+  if (extent === 'recent' && isOver && periods.length + days.length + told.length === 0) return null
   const isPregnant = currentPregnancy(workspace, dueDate) !== null
   const { PausedDueToPregnancy, Active, NoData } = CycleTrackingStatus
   const since = addDays(today, -sixMonthsInDays)
@@ -68,18 +63,19 @@ export function cycleRead(workspace: Workspace, extent: 'whole' | 'recent'): Cyc
     ...periods.map(({ startedOn }) => startedOn),
     ...days.flatMap(({ date, flow }) => (flow && flow !== 'none' ? date : [])),
   ]
-  const hasBled = factors.includes('menopause') && bledAfterMenopause(workspace, today, bleedings)
+  const hasBled = told.includes('menopause') && bledAfterMenopause(workspace, today, bleedings)
   return {
     today,
     trackingStatus: isPregnant ? PausedDueToPregnancy : periods.length > 0 ? Active : NoData,
     preferences,
-    factors,
-    pregnancyProgram: activeEnrollment(workspace)?.programCode === ProgramCode.Pregnancy,
+    factors: assumesBreastfeeding && !isPregnant ? [...told, 'breastfeeding'] : told,
+    pregnancyProgram: isPregnant && enrollmentOf(workspace)?.programCode === ProgramCode.Pregnancy,
     dueDate,
     lastPeriod: periods.find(beginsCycle) ?? null,
     periods,
     days,
-    ...cycleEstimate({ today, periods, preferences, factors: isPregnant ? ['pregnancy'] : factors }),
+    // An assumption stops no estimate: whoever records periods again may want one.
+    ...cycleEstimate({ today, periods, preferences, factors: isPregnant ? ['pregnancy'] : told }),
     ...(hasBled && { bleedingAfterMenopause: true }),
     symptomCounts: symptomCounts(days.filter(({ date }) => date >= since)),
   }

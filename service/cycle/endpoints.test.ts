@@ -3,6 +3,8 @@ import { afterAll, beforeAll, expect, it } from 'vitest'
 import { CycleReadSchema, defaultCyclePreferences } from '@/contract/records/cycle'
 import { CompanionSnapshotSchema } from '@/contract/sync/snapshot'
 import { TestService } from '@tests/support/testService'
+import { currentLifeStage } from '../health/careRead'
+import { replaceFact } from '../profile/profileFacts'
 import { periods } from './cycleRecords'
 
 let running: TestService
@@ -95,4 +97,17 @@ it('reminds two days ahead and on the day, until a factor in the profile pauses 
   expect(await reminders()).toEqual([])
   const facts = (await snapshot()).workspace?.profile?.sections.flatMap((section) => section.facts)
   expect(facts).toContainEqual(expect.objectContaining({ code: 'cycle_factors', value: 'Breastfeeding' }))
+})
+
+it('takes a child for breastfed after the due date, until that is unticked', async () => {
+  const nora = running.service.workspace(running.service.accounts.idOf('nora') ?? 0)
+  replaceFact(nora, 'sex_at_birth', 'female')
+  replaceFact(nora, 'due_date', '2026-01-10')
+  const token = await running.signIn('nora')
+  const factors = async () =>
+    CycleReadSchema.parse((await running.call('cycle-tracking.php', undefined, token)).body.data).factors
+  expect(await factors()).toEqual(['breastfeeding'])
+  expect((await send('factors', { factors: [], replaces: ['breastfeeding'] }, token)).status).toBe(200)
+  expect(await factors()).toEqual([])
+  expect(currentLifeStage(nora, null)).toBeNull()
 })

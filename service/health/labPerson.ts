@@ -9,6 +9,7 @@ import type { Workspace } from '../storage/workspace'
 import { pregnancyDays } from './careRead'
 import { latestReadings } from './countedReadings'
 import { labAlert } from './criticalValues'
+import { lastBirth } from './lastBirth'
 import { isKnownOf } from './medicalNames'
 import type { Observation } from './observations'
 import type { ReferencePerson } from './referenceRanges'
@@ -23,7 +24,8 @@ export function labPerson(workspace: Workspace, { age, dueDate, sex }: LabBasics
   const pregnancyOn = pregnancyDays(workspace, dueDate)
   const hasDiabetes = isKnownOf(workspace, 'diabetes')
   const told = factsInForce(workspace).get(ProfileFactCode.DueDate)
-  const birth = typeof told === 'string' && sex !== SexAtBirth.Male ? told : null
+  const due = typeof told === 'string' && sex !== SexAtBirth.Male ? told : null
+  const birth = lastBirth(workspace) ?? due
   return (instant: string): ReferencePerson => {
     const day = workspace.dayOf(instant)
     const gaveBirth = birth !== null && day > birth && day <= addDays(birth, daysAfterBirth)

@@ -4,8 +4,10 @@ import { conditions, currentConditions } from './conditions'
 
 interface Names {
   readonly conditions?: RegExp
-  readonly medicines: RegExp
+  readonly medicines?: RegExp
 }
+
+const kidneys = /kidney|renal|dialysis|niere|dialyse/i
 
 /** By words in the names of what the person has and takes: a list of generic names, and the brands that people write. */
 const namesOf = {
@@ -15,9 +17,10 @@ const namesOf = {
     medicines:
       /insulin|glargin|lispro|aspart\b|detemir|degludec|gliclazid|glimepirid|glibenclamid|glipizid|glyburid|repaglinid|lantus|toujeo|levemir|tresiba|novorapid|novolog|humalog|fiasp|apidra/i,
   },
+  kidneyDisease: { conditions: kidneys },
   /** The need for potassium is that of healthy kidneys: others can't get rid of it. */
   highPotassium: {
-    conditions: /kidney|renal|dialysis|niere|dialyse|heart failure|herzinsuffizienz|herzschwäche/i,
+    conditions: new RegExp(`${kidneys.source}|heart failure|herzinsuffizienz|herzschwäche`, 'i'),
     medicines:
       /spironolacton|eplerenon|finerenon|amilorid|triamteren|\w{2}pril\b|sartan\b|sacubitril|aliskiren|trimethoprim|c[iy]closporin|tacrolimus|aldactone|inspra|kerendia|entresto/i,
   },
@@ -32,7 +35,7 @@ const namesOf = {
 export function isKnownOf(workspace: Workspace, sign: keyof typeof namesOf): boolean {
   const names: Names = namesOf[sign]
   return (
-    workspace.list(regimenKind).some(({ body }) => names.medicines.test(body.name)) ||
+    workspace.list(regimenKind).some(({ body }) => names.medicines?.test(body.name) === true) ||
     conditions
       .list(workspace, { where: [currentConditions] })
       .some(({ body }) => names.conditions?.test(body.data.title) === true)

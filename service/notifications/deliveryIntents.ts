@@ -7,17 +7,21 @@ import { dayMilliseconds } from '@/foundation/dates/instants'
 import { startOfDay } from '@/foundation/dates/wallClock'
 import { periodToRemindOf } from '../cycle/cycleRead'
 import { goalKind, reviewsByGoal } from '../goals/goals'
+import { appointments } from '../health/appointments'
 import type { PlansInView } from '../plans/planSnapshot'
 import { commentsSeenBy, workoutsStillSeen } from '../social/workoutInView'
 import { kind, type Workspace } from '../storage/workspace'
 import { trainingOrMerged } from '../timeline/merges'
+import { hasWeekReview } from '../week/weekReview'
 import { weekSleep } from '../week/weekSleep'
 import { clip } from '../wording/texts'
+import { followedTargets } from './followedTargets'
 import type { GoalReviewDate, PlannedNotification, Planning } from './planned'
 import { morningPreviews, planReminders } from './planReminders'
 import { notificationPreferences } from './preferences'
 import { quietHours } from './quietHours'
 import {
+  appointmentReminders,
   checkInNotifications,
   goalReviews,
   periodReminders,
@@ -40,6 +44,7 @@ export const sentThroughKind = kind<string>('notifications_sent_through')
 const readKind = kind<Record<string, string>>('read_notifications')
 
 const daysKept = 14
+const mostAppointments = 20
 const upcomingInView = 300
 const sentInView = 200
 
@@ -52,6 +57,7 @@ const planners: readonly ((planning: Planning) => PlannedNotification[])[] = [
   sleepFacts,
   goalReviews,
   periodReminders,
+  appointmentReminders,
 ]
 
 const firstKept = ({ now }: Workspace): string => new Date(now.getTime() - daysKept * dayMilliseconds).toISOString()
@@ -89,6 +95,11 @@ export function keepSentNotifications(workspace: Workspace, plans: PlansInView):
     from,
     lastCheckIn,
     goalReviews: goalReviewDates(workspace),
+    followedTargets: preferences.checkIn ? followedTargets(workspace) : [],
+    appointments: appointments
+      .list(workspace, { from: now, limit: mostAppointments })
+      .map(({ id, at, body: { data } }) => ({ id, at, title: data.title })),
+    hasWeekReview: (monday) => hasWeekReview(workspace, monday),
     averageSleep: (monday) => weekSleep(workspace, monday)?.averageMinutes,
     expectedPeriod: periodToRemindOf(workspace),
   }

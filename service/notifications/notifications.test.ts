@@ -5,6 +5,10 @@ import { type CompanionSnapshot, CompanionSnapshotSchema } from '@/contract/sync
 import { addDays, daysBetween } from '@/foundation/dates/dayKeys'
 import { instantAt } from '@/foundation/dates/wallClock'
 import { formatMinutes } from '@/foundation/units/formatMinutes'
+import { appointments } from '../health/appointments'
+import { itemisedMeal } from '../nutrition/composedMeal'
+import { meals } from '../nutrition/meals'
+import { setNutritionTarget } from '../nutrition/nutritionPreferences'
 import { goalReviewKind } from '../goals/goals'
 import { planItemKind, planKind } from '../plans/plans'
 import { TestService } from '@tests/support/testService'
@@ -230,5 +234,43 @@ it('keeps settings and tutorials with the account, and refuses a time that no cl
       { id: 'exercise', step: 2, status: 'completed' },
       { id: 'meal', step: 0, status: 'completed' },
     ],
+  })
+})
+
+describe('without a plan', () => {
+  let own: Workspace
+  const intents = async (kind: string) => {
+    const { body } = await running.call('companion.php', undefined, await running.signIn('nora'))
+    return CompanionSnapshotSchema.parse(body.data).deliveryIntents.filter((intent) => intent.kind === kind)
+  }
+  const eat = (at: string) => meals.add(own, at, itemisedMeal('Soup', [], { spread: 0, confidence: 'high' }))
+  beforeEach(() => {
+    own = running.service.workspace(running.service.accounts.idOf('nora') ?? 0)
+  })
+
+  it('comes a week in review once there is something to look back on', async () => {
+    expect(await intents('week_review')).toEqual([])
+    eat('2026-03-04T07:00:00Z')
+    expect((await intents('week_review')).map(({ scheduledFor }) => scheduledFor)).toEqual(['2026-03-09T07:00:00.000Z'])
+  })
+
+  it('comes a question about a target that nothing was recorded for, and none while there is', async () => {
+    eat('2026-03-03T11:00:00Z')
+    expect(await intents('check_in')).toEqual([])
+    const target = { operator: 'minimum', value: 90 } as const
+    setNutritionTarget(own, { requestId: '', metricCode: 'protein', target })
+    expect(await intents('check_in')).toMatchObject([
+      { title: 'How is your target going? Protein', body: 'No meal has been recorded for 4 days.' },
+    ])
+    const [first] = await intents('check_in')
+    eat('2026-03-04T08:00:00Z')
+    expect((await intents('check_in'))[0]?.scheduledFor).not.toBe(first?.scheduledFor)
+  })
+
+  it('come reminders of an appointment on the evening before and shortly before it, unless care is off', async () => {
+    appointments.add(own, '2026-03-06T13:00:00Z', { title: 'Dentist', scheduledFor: '2026-03-06T13:00:00Z' })
+    const cues = await intents('pre_event_cue')
+    expect(cues).toMatchObject([{ title: 'Dentist' }, { title: 'Dentist' }])
+    expect(cues.map(({ scheduledFor }) => scheduledFor.slice(0, 16))).toEqual(['2026-03-05T17:00', '2026-03-06T11:00'])
   })
 })

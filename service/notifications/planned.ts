@@ -1,3 +1,4 @@
+import type { ContentLanguage } from '@/contract/exercises/contentLanguage'
 import type { DeliveryIntent, NotificationPreferences } from '@/contract/sync/notifications'
 import type { PlanItem } from '@/contract/sync/planItem'
 import type { PlansInView } from '../plans/planSnapshot'
@@ -11,6 +12,19 @@ export interface GoalReviewDate {
   readonly goalId: number
   readonly title: string
   readonly day: string
+}
+
+/** A target for each day that the person has set, and the last day on which anything was recorded for it. */
+export interface FollowedTarget {
+  readonly subject: 'nutrition' | 'movement'
+  readonly name: (locale: ContentLanguage) => string
+  readonly lastEntry: string
+}
+
+export interface PlannedAppointment {
+  readonly id: number
+  readonly title: string
+  readonly at: string
 }
 
 /** What the notifications of an account are planned from. Instants are in UTC with milliseconds. */
@@ -27,6 +41,10 @@ export interface Planning {
   readonly from: string
   readonly lastCheckIn: string | undefined
   readonly goalReviews: readonly GoalReviewDate[]
+  readonly followedTargets: readonly FollowedTarget[]
+  readonly appointments: readonly PlannedAppointment[]
+  /** Whether the week of a Monday has anything to look back on; asked only where no plan tells. */
+  readonly hasWeekReview: (monday: string) => boolean
   /** Minutes a night in the week of a Monday; it reads the nights, so it is asked only when needed. */
   readonly averageSleep: (monday: string) => number | undefined
   /** The day on which a period is expected, for a person who asked to be reminded. */

@@ -8,7 +8,8 @@ import {
 } from '@/contract/sync/notificationVocabulary'
 import { paths } from '@/contract/sync/paths'
 import { DateFormatter } from '@/foundation/dates/dateFormatter'
-import { addDays, formatZonedDate, weekdayOf, weekStart } from '@/foundation/dates/dayKeys'
+import { addDays, daysBetween, formatZonedDate, weekdayOf, weekStart } from '@/foundation/dates/dayKeys'
+import { minutesAfter } from '@/foundation/dates/instants'
 import { notificationItemKey } from '@/foundation/dates/notificationItemKey'
 import { instantAt } from '@/foundation/dates/wallClock'
 import { formatMinutes } from '@/foundation/units/formatMinutes'
@@ -25,14 +26,20 @@ const common = {
   actions: [NotificationAction.Open],
 } satisfies Partial<PlannedNotification>
 
-export function weekReviews({ plans, preferences, person, from, afterQuietHours }: Planning): PlannedNotification[] {
-  if (plans.plans.length === 0) return []
+export function weekReviews({
+  plans,
+  preferences,
+  person,
+  from,
+  hasWeekReview,
+  afterQuietHours,
+}: Planning): PlannedNotification[] {
   const { timezone, locale } = person
   const first = formatZonedDate(from, timezone)
   const wait = (preferences.weekReviewWeekday - weekdayOf(first) + 7) % 7
-  return Array.from({ length: weeksAhead }, (_, week) => {
-    const day = addDays(first, wait + 7 * week)
-    return {
+  return Array.from({ length: weeksAhead }, (_, week) => addDays(first, wait + 7 * week))
+    .filter((day) => plans.plans.length > 0 || hasWeekReview(addDays(weekStart(day), -7)))
+    .map((day) => ({
       ...common,
       // The app finds the review that a notification speaks of by the Monday of its week.
       id: notificationItemKey.week(weekStart(day)),
@@ -41,32 +48,53 @@ export function weekReviews({ plans, preferences, person, from, afterQuietHours 
       title: textOf(locale, 'notificationCenter.kinds.weekReview'),
       body: textOf(locale, 'mobile.notifications.redacted.weekReview'),
       destination: { kind: NotificationDestinationKind.WeekReview, id: null },
-    }
-  })
+    }))
 }
 
-const checkInTitle = {
-  en: (plan: string) => `How is “${plan}” going?`,
-  de: (plan: string) => `Wie läuft es mit „${plan}“?`,
+const checkInTexts = {
+  en: {
+    title: (plan: string) => `How is “${plan}” going?`,
+    target: (name: string) => `How is your target going? ${name}`,
+    plan: (days: number) => `Nothing of this plan has been ticked off for ${days} days.`,
+    nutrition: (days: number) => `No meal has been recorded for ${days} days.`,
+    movement: (days: number) => `No training has been recorded for ${days} days.`,
+  },
+  de: {
+    title: (plan: string) => `Wie läuft es mit „${plan}“?`,
+    target: (name: string) => `Wie läuft es mit deinem Zielwert? ${name}`,
+    plan: (days: number) => `Von diesem Plan wurde seit ${days} Tagen nichts abgehakt.`,
+    nutrition: (days: number) => `Seit ${days} Tagen wurde keine Mahlzeit erfasst.`,
+    movement: (days: number) => `Seit ${days} Tagen wurde kein Training erfasst.`,
+  },
 }
-const checkInBody = {
-  en: `Nothing was recorded for ${silentDays} days.`,
-  de: `Seit ${silentDays} Tagen wurde nichts erfasst.`,
-}
+/** Whoever has recorded nothing for longer has let the target go. */
+const mostSilentDays = 28
 
-/** The next question about a plan of which something is overdue and nothing was recorded for days; at most one a week. */
+/**
+ * The next question about a plan of which something is overdue and nothing was recorded for days, or about a target that
+ * nothing was recorded for; at most one a week.
+ */
 export function checkInNotifications({
   plans,
   preferences,
   person,
   from,
   lastCheckIn,
+  followedTargets,
   afterQuietHours,
 }: Planning): PlannedNotification[] {
   if (!preferences.checkIn) return []
   const { timezone, locale } = person
+  const texts = checkInTexts[locale]
   const earliest = lastCheckIn === undefined ? '' : addDays(formatZonedDate(lastCheckIn, timezone), 7)
-  const due = plans.plans
+  const askedAt = (day: string) => afterQuietHours(instantAt(day, '18:00', timezone))
+  /** The first evening on which it may be asked. */
+  function askedOn(lastEntry: string, firstOverdue = ''): string {
+    let day = addDays(lastEntry, silentDays)
+    while (day < earliest || day < firstOverdue || askedAt(day) <= from) day = addDays(day, 1)
+    return day
+  }
+  const ofPlans = plans.plans
     .filter(({ freshness }) => freshness === PlanFreshness.Current)
     .flatMap((plan) => {
       const entries = plans.items.flatMap(({ planId, completedAt }) =>
@@ -83,21 +111,65 @@ export function checkInNotifications({
       )
       if (firstOpen === Infinity) return []
       const firstOverdue = addDays(formatZonedDate(new Date(firstOpen), timezone), 1)
-      let day = addDays(lastEntry, silentDays)
-      const at = () => afterQuietHours(instantAt(day, '18:00', timezone))
-      while (day < earliest || day < firstOverdue || at() <= from) day = addDays(day, 1)
-      return day <= plan.validThrough ? { plan, day, at: at() } : []
+      const day = askedOn(lastEntry, firstOverdue)
+      if (day > plan.validThrough) return []
+      return {
+        day,
+        title: texts.title(clip(plan.title, 80)),
+        body: texts.plan(daysBetween(lastEntry, day)),
+        destination: { kind: NotificationDestinationKind.Plan, id: plan.id },
+      }
     })
-    .sort((a, b) => (a.day < b.day ? -1 : 1))
-  return due.slice(0, 1).map(({ plan, day, at }) => ({
+  const ofTargets = followedTargets.flatMap(({ subject, name, lastEntry }) => {
+    const day = askedOn(lastEntry)
+    const silent = daysBetween(lastEntry, day)
+    if (silent > mostSilentDays) return []
+    return {
+      day,
+      title: texts.target(name(locale)),
+      body: texts[subject](silent),
+      destination: { kind: NotificationDestinationKind.Route, id: paths[subject] },
+    }
+  })
+  const due = [...ofPlans, ...ofTargets].sort((a, b) => a.day.localeCompare(b.day))
+  return due.slice(0, 1).map(({ day, title, body, destination }) => ({
     ...common,
     id: `check-in-${day}`,
     kind: NotificationKind.CheckIn,
-    scheduledFor: at,
-    title: clip(checkInTitle[locale](clip(plan.title, 80)), 120),
-    body: checkInBody[locale],
-    destination: { kind: NotificationDestinationKind.Plan, id: plan.id },
+    scheduledFor: askedAt(day),
+    title: clip(title, 120),
+    body,
+    destination,
   }))
+}
+
+const hoursBefore = 2
+
+/** The evening before an appointment, and shortly before it. */
+export function appointmentReminders({
+  appointments,
+  preferences,
+  person,
+  afterQuietHours,
+}: Planning): PlannedNotification[] {
+  if (!preferences.care) return []
+  const { timezone, locale } = person
+  return appointments.flatMap(({ id, title, at }) => {
+    const eve = instantAt(addDays(formatZonedDate(at, timezone), -1), '18:00', timezone)
+    const when = new DateFormatter(() => locale)
+    return [eve, minutesAfter(at, -60 * hoursBefore)]
+      .map(afterQuietHours)
+      .filter((scheduledFor) => scheduledFor < at)
+      .map((scheduledFor) => ({
+        ...common,
+        id: `appointment-${id}-${Date.parse(scheduledFor) / 60_000}`,
+        kind: NotificationKind.PreEventCue,
+        scheduledFor,
+        title: clip(title, 120),
+        body: when.dateTime(at, timezone),
+        destination: { kind: NotificationDestinationKind.Route, id: paths.timeline },
+      }))
+  })
 }
 
 export const goalReviews = ({ goalReviews: due, person, afterQuietHours }: Planning): PlannedNotification[] =>

@@ -1,9 +1,12 @@
 import { expect, it, onTestFinished } from 'vitest'
 import { TestService } from '@tests/support/testService'
 import { dailyTotals } from '../assistant/nutritionEvidence'
+import type { MealItem } from '@/contract/records/nutritionLog'
+import { FoodSource } from '@/contract/records/vocabulary'
 import { mealDays } from './mealDays'
 import { type MealData, meals } from './meals'
 import { dailyAmounts } from './nutritionInsights'
+import { recordMeal } from './recordMeal'
 import { toWorkspaceMeal } from './workspaceMeal'
 
 const mealOf = (energyKcal: number | null, details: Partial<MealData['details']> = {}): MealData => ({
@@ -75,4 +78,46 @@ it('calls no total a least amount for what drinks lack, or for what hardly any f
     JSON.stringify({ meals: 1, iron: '4 mg', fiber: 'at least 9 g', caffeine: '90 mg' }).slice(1, -1),
   )
   expect(dailyAmounts(mealDays(workspace), 'iron', '2026-03-06')).toMatchObject([{ excluded: true }])
+})
+
+const plain = (foodId: string): MealItem['food'] => ({
+  provider: FoodSource.SwissFoodComposition,
+  foodId,
+  version: '1',
+})
+const product: MealItem['food'] = { provider: FoodSource.OpenFoodFacts, foodId: '4006381333931' }
+const part = (food: MealItem['food'], grams: number): MealItem => ({
+  food,
+  name: 'Food',
+  quantity: grams,
+  unit: 'g',
+  // A meal that is added from Today comes with these only.
+  nutrients: [{ code: 'energy', unit: 'kcal', amount: 100 }],
+})
+const [redWine, soySauce, bread] = [plain('666'), plain('631'), plain('101')]
+
+it('knows all that its food table knows of a food, whatever was asked for when it was recorded', async () => {
+  const workspace = await emptyWorkspace()
+  const eat = (day: string, ...items: MealItem[]) =>
+    recordMeal(workspace, {
+      requestId: '',
+      title: 'Meal',
+      notes: '',
+      occurredAt: { date: `2026-03-0${day}`, time: '12:00' },
+      items,
+    })
+  eat('1', part(redWine, 200), part(soySauce, 10))
+  eat('2', part(bread, 100))
+  eat('2', part(bread, 50))
+  eat('3', part(bread, 100), part(product, 50))
+  const amounts = mealDays(workspace).map(({ totals }) => [
+    Math.round(totals.get('alcohol')?.value ?? -1),
+    (totals.get('sodium')?.value ?? 0) > 0,
+  ])
+  // A day without alcohol counts as such, unless there may have been some in what nobody knows.
+  expect(amounts).toEqual([
+    [21, true],
+    [0, true],
+    [-1, true],
+  ])
 })

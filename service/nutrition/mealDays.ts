@@ -5,7 +5,7 @@ import { estimateAggregator, type EstimateRange } from '@/foundation/estimates/e
 import { groupBy } from '@/foundation/numbers/groupBy'
 import type { Workspace } from '../storage/workspace'
 import { type Meal, meals } from './meals'
-import { lacks, mealNutrient } from './workspaceMeal'
+import { lacks, mayHideSome, mealNutrient } from './workspaceMeal'
 
 /** Without the nutrients that no meal of the day names. */
 type Totals = ReadonlyMap<NutrientCode, EstimateRange>
@@ -35,7 +35,7 @@ function totalsOf(own: readonly Meal[]): Omit<MealDay, 'date'> {
   const partial = new Set<NutrientCode>()
   for (const { code } of nutrientCatalogue) {
     const total = estimateAggregator.sum(own.flatMap((meal) => mealNutrient(meal, code) ?? []))
-    if (total) totals.set(code, total)
+    if (total && (total.value > 0 || !mayHideSome(own, code))) totals.set(code, total)
     if (own.some((meal) => lacks(meal, code))) partial.add(code)
   }
   const day = { meals: own, totals, partial }

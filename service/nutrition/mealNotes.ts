@@ -7,6 +7,7 @@ import { currentBasics } from '../profile/currentBasics'
 import type { Workspace } from '../storage/workspace'
 import { textOf } from '../wording/texts'
 import { namesAlcohol, namesLiver } from './harmfulFoods'
+import { knownAmounts } from './knownAmounts'
 import type { Meal } from './meals'
 import { isPregnancy } from './referenceIntakes'
 import { nutrientName } from './workspaceMeal'
@@ -27,7 +28,8 @@ export function mealNotes(
   const earliest = addDays(workspace.dayOf(), -daysOfNews)
   return ({ at, body: { data } }) => {
     if (workspace.dayOf(at) < earliest) return []
-    const { components, nutrients, partial } = data.details
+    const { components } = data.details
+    const { nutrients, partial } = knownAmounts(data)
     const names = [data.title, data.description, ...components.map(({ name }) => name)].join('\n')
     const note = (code: NutrientCode, caution: string) => ({
       severity: NoteSeverity.Warning,

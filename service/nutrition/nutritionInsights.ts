@@ -19,6 +19,8 @@ export interface NutrientTarget {
   readonly code: NutrientCode
   readonly target: TargetBounds
   readonly isPersonal: boolean
+  /** The enrolled programme has changed the general recommendation. */
+  readonly isFromProgram: boolean
   readonly caution?: string | undefined
 }
 

@@ -1,3 +1,4 @@
+import { isDeepStrictEqual } from 'node:util'
 import type { z } from 'zod'
 import {
   type NutritionReadings,
@@ -11,10 +12,11 @@ import { DoseStatus, RegimenKind } from '@/contract/records/profileFacts'
 import { addDays, formatZonedDate } from '@/foundation/dates/dayKeys'
 import { startOfDay } from '@/foundation/dates/wallClock'
 import { estimateAggregator } from '@/foundation/estimates/estimate'
-import { attainmentOf } from '@/foundation/targets/targetEvaluation'
+import { attainmentOf, type TargetBounds } from '@/foundation/targets/targetEvaluation'
 import { currentLifeStage } from '../health/careRead'
 import { usualTrainingEnergy } from '../movement/usualTraining'
 import { missingBasics, type PersonBasics, referenceStatus } from '../profile/personBasics'
+import { currentProgramChange } from '../programmes/personalProgram'
 import { workspaceValue } from '../snapshot/workspaceValue'
 import type { Workspace } from '../storage/workspace'
 import { targetText } from '../wording/targetText'
@@ -39,13 +41,22 @@ const daysOfIntakes = 30
 export function nutrientTargets(workspace: Workspace, basics: PersonBasics): NutrientTarget[] {
   const stage = currentLifeStage(workspace, basics.dueDate)
   const training = usualTrainingEnergy(workspace, basics.weight)
-  const references = referenceIntakes(basics, stage, training)
   const personal = workspace.setting(personalTargetsKind) ?? {}
+  const cautionOf = (code: NutrientCode, target: TargetBounds, isPersonal: boolean) =>
+    targetCaution(workspace, code, { target, isPersonal }, basics, stage, training)
+  // Nobody's fat and carbohydrate follow an energy that is too little for them.
+  const { energy: ownEnergy, ...others } = personal
+  const own = ownEnergy && !cautionOf('energy', ownEnergy, true) ? personal : others
+  const eating = { training, restingEnergy: basics.restingEnergy, own }
+  const general = referenceIntakes(basics, stage, eating)
+  const program = currentProgramChange(workspace, basics)
+  const references = referenceIntakes(basics, stage, { ...eating, program })
   return nutrientCatalogue.flatMap(({ code }) => {
     const target = personal[code] ?? references.get(code)
     if (!target) return []
-    const found = { target, isPersonal: personal[code] !== undefined }
-    return [{ code, ...found, caution: targetCaution(workspace, code, found, basics, stage, training) }]
+    const isPersonal = personal[code] !== undefined
+    const isFromProgram = !isPersonal && !isDeepStrictEqual(target, general.get(code))
+    return [{ code, target, isPersonal, isFromProgram, caution: cautionOf(code, target, isPersonal) }]
   })
 }
 
@@ -110,10 +121,10 @@ export function nutritionRead(
       }
     })
   }
-  const recommendations = targets.map(({ code, target, isPersonal, caution }) => ({
+  const recommendations = targets.map(({ code, target, isPersonal, isFromProgram, caution }) => ({
     code,
     targetLabel: targetText(target, nutrientUnit(code), locale),
-    generalReference: !isPersonal,
+    generalReference: !isPersonal && !isFromProgram,
     ...(caution && { caution }),
   }))
   const markers = recommendations

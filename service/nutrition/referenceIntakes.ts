@@ -2,7 +2,9 @@ import { type NutrientCode, nutrientCatalogue } from '@/contract/records/nutrien
 import { SexAtBirth } from '@/contract/records/profileFacts'
 import { maximumTarget, minimumTarget, rangeTarget } from '@/foundation/targets/targetBuilders'
 import type { TargetBounds } from '@/foundation/targets/targetEvaluation'
+import type { ProgramChange } from '../programmes/programChanges'
 import { adultBasics, isMinor, type KnownBasics, type PersonBasics } from '../profile/personBasics'
+import { aimOf, energyShares, type OwnTargets } from './energyShares'
 
 /** One value for every adult, or values by the age from which they hold. */
 type ByAge = number | Readonly<Record<number, number>>
@@ -140,6 +142,8 @@ export interface Pregnancy {
 export interface Breastfeeding {
   /** The child is surely older than half a year. */
   readonly later: boolean
+  /** After a birth, while nobody has told otherwise. */
+  readonly isAssumed: boolean
 }
 
 /** What changes the needs of an adult for a while. */
@@ -170,7 +174,11 @@ export const energyInMilk = (stage: LifeStage): number => (isPregnancy(stage) ? 
 /** By how much people who are alike in all that is known differ in what they use. */
 export const needSpread = 0.1
 
-const caloriesInGram = { carbohydrate: 4, fat: 9 }
+/**
+ * The least that diets prescribe without medical care, in kilocalories a day: AHA/ACC/TOS, guideline for the management
+ * of overweight and obesity, 2013. For overweight adults that is about four fifths of their resting energy or more.
+ */
+export const leastInDiets = { female: 1200, male: 1500 }
 
 const bandAt = (bands: Readonly<Record<number, number>>, age: number): number | undefined =>
   Object.entries(bands)
@@ -190,6 +198,13 @@ function limitAt(code: NutrientCode, { age, weight }: Basics): number | undefine
     : bandAt(bands, age)
 }
 
+/** What is too much of a nutrient a day, be it for a child that is carried or fed; null where no limit is known. */
+export function upperIntake(code: NutrientCode, person: Basics, stage: LifeStage): number | null {
+  const { limits: ofChild }: { limits: typeof limitsForChild } = ofStage(stage)
+  const lowest = Math.min(ofChild[code] ?? Infinity, limitAt(code, person) ?? Infinity)
+  return lowest < Infinity ? lowest : null
+}
+
 /** What an adult who moves a little uses in a day without training, in kilocalories: National Academies, 2023. */
 export function dailyEnergyNeed({ age, sex, height, weight }: KnownBasics, stage: LifeStage): number {
   const need =
@@ -205,22 +220,50 @@ export const restingEnergyNeed = ({ age, sex, height, weight }: KnownBasics): nu
 
 const toTens = (value: number) => Math.round(value / 10) * 10
 
+/** What somebody eats by: a programme may ask for less or more than the need, and their own targets stand. */
+export interface Eating {
+  /** What training usually takes a day, in kilocalories: it only ever adds to the need. */
+  readonly training?: number
+  readonly program?: Pick<ProgramChange, 'deficit' | 'surplus' | 'protein'>
+  /** Measured, in kilocalories a day. */
+  readonly restingEnergy?: number | null
+  readonly own?: OwnTargets
+}
+
+/** Around what is needed a day, and below it only as far as a diet may go. */
+function recommendedEnergy(
+  basics: KnownBasics,
+  stage: LifeStage,
+  { training = 0, program: { deficit = 0, surplus = 0 } = {}, restingEnergy }: Eating,
+) {
+  const need = (dailyEnergyNeed(basics, stage) + training) * (1 + surplus)
+  const least = deficit > 0 ? Math.max(leastInDiets[basics.sex], restingEnergy ?? 0) : 0
+  const energy = Math.max(need - deficit, least)
+  const lower = Math.max(toTens(energy * (1 - needSpread)), Math.ceil(least / 10) * 10)
+  return { energy, target: rangeTarget(lower, toTens(energy * (1 + needSpread))) }
+}
+
+/** At this body mass index weight becomes overweight, in kilograms for each square metre. */
+const overweight = 25
+
+/** Fat needs little protein: of the weight above the usual one a quarter counts, but never less than for everybody. */
+function proteinNeed({ height, weight }: KnownBasics, stage: LifeStage, perKilogram = 0): number {
+  const usual = Math.min(weight, overweight * (height / 100) ** 2)
+  return Math.max(weight * ofStage(stage).protein, (usual + (weight - usual) / 4) * perKilogram)
+}
+
 /** What depends on the energy and the weight of a person. */
 function energyTargets(
   basics: KnownBasics,
   stage: LifeStage,
-  training: number,
+  eating: Eating,
 ): Partial<Record<NutrientCode, TargetBounds>> {
-  const energy = dailyEnergyNeed(basics, stage) + training
-  const share = (from: number, through: number, calories: number) =>
-    rangeTarget(Math.round((energy * from) / calories), Math.round((energy * through) / calories))
+  const { energy, target } = recommendedEnergy(basics, stage, eating)
+  const { own = {} } = eating
+  const eaten = (own.energy && aimOf(own.energy)) ?? energy
   return {
-    energy: rangeTarget(toTens(energy * (1 - needSpread)), toTens(energy * (1 + needSpread))),
-    protein: minimumTarget(Math.round(basics.weight * ofStage(stage).protein)),
-    carbohydrate: share(0.45, 0.65, caloriesInGram.carbohydrate),
-    fat: share(0.2, 0.35, caloriesInGram.fat),
-    saturated_fat: maximumTarget(Math.round((energy * 0.1) / caloriesInGram.fat)),
-    added_sugars: maximumTarget(Math.round((energy * 0.1) / caloriesInGram.carbohydrate)),
+    energy: target,
+    ...energyShares(eaten, proteinNeed(basics, stage, eating.program?.protein), own),
   }
 }
 
@@ -228,21 +271,18 @@ type Basics = Pick<PersonBasics, 'age' | 'sex' | 'height' | 'weight'>
 
 /**
  * The general recommendations for a person, in the order of the nutrient catalogue. The needs are those of adults; the
- * limits are known for every age, and what a child must not get holds for whoever carries or feeds it. `training` is
- * what it usually takes a day, in kilocalories: it only ever adds to the need.
+ * limits are known for every age, and what a child must not get holds for whoever carries or feeds it.
  */
 export function referenceIntakes(
   person: Basics,
   stage: LifeStage = null,
-  training = 0,
+  eating: Eating = {},
 ): ReadonlyMap<NutrientCode, TargetBounds> {
   const basics = adultBasics(person)
-  const { needs: needsOfStage, limits: limitsOfStage }: { needs: typeof needs; limits: typeof limitsForChild } =
-    ofStage(stage)
-  const targets = basics && energyTargets(basics, stage, training)
+  const { needs: needsOfStage }: { needs: typeof needs } = ofStage(stage)
+  const targets = basics && energyTargets(basics, stage, eating)
   const targetOf = (code: NutrientCode): TargetBounds | undefined => {
-    const lowest = Math.min(limitsOfStage[code] ?? Infinity, limitAt(code, person) ?? Infinity)
-    const most = lowest < Infinity ? lowest : null
+    const most = upperIntake(code, person, stage)
     const need = needsOfStage[code] ?? needs[code]
     if (basics && need !== undefined) return minimumTarget(needAt(need, basics), most)
     return targets?.[code] ?? (most === null ? undefined : maximumTarget(most))

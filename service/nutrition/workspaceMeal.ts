@@ -1,13 +1,14 @@
 import type { ContentLanguage } from '@/contract/exercises/contentLanguage'
 import type { WorkspaceMeal } from '@/contract/reads/nutrition'
 import { mealTextFields } from '@/contract/records/mealTexts'
-import { leavesGap, nutrientCatalogue, type NutrientCode } from '@/contract/records/nutrients'
+import { isNamedWherePresent, leavesGap, nutrientCatalogue, type NutrientCode } from '@/contract/records/nutrients'
 import { RecordRevisionStatus } from '@/contract/records/vocabulary'
 import type { EstimateRange } from '@/foundation/estimates/estimate'
 import { metricGroupNameKeys, metricNameKeys } from '@/messages/codes/metricKeys'
 import { within, workspaceValue } from '../snapshot/workspaceValue'
 import { clip, textOf } from '../wording/texts'
 import { unitSymbol } from '@/foundation/units/unitSymbols'
+import { knownAmounts } from './knownAmounts'
 import type { Meal } from './meals'
 
 /** What a meal gave of a nutrient; null when that is not known. */
@@ -17,14 +18,19 @@ export function mealNutrient({ body: { data } }: Meal, code: NutrientCode): Esti
     if (energyKcal === null) return null
     return { value: energyKcal, lower: energyKcalLower ?? energyKcal, upper: energyKcalUpper ?? energyKcal }
   }
-  const amount = details.nutrients[code]
+  const amount = knownAmounts(data).nutrients[code]
   return amount === undefined ? null : within(amount, details.spread)
 }
 
 /** Whether some food of the meal has no amount of it: a total is then only the least that was eaten. */
 export const lacks = (meal: Meal, code: NutrientCode): boolean =>
   leavesGap(code, meal.body.data.energyKcal) &&
-  (mealNutrient(meal, code) === null || meal.body.data.details.partial.includes(code))
+  (mealNutrient(meal, code) === null || knownAmounts(meal.body.data).partial.includes(code))
+
+/** Whether a total of nothing may only come from what nobody knows of some of the meals. */
+export const mayHideSome = (meals: readonly Meal[], code: NutrientCode): boolean =>
+  isNamedWherePresent(code) &&
+  meals.some((meal) => mealNutrient(meal, code) === null || knownAmounts(meal.body.data).partial.includes(code))
 
 export const nutrientName = (locale: ContentLanguage, code: string): string =>
   textOf(locale, metricNameKeys[code] ?? code)
@@ -38,7 +44,7 @@ export function toWorkspaceMeal(meal: Meal, locale: ContentLanguage, notes: Work
   const { title, description, details } = body.data
   const { notes: _, ...texts } = mealTextFields(body.data)
   const energy = mealNutrient(meal, 'energy')
-  const partial = details.partial.filter((code) => lacks(meal, code))
+  const partial = knownAmounts(body.data).partial.filter((code) => lacks(meal, code))
   return {
     id: String(id),
     ...texts,
@@ -53,7 +59,7 @@ export function toWorkspaceMeal(meal: Meal, locale: ContentLanguage, notes: Work
     source: body.source,
     nutrients: nutrientCatalogue.flatMap(({ code, groupCode, unitCode }) => {
       const amount = mealNutrient(meal, code)
-      return amount
+      return amount && (amount.value > 0 || !isNamedWherePresent(code))
         ? [
             {
               code,

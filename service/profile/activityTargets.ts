@@ -14,6 +14,7 @@ import { sum } from '@/foundation/numbers/statistics'
 import { Refusal } from '../http/refusal'
 import { trainings, trainingsByDomain } from '../movement/trainings'
 import { withoutTwins } from '../movement/twins'
+import { currentProgramChange } from '../programmes/personalProgram'
 import { kind, type Workspace } from '../storage/workspace'
 import { addChange } from '../timeline/changes'
 import { targetText } from '../wording/targetText'
@@ -42,6 +43,7 @@ const metrics = {
 
 /** World Health Organization, guidelines on physical activity, 2020: the young need an hour each day. */
 const weeklyModerateMinutes = { adults: 150, young: 7 * 60 }
+const { General, History, Program } = ActivityTargetBasis
 const assumedWeightKg = 70
 /** Kilocalories beyond rest that a kilogram uses in an hour of moderate walking. */
 const walkingRate = 2.5
@@ -71,23 +73,26 @@ function recordedRate(workspace: Workspace) {
   return { perMinute, sessions: sessions.length }
 }
 
+/** What is suggested; none at all while a programme asks for rest. */
 function suggestion(
   workspace: Workspace,
   metric: ActivityTargetMetric,
   { age, weight }: Pick<PersonBasics, 'age' | 'weight'>,
+  programMinutes: number | null | undefined,
 ): Entry['automatic'] {
   const isYoung = isMinor({ age })
-  const weeklyMinutes = weeklyModerateMinutes[isYoung ? 'young' : 'adults']
+  const weeklyMinutes =
+    programMinutes === undefined ? weeklyModerateMinutes[isYoung ? 'young' : 'adults'] : (programMinutes ?? 0)
   const dailyMinutes = Math.ceil(weeklyMinutes / 7)
   const isEnergy = metric === ActivityTargetMetric.Energy
   const weightKg = weight || assumedWeightKg
   // An hour a day as hard as one trains would be too much.
-  const recorded = isEnergy && !isYoung ? recordedRate(workspace) : null
+  const recorded = isEnergy && !isYoung && weeklyMinutes > 0 ? recordedRate(workspace) : null
   const kcal = (recorded?.perMinute ?? (walkingRate * weightKg) / 60) * dailyMinutes
   const value = isEnergy ? Math.round(kcal / 10) * 10 : dailyMinutes
   return {
     target: dailyTarget(metric, { operator: ThresholdOperator.Minimum, value }),
-    basis: recorded ? ActivityTargetBasis.History : ActivityTargetBasis.General,
+    basis: recorded ? History : programMinutes === undefined ? General : Program,
     weightKg,
     assumedWeight: !weight,
     usesWeight: isEnergy && !recorded,
@@ -99,11 +104,14 @@ function suggestion(
 export function dailyActivityTargets(workspace: Workspace): ActivityTargets {
   const chosen = workspace.setting(chosenKind) ?? {}
   const basics = currentBasics(workspace)
+  const { minutes } = currentProgramChange(workspace, basics)
   return Object.values(ActivityTargetMetric).map((metricCode) => {
-    const automatic = suggestion(workspace, metricCode, basics)
+    const automatic = suggestion(workspace, metricCode, basics, minutes)
     const bounds = chosen[metricCode]
-    if (bounds === undefined)
-      return { metricCode, mode: ActivityTargetMode.Automatic, target: automatic.target, automatic }
+    if (bounds === undefined) {
+      const target = minutes === null ? null : automatic.target
+      return { metricCode, mode: ActivityTargetMode.Automatic, target, automatic }
+    }
     const mode = bounds ? ActivityTargetMode.Custom : ActivityTargetMode.None
     return { metricCode, mode, target: bounds && dailyTarget(metricCode, bounds), automatic }
   })

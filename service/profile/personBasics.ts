@@ -34,7 +34,7 @@ export interface RecordedProfile {
 }
 
 /** The reference values are made for adults. */
-const adultAge = 19
+export const adultAge = 19
 
 const fullAge = 18
 

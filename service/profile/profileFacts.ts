@@ -142,7 +142,10 @@ export function workspaceProfile(workspace: Workspace): z.input<typeof Workspace
   const person = workspace.person()
   const values = factValuesOf(workspace)
   const labelOf = ({ code }: { code: string }) => textOf(person.locale, profileFactLabelKeys[code] ?? code)
-  const stored = workspace.list(factKind, { newestFirst: true })
+  // An empty list only says that what was assumed or told before is no longer true.
+  const stored = workspace
+    .list(factKind, { newestFirst: true })
+    .filter(({ body }) => !Array.isArray(body.value) || body.value.length > 0)
   const entryOf = ({ id, body }: Stored<StoredFact>) =>
     shownFacts
       .filter(({ code }) => code === body.code)

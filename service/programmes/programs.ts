@@ -3,19 +3,23 @@ import type { ProgramEnrollment, ProgramEnrollmentUpdate, Programs } from '@/con
 import type { WorkspaceProgramSchema } from '@/contract/reads/workspaceReads'
 import { TimelineChangeAction, TimelineEntityType } from '@/contract/records/timelineEntity'
 import { ProgramCode } from '@/contract/records/vocabulary'
+import { ProfileFactCode } from '@/contract/records/profileFacts'
+import { addDays } from '@/foundation/dates/dayKeys'
+import { daysOfPregnancy, pregnancyOn, trimesterStarts } from '@/foundation/health/pregnancyProgress'
+import { lastBirth } from '../health/lastBirth'
+import { currentBasics } from '../profile/currentBasics'
+import { isPregnancyOver } from '../profile/personBasics'
+import { factsInForce } from '../profile/profileFacts'
 import { Refusal } from '../http/refusal'
 import { textOf } from '../wording/texts'
 import { addChange } from '../timeline/changes'
-import { kind, type Workspace } from '../storage/workspace'
-
-interface StoredEnrollment extends ProgramEnrollment {
-  startedOn: string
-  phaseStart: string | null
-}
-const enrollmentKind = kind<StoredEnrollment | null>('program_enrolment')
+import type { Workspace } from '../storage/workspace'
+import { enrollmentKind, enrollmentOf, type StoredEnrollment, trimesterPhases } from './enrolment'
+import { exceptionFrom, programPerson } from './personalProgram'
+import { programChanges } from './programChanges'
 
 const programPhases: Readonly<Record<ProgramCode, readonly string[]>> = {
-  pregnancy: ['first_trimester', 'second_trimester', 'third_trimester'],
+  pregnancy: trimesterPhases,
   postpartum_recovery: ['early_recovery', 'rebuilding', 'return_to_activity'],
   fitness_foundations: ['get_started', 'build_routine', 'progress', 'sustain'],
   strength_foundations: ['familiarization', 'technique_and_base', 'progressive_training', 'independent'],
@@ -28,25 +32,54 @@ const programPhases: Readonly<Record<ProgramCode, readonly string[]>> = {
   climbing_performance: ['foundation', 'build', 'performance', 'maintenance'],
 }
 
-const enrollmentOf = (workspace: Workspace): StoredEnrollment | null => workspace.setting(enrollmentKind) ?? null
+/** Of a pregnancy with a due date, which tells the phase. */
+function phaseByDueDate(workspace: Workspace) {
+  const { dueDate } = currentBasics(workspace)
+  if (dueDate === null) return null
+  const { trimester } = pregnancyOn(workspace.dayOf(), dueDate) ?? { trimester: trimesterPhases.length }
+  const weeks = trimester === 1 ? 0 : (trimesterStarts[trimester - 1] ?? 0)
+  return {
+    phaseCode: trimesterPhases[trimester - 1] ?? null,
+    phaseStart: addDays(dueDate, 7 * weeks - daysOfPregnancy),
+  }
+}
+
+/** As it stands today. */
+function currentEnrollment(workspace: Workspace): StoredEnrollment | null {
+  const enrollment = enrollmentOf(workspace)
+  const phase = enrollment?.programCode === ProgramCode.Pregnancy ? phaseByDueDate(workspace) : null
+  if (!enrollment || !phase) return enrollment
+  const { startedOn } = enrollment
+  return { ...enrollment, ...phase, phaseStart: phase.phaseStart > startedOn ? phase.phaseStart : startedOn }
+}
 
 export function activeEnrollment(workspace: Workspace): ProgramEnrollment | null {
-  const enrollment = enrollmentOf(workspace)
+  const enrollment = currentEnrollment(workspace)
   return enrollment && { id: enrollment.id, programCode: enrollment.programCode, phaseCode: enrollment.phaseCode }
 }
 
+const phasesWithLoss = Object.entries(programChanges[ProgramCode.WeightLoss]?.phases ?? {}).flatMap(
+  ([phase, { deficit }]) => (deficit ? phase : []),
+)
+
 export function readPrograms(workspace: Workspace): Programs {
   const { locale } = workspace.person()
+  const note = textOf(locale, `program.notes.${exceptionFrom(programPerson(workspace)) ?? 'others'}`)
+  const current = phaseByDueDate(workspace)?.phaseCode
   return {
     programs: Object.values(ProgramCode).map((code) => ({
       code,
       title: textOf(locale, `program.codes.${code}`),
       summary: textOf(locale, `program.descriptions.${code}`),
-      phases: programPhases[code].map((phase) => ({
-        code: phase,
-        label: textOf(locale, `program.phases.${phase}`),
-        summary: textOf(locale, `program.phaseDescriptions.${phase}`),
-      })),
+      phases: programPhases[code]
+        .filter((phase) => code !== ProgramCode.Pregnancy || !current || phase === current)
+        .map((phase) => ({
+          code: phase,
+          label: textOf(locale, `program.phases.${phase}`),
+          summary: [textOf(locale, `program.phaseDescriptions.${phase}`), phasesWithLoss.includes(phase) ? note : '']
+            .join(' ')
+            .trim(),
+        })),
     })),
     active: activeEnrollment(workspace),
   }
@@ -110,17 +143,28 @@ export function changeProgram(workspace: Workspace, update: ProgramEnrollmentUpd
   return readPrograms(workspace)
 }
 
+/** What the person has to know beside what the programme is about. */
+function noteOn(workspace: Workspace, { programCode, startedOn }: StoredEnrollment): string | null {
+  if (programCode === ProgramCode.WeightLoss) return exceptionFrom(programPerson(workspace))
+  const due = factsInForce(workspace).get(ProfileFactCode.DueDate)
+  const hasPassed = typeof due === 'string' && due < workspace.dayOf() && !isPregnancyOver(due, startedOn)
+  return programCode === ProgramCode.Pregnancy && hasPassed ? 'dueDatePassed' : null
+}
+
 export function programInSnapshot(workspace: Workspace): z.input<typeof WorkspaceProgramSchema> | null {
-  const enrollment = enrollmentOf(workspace)
+  const enrollment = currentEnrollment(workspace)
   if (!enrollment) return null
   const { locale } = workspace.person()
   const { id, programCode, phaseCode, phaseStart, startedOn } = enrollment
+  const note = noteOn(workspace, enrollment)
+  const summary = textOf(locale, `program.descriptions.${programCode}`)
+  const isOver = note === 'dueDatePassed' && lastBirth(workspace) !== null
   return {
     id,
     title: textOf(locale, `program.codes.${programCode}`),
-    summary: textOf(locale, `program.descriptions.${programCode}`),
-    phaseLabel: phaseCode && textOf(locale, `program.phases.${phaseCode}`),
-    phaseStart,
+    summary: note ? `${summary} ${textOf(locale, `program.notes.${note}`)}` : summary,
+    phaseLabel: phaseCode && !isOver ? textOf(locale, `program.phases.${phaseCode}`) : null,
+    phaseStart: isOver ? null : phaseStart,
     phaseEnd: null,
     startedOn,
   }

@@ -52,7 +52,10 @@ const tellBasics = () =>
 const tell = (factCode: 'birth_date' | 'sex_at_birth' | 'due_date', value: string) =>
   saveProfileFacts(workspace, { requestId: '', facts: [{ factCode, value }] })
 const enrollPregnancy = (on?: string) => enroll(workspace, { programCode: 'pregnancy', phaseCode: null }, on)
-const nameAsFactor = () => replaceFact(workspace, 'cycle_factors', ['pregnancy'])
+const enrollRecovery = (on?: string) =>
+  enroll(workspace, { programCode: 'postpartum_recovery', phaseCode: 'early_recovery' }, on)
+const nameFactors = (...factors: string[]) => replaceFact(workspace, 'cycle_factors', factors)
+const nameAsFactor = () => nameFactors('pregnancy')
 
 const eat = (at: string, energyKcal: number | null, iron: number | null, spread = 0) => {
   const data: MealData = {
@@ -185,10 +188,16 @@ describe('nutrition', () => {
     ['a pregnancy among the cycle’s factors', nameAsFactor, pregnant],
     ['a due date', () => dueOn('2026-08-01'), pregnant],
     ['a due date of last week', () => dueOn('2026-02-26'), pregnant],
-    ['a due date of last year', () => dueOn('2025-08-01'), usual],
+    ['a due date of some months ago', () => dueOn('2025-08-01'), breastfeeding],
+    ['a due date of long ago', () => dueOn('2025-02-01'), usual],
+    ['a birth since which nobody breastfeeds', () => (dueOn('2025-12-25'), nameFactors()), usual],
     ['a programme begun since an earlier birth', () => (dueOn('2025-12-25'), enrollPregnancy()), pregnant],
-    ['a programme forgotten since the birth', () => (dueOn('2025-12-25'), enrollPregnancy('2025-06-01')), usual],
-    ['breastfeeding', () => replaceFact(workspace, 'cycle_factors', ['breastfeeding']), breastfeeding],
+    ['one begun while a child was overdue', () => (dueOn('2025-12-25'), enrollPregnancy('2025-12-29')), breastfeeding],
+    ['one forgotten since the birth', () => (dueOn('2025-12-25'), enrollPregnancy('2025-06-01')), breastfeeding],
+    ['a child that came early', () => (dueOn('2026-03-20'), nameFactors('breastfeeding')), breastfeeding],
+    ['the programme for the time after a birth', enrollRecovery, breastfeeding],
+    ['a due date told since', () => (enrollRecovery('2025-08-01'), dueOn('2026-08-01')), pregnant],
+    ['breastfeeding', () => nameFactors('breastfeeding'), breastfeeding],
   ])('gives the reference values that go with %s', (_name, tell, expected) => {
     tellBasics()
     tell()
@@ -204,6 +213,10 @@ describe('nutrition', () => {
       metricCode: 'energy',
       target: { operator: 'range', lowerValue, upperValue },
     })
+
+  const target = (metricCode: string, value: number) =>
+    setNutritionTarget(workspace, { requestId: '', metricCode, target: { operator: 'maximum', value } })
+  const weigh = (value: number) => observations.add(workspace, now, { metricCode: 'body_weight', value, unit: 'kg' })
 
   const beIll = (title: string) => conditions.add(workspace, now, { title, clinicalStatus: ConditionStatus.Active })
   const measurePotassium = (value: number) =>
@@ -221,6 +234,17 @@ describe('nutrition', () => {
       /you and your child need/,
     ],
     ['energy', 'that is recommended', () => dueOn('2026-08-01'), null],
+    [
+      'energy',
+      'of a diet at a low weight',
+      () => (energyTarget(1400, 1700), weigh(50)),
+      /less than you need: about 1,830/,
+    ],
+    ['energy', 'of the need at a low weight', () => (energyTarget(1830, 2230), weigh(50)), null],
+    ['vitamin_d', 'in the unit of the bottle', () => target('vitamin_d', 1000), /40 IU are 1 µg/],
+    ['iron', 'above what is safe', () => target('iron', 60), /More than 40 mg .* doctor prescribed it/],
+    ['iron', 'of a supplement', () => target('iron', 40), null],
+    ['caffeine', 'above what is safe', () => target('caffeine', 500), /More than 400 mg a day may do harm\.$/],
     ['vitamin_a_rae', 'in pregnancy', () => dueOn('2026-08-01'), /avoid liver/],
     ['vitamin_a_rae', 'otherwise', () => {}, null],
     ['alcohol', 'in pregnancy', () => dueOn('2026-08-01'), /None in pregnancy/],

@@ -22,15 +22,16 @@ import { nutritionToday } from '../nutrition/nutritionToday'
 import { planKind } from '../plans/plans'
 import type { PlansInView } from '../plans/planSnapshot'
 import { healthProfile } from '../profile/healthProfile'
-import { personBasics } from '../profile/personBasics'
+import { basicsFrom } from '../profile/currentBasics'
 import { workspaceProfile } from '../profile/profileFacts'
+import { currentProgramChange } from '../programmes/personalProgram'
 import { programInSnapshot } from '../programmes/programs'
 import { sourcesRead } from '../health/sourceDocuments'
 import { timelineInSnapshot } from '../timeline/timelinePage'
 import { weekReview } from '../week/weekReview'
 import type { Workspace } from '../storage/workspace'
 
-/** In the order in which the home screen offers them. */
+/** In the order in which the home screen offers them, after those that the programme puts first. */
 const homeSections = [
   WorkspaceSection.Orientation,
   WorkspaceSection.NextPlan,
@@ -54,20 +55,21 @@ export function workspaceReads(workspace: Workspace, plans: PlansInView): z.inpu
   const days = mealDays(workspace)
   const profile = workspaceProfile(workspace)
   const weighing = latest.find(({ body }) => body.data.metricCode === TargetMetric.BodyWeight)
-  const basics = personBasics(profile, today, weighing?.body.data.value ?? null)
+  const basics = basicsFrom(workspace, profile, weighing?.body.data.value ?? null)
   const context = { locale, exercises: personExercises(workspace), weight: basics.weight }
   const targets = nutrientTargets(workspace, basics)
   const program = programInSnapshot(workspace)
   const goals = goalsInSnapshot(workspace)
   const wellbeing = wellbeingRead(workspace)
   const readings = observationViews(workspace, latest, basics)
+  const { focus = [] } = currentProgramChange(workspace, basics)
 
   return {
     hasPlanHistory: workspace.list(planKind, { limit: 1 }).length > 0,
     hasGoalHistory: goals.length > 0,
     weekReview: weekReview(workspace),
     current: {
-      sections: homeSections.map((code) => ({ code, featured: false })),
+      sections: [...new Set([...focus, ...homeSections])].map((code) => ({ code, featured: focus.includes(code) })),
       nutritionToday: nutritionToday(workspace, days, targets),
       wellbeing,
       nextCare: nextCare(workspace),

@@ -65,6 +65,16 @@ function assistantUse(changes: readonly Stored<StoredChange>[], timezone: string
   }
 }
 
+/** Filling in the profile makes no week to look back on. */
+const isWorthALook = (items: readonly unknown[], changes: readonly Stored<StoredChange>[]): boolean =>
+  items.length > 0 || changes.some(({ body }) => body.entityType !== TimelineEntityType.ProfileFact)
+
+/** Whether the week of a Monday has anything to look back on, as far as it has passed. */
+export function hasWeekReview(workspace: Workspace, monday: string): boolean {
+  const span = spanOfDays(monday, addDays(monday, 7), workspace.person().timezone)
+  return isWorthALook(workspace.list(planItemKind, { ...span, limit: 1 }), workspace.list(changeKind, span))
+}
+
 /** The last full week, Monday to Sunday; nothing for a week without any entry. */
 export function weekReview(workspace: Workspace): WeekReview | null {
   const { timezone } = workspace.person()
@@ -76,8 +86,7 @@ export function weekReview(workspace: Workspace): WeekReview | null {
 
   const items = workspace.list(planItemKind, span)
   const changes = workspace.list(changeKind, span)
-  // Filling in the profile makes no week to look back on.
-  if (items.length === 0 && changes.every(({ body }) => body.entityType === TimelineEntityType.ProfileFact)) return null
+  if (!isWorthALook(items, changes)) return null
 
   const goals = workspace.list(goalKind)
   const checkIns = groupBy(listRecords(workspace, RecordType.GoalCheckIn, span), ({ body }) =>

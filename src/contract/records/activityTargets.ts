@@ -248,6 +248,8 @@ export type ActivityTargetBasis = (typeof ActivityTargetBasis)[keyof typeof Acti
 export const activityTargetReferences = {
   guidance: 'https://www.cdc.gov/physical-activity-basics/guidelines/adults.html',
   guidanceYoung: 'https://www.cdc.gov/physical-activity-basics/guidelines/children.html',
+  guidanceAfterBirth: 'https://csepguidelines.ca/guidelines/postpartum',
+  guidanceToKeepWeight: 'https://doi.org/10.1249/MSS.0b013e3181949333',
   energy: 'https://pacompendium.com/',
 } as const
 

@@ -72,13 +72,15 @@ const mostInDrinks = 10
 /** Hardly any food has them, and what has some names it. */
 const namedWherePresent: ReadonlySet<string> = new Set<NutrientCode>(['alcohol', 'caffeine'])
 
+export const isNamedWherePresent = (code: string): boolean => namedWherePresent.has(code)
+
 /** Water, tea and black coffee are recorded like a meal. What has an unknown energy may be one. */
 export const isFoodEnergy = (kcal: number | null | undefined): boolean =>
   !(typeof kcal === 'number' && kcal <= mostInDrinks)
 
 /** Whether a total is only the least that was eaten when a meal of this energy has no amount of the nutrient. */
 export const leavesGap = (code: string, kcal: number | null | undefined): boolean =>
-  isFoodEnergy(kcal) && !namedWherePresent.has(code)
+  isFoodEnergy(kcal) && !isNamedWherePresent(code)
 
 /** Tracked whatever the person chose to track. */
 export const coreNutrientCodes = ['energy', 'carbohydrate', 'protein', 'fat', 'fiber'] as const satisfies NutrientCode[]

@@ -2,6 +2,7 @@ import { expect, it } from 'vitest'
 import { trainingProgrammes } from '@/contract/programmes/trainingProgrammes'
 import { PlanSessionSchema } from '@/contract/workouts/planCommand'
 import { englishFormatting } from '@tests/support/exerciseHistories'
+import { suitedWeekdays, weekdaysIn } from './preferredDays'
 import { recurrenceRule, sessionDatesOrError, spreadWeekdays, weeklySessionDates } from './sessionDates'
 import { sessionDurationEstimate } from './sessionDuration'
 import { datedPlanSessions, trainingPlanFromProgramme } from './trainingPlanTemplate'
@@ -37,6 +38,32 @@ it('spreads sessions over the week, and turns a form into a rule', () => {
     dates: [],
     error: true,
   })
+})
+
+it.each([
+  [
+    ['Tuesday', 'Sat'],
+    [2, 6],
+  ],
+  [['Mo, Mi und Fr'], [1, 3, 5]],
+  [
+    ['Montags bis mittwochs', 'am Wochenende'],
+    [1, 2, 3, 6, 7],
+  ],
+  [['Fri–Mon'], [1, 5, 6, 7]],
+  [['Not on Sundays', 'außer Dienstag', 'After work'], []],
+])('reads the weekdays of %j', (words, days) => {
+  expect(weekdaysIn(words)).toEqual(days)
+})
+
+it.each([
+  [[], false, [3, 5, 7]],
+  [[2, 6], false, [4, 6, 2]],
+  // The three in a row leave no rest between them.
+  [[1, 2, 3], false, [3, 5, 1]],
+  [[6, 7], true, [3, 6, 7]],
+])('suits three days from Wednesday on to %j', (preferred, consecutive, days) => {
+  expect(suitedWeekdays(3, 3, consecutive, preferred)).toEqual(days)
 })
 
 it('estimates sets by their repetitions and rest, and timed ones by their time', () => {

@@ -63,7 +63,7 @@ export const about: MessageTree = {
     emphasis: {
       title: 'Was dir wichtig ist',
       description:
-        'Bestimme, welche Bereiche im Vordergrund stehen. Der Assistent richtet seine Vorschläge danach aus.',
+        'Sag in den Notizen für deinen Assistenten, was im Vordergrund stehen soll. Seine Vorschläge richten sich danach.',
       example: '„Stell für die nächsten Monate Klettern und Schlaf voran.“',
       destination: 'Profil',
     },

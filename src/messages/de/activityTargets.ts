@@ -8,6 +8,12 @@ export const activityTargets: MessageTree = {
     '150 Minuten mäßig anstrengende Bewegung pro Woche oder 75 Minuten anstrengende. Verteile sie so, wie es dir passt. Erfasste Minuten unterscheiden noch nicht nach Intensität und belegen nicht, dass die Empfehlung erreicht ist.',
   guidanceYoung:
     'Bis 17 Jahre im Schnitt 60 Minuten am Tag, bei denen du schneller atmest. An drei Tagen der Woche davon etwas Anstrengendes und etwas für Muskeln und Knochen. Erfasste Minuten unterscheiden noch nicht nach Intensität und belegen nicht, dass die Empfehlung erreicht ist.',
+  guidanceRest:
+    'Für diese Wochen setzt dein Programm kein Bewegungsziel: Dein Körper heilt. Ruh dich aus und geh spazieren, soweit es dir guttut.',
+  guidanceAfterBirth:
+    'Im Jahr nach einer Geburt 120 Minuten mäßig anstrengende Bewegung pro Woche, Schritt für Schritt erreicht. Erfasste Minuten unterscheiden noch nicht nach Intensität und belegen nicht, dass die Empfehlung erreicht ist.',
+  guidanceToKeepWeight:
+    'Mit 200 Minuten mäßig anstrengender Bewegung pro Woche bleibt das Gewicht nach dem Abnehmen eher, wo es ist. Erfasste Minuten unterscheiden noch nicht nach Intensität und belegen nicht, dass die Empfehlung erreicht ist.',
   energyEstimate:
     'Geschätzt aus Art und Dauer der Aktivität und {weight} kg, ohne Ruheumsatz. Ist die Art unbekannt, wird mäßiges Gehen angenommen.',
   assumedWeight: 'Dieses Gewicht ist angenommen. Erfasse deins für eine bessere Schätzung.',

@@ -17,6 +17,8 @@ export const assistantDiscussion: MessageTree = {
     conditions: 'Erkrankungen und Beschwerden',
     pregnant: 'Schwanger',
     breastfeeding: 'Stille zurzeit',
+    afterBirth: 'Habe im letzten Jahr ein Kind bekommen und stille vielleicht',
+    program: 'Mein Programm',
     dangerousValues: 'Laborwerte, die sofort ärztlich abgeklärt werden müssen',
     more: '(gekürzt: lies zuerst alles mit get_profile_review)',
     notes: 'Meine Hinweise für dich',

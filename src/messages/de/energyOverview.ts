@@ -24,6 +24,7 @@ export const energyOverview: MessageTree = {
     '„Aktiv“ ist, was ein Gerät gezählt hat, und für die übrige Zeit eine Schätzung für Alltagsbewegung und deine Einheiten. Der allgemeine Zielwert fürs Essen beruht auf Alltagsbewegung und deinem üblichen Training der letzten vier Wochen. Für ein Bewegungsziel zählt nur, was erfasst wurde: Es steht hier nicht, solange nur die Schätzung es erreicht.',
   target: 'Tagesziel',
   balance: 'Bilanz',
+  balanceSoFar: 'Bisher Gegessenes minus Grundbedarf des ganzen Tages.',
   partial: 'Unvollständig erfasst',
   details: 'Details',
 }

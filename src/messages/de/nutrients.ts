@@ -32,6 +32,11 @@ export const nutrients: MessageTree = {
   typicalFoods: 'Lebensmittel mit viel davon',
   sources: 'Quellen',
   caution: {
+    aboveLimit: 'Mehr als {value} am Tag kann schaden.',
+    aboveLimitInUnits:
+      'Mehr als {value} am Tag kann schaden. Steht auf der Packung IE? 40 IE sind 1 µg. Nimm nur mehr, wenn es dir ärztlich verordnet ist.',
+    aboveLimitUnlessPrescribed:
+      'Mehr als {value} am Tag kann schaden. Nimm nur mehr, wenn es dir ärztlich verordnet ist.',
     alcoholInMilk: 'Am besten keiner, solange du stillst: Er geht in die Milch über.',
     alcoholInPregnancy: 'Keiner in der Schwangerschaft: Keine Menge gilt als sicher für das Kind.',
     bloodThinner:
@@ -43,6 +48,8 @@ export const nutrients: MessageTree = {
       'Zu wenig: Dein Körper braucht schon in völliger Ruhe etwa {value} kcal. Iss nur so wenig, wenn deine Praxis es begleitet.',
     kidneys: 'Gilt nur für gesunde Nieren. Frag in deiner Praxis, wie viel Kalium für dich richtig ist.',
     liver: 'Meide in der Schwangerschaft Leber und Präparate mit Retinol: Zu viel davon kann dem Kind schaden.',
+    underweight:
+      'Du wiegst wenig für deine Größe, und das ist weniger, als du brauchst: mindestens etwa {value} kcal. Frag in deiner Praxis, bevor du weniger isst.',
   },
   unavailableTitle: 'Nährstoff nicht gefunden',
   unavailableBody:

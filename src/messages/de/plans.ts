@@ -8,6 +8,8 @@ export const plans: MessageTree = {
   emptyAllDay: 'Für diesen Tag ist nichts geplant.',
   emptyDay: '{category}: für diesen Tag nichts geplant.',
   emptyWeek: 'Für diese Tage ist nichts geplant.',
+  settledDay: 'Für diesen Tag ist nichts mehr zu tun.',
+  settledWeek: 'Für diese Tage ist nichts mehr zu tun.',
   shownThrough:
     'Dein Plan wird bis zum {date} angezeigt. Was du für später geplant hast, ist gespeichert und erscheint, wenn der Tag näher rückt.',
   nextScheduledDay: 'Weiter zum {date}',

@@ -13,6 +13,8 @@ export const profile: MessageTree = {
   born: 'Geboren',
   age: 'Alter',
   latestWeight: 'Letztes Gewicht',
+  assumedAfterBirth: 'Seit der Geburt angenommen: Ändere es unter „Zyklus“',
+  toldUnderCycle: 'Wie unter „Zyklus“ angegeben',
   usualTraining: 'Übliches Training pro Tag',
   height: 'Größe',
   baselineWeight: 'Ausgangsgewicht',

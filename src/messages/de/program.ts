@@ -27,6 +27,24 @@ export const program: MessageTree = {
     running_event: 'Bereite dich auf ein Rennen vor und steh ausgeruht am Start.',
     climbing_performance: 'Baue Fingerkraft, Technik und Schnellkraft für schwerere Routen auf.',
   },
+  notes: {
+    pregnant:
+      'In der Schwangerschaft senkt dieses Programm deinen Zielwert für Energie nicht: Du und dein Kind brauchen sie.',
+    afterBirth: 'Nach einer Geburt und solange du stillst, senkt dieses Programm deinen Zielwert für Energie nicht.',
+    young:
+      'Zielwerte für Energie setzt dieses Programm nur für Erwachsene: Frag in deiner Praxis, bevor du versuchst abzunehmen.',
+    treated:
+      'Dieses Programm lässt deinen Zielwert für Energie, wie er ist: Plane jede Änderung mit den Menschen, die dich behandeln.',
+    light:
+      'Du wiegst wenig für deine Größe, deshalb senkt dieses Programm deinen Zielwert für Energie nicht. Frag in deiner Praxis, bevor du abnimmst.',
+    veryOld:
+      'In deinem Alter braucht Abnehmen ärztlichen Rat: Dieses Programm senkt deinen Zielwert für Energie nicht.',
+    old: 'Ab 65 kostet Abnehmen Muskeln, die du brauchst: Dieses Programm senkt deinen Zielwert für Energie nicht.',
+    healthyWeight: 'Dein Gewicht liegt im gesunden Bereich, und dein Zielwert für Energie hält es dort.',
+    others: 'Mit Diabetes, einer Herzkrankheit oder Bluthochdruck frag in deiner Praxis, bevor du abnimmst.',
+    dueDatePassed:
+      'Dein Geburtstermin ist vorbei. Nach der Geburt geht es mit dem Programm „Rückbildung nach der Geburt“ weiter.',
+  },
   phases: {
     first_trimester: '1. Trimester',
     second_trimester: '2. Trimester',

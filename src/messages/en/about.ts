@@ -62,7 +62,7 @@ export const about = {
     },
     emphasis: {
       title: 'What matters to you',
-      description: 'Choose the areas that should stand out. The assistant weighs its suggestions accordingly.',
+      description: 'Say in the notes for your assistant what should come first. Its suggestions follow them.',
       example: '“Put climbing and sleep first for the next months.”',
       destination: 'Profile',
     },

@@ -18,6 +18,8 @@ export const assistantDiscussion = {
     conditions: 'Conditions',
     pregnant: 'Pregnant',
     breastfeeding: 'Breastfeeding',
+    afterBirth: 'Gave birth within the last year, perhaps breastfeeding',
+    program: 'My program',
     dangerousValues: 'Lab values that need a doctor at once',
     more: '(shortened: read all of it with get_profile_review first)',
     notes: 'My notes for you',

@@ -24,6 +24,7 @@ export const energyOverview = {
     '“Active” is what a device has counted, and for the rest of the time an estimate for everyday movement and your sessions. The general food target rests on everyday movement and your usual training of the last four weeks. An activity target counts only what was recorded: it is not shown here while only the estimate reaches it.',
   target: 'Daily target',
   balance: 'Balance',
+  balanceSoFar: 'Eaten so far, less the baseline of the whole day.',
   partial: 'Partial log',
   details: 'Details',
 } satisfies MessageTree

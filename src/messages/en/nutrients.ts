@@ -32,6 +32,10 @@ export const nutrients = {
   typicalFoods: 'Foods rich in it',
   sources: 'Sources',
   caution: {
+    aboveLimit: 'More than {value} a day may do harm.',
+    aboveLimitInUnits:
+      'More than {value} a day may do harm. Does the bottle say IU? 40 IU are 1 µg. Take more only if your doctor prescribed it.',
+    aboveLimitUnlessPrescribed: 'More than {value} a day may do harm. Take more only if your doctor prescribed it.',
     alcoholInMilk: 'Best none while you are breastfeeding: it reaches the milk.',
     alcoholInPregnancy: 'None in pregnancy: no amount is known to be safe for the child.',
     bloodThinner:
@@ -42,6 +46,8 @@ export const nutrients = {
       'Too little: your body uses about {value} kcal even at complete rest. Eat so little only if your doctor follows it.',
     kidneys: 'For healthy kidneys only. Ask your doctor how much potassium is right for you.',
     liver: 'In pregnancy, avoid liver and supplements with retinol: too much can harm the child.',
+    underweight:
+      'You weigh little for your height, and this is less than you need: about {value} kcal or more. Ask a doctor before you eat less.',
   },
   unavailableTitle: 'Nutrient not found',
   unavailableBody: 'This nutrient is not in the current list. Open all nutrients to find another one.',

@@ -8,6 +8,8 @@ export const plans = {
   emptyAllDay: 'Nothing is planned for this day.',
   emptyDay: '{category}: nothing planned for this day.',
   emptyWeek: 'Nothing is planned for these days.',
+  settledDay: 'Nothing is left to do on this day.',
+  settledWeek: 'Nothing is left to do on these days.',
   shownThrough:
     'Your plan is shown up to {date}. What you have planned for later is saved and appears as its day comes closer.',
   nextScheduledDay: 'Go to {date}',

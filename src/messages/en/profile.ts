@@ -14,6 +14,8 @@ export const profile = {
   age: 'Age',
   height: 'Height',
   latestWeight: 'Latest weight',
+  assumedAfterBirth: 'Assumed since the birth: change it under Cycle',
+  toldUnderCycle: 'As you said under Cycle',
   usualTraining: 'Usual training per day',
   baselineWeight: 'Starting weight',
   restingEnergy: 'Resting energy',

@@ -14,8 +14,9 @@ import {
 } from '@/contract/endurance/programmes'
 import type { EnduranceProgrammeState, EnduranceTrainingRead } from '@/contract/endurance/trainingRead'
 import type { Race } from '@/contract/reads/movementProgress'
-import { addDays, formatZonedDate, formatZonedTime } from '@/foundation/dates/dayKeys'
+import { addDays, formatZonedDate, formatZonedTime, weekdayOf } from '@/foundation/dates/dayKeys'
 import type { DateValue } from '@/foundation/dates/instants'
+import { suitedWeekdays } from '@/foundation/planning/preferredDays'
 import {
   daysToNextSession,
   type ProgrammeSchedule,
@@ -48,6 +49,7 @@ export class EnduranceProgrammeFlow {
   constructor(
     private readonly now: () => DateValue,
     private readonly timezone: string,
+    private readonly preferredWeekdays: () => readonly number[] = () => [],
   ) {}
 
   get on(): string {
@@ -143,8 +145,9 @@ export class EnduranceProgrammeFlow {
     const tomorrow = addDays(this.on, 1)
     const last = this.continued?.sessions.at(-1)?.date
     const rested = last ? addDays(last, daysToNextSession) : tomorrow
-    this.sessions = Array.from({ length: this.programme.frequency }, (_, session) => ({
-      date: addDays(rested > tomorrow ? rested : tomorrow, session * daysToNextSession),
+    const first = rested > tomorrow ? rested : tomorrow
+    this.sessions = this.proposedOffsets(weekdayOf(first)).map((offset) => ({
+      date: addDays(first, offset),
       time: this.time,
     }))
     if (this.calendar) this.sessions = this.projection.sessions
@@ -172,6 +175,14 @@ export class EnduranceProgrammeFlow {
   /** The programme that is being reviewed or resumed. */
   private get continued(): EnduranceProgrammeState | null {
     return this.mode === 'preview' ? null : this.current
+  }
+
+  /** From the first possible day on. */
+  private proposedOffsets(weekday: number): number[] {
+    const { frequency } = this.programme
+    const preferred = this.preferredWeekdays()
+    if (preferred.length === 0) return Array.from({ length: frequency }, (_, session) => session * daysToNextSession)
+    return suitedWeekdays(weekday, frequency, false, preferred).map((day) => (day - weekday + 7) % 7)
   }
 
   private get slots(): EnduranceSessionSlot[] {

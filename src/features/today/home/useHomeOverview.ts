@@ -11,6 +11,15 @@ export interface HomeCard extends OverviewCardChoice {
   readonly empty: boolean
 }
 
+/** What the programme puts first stands first, in its order. */
+function programFirst(
+  cards: readonly OverviewCardChoice[],
+  sections: readonly { readonly code: string }[],
+): OverviewCardChoice[] {
+  const featured = sections.flatMap(({ code }) => cards.find((card) => card.featured && card.code === code) ?? [])
+  return [...featured, ...cards.filter((card) => !featured.includes(card))]
+}
+
 /** The cards that the home screen can offer, and whether it has anything to tell at all. */
 export function useHomeOverview() {
   const store = useCompanionStore()
@@ -31,7 +40,8 @@ export function useHomeOverview() {
       if (isTrainingStatusCard(code)) return !hasTrainingStatusCard(current.trainingStatus ?? undefined, code)
       return !overviewSectionAvailable(code, facts)
     }
-    const cards: HomeCard[] = overviewCardChoices(current.sections, program !== null, cycle !== null).map((card) => ({
+    const choices = overviewCardChoices(current.sections, program !== null, cycle !== null)
+    const cards = programFirst(choices, current.sections).map((card): HomeCard => ({
       ...card,
       empty: isEmpty(card.code),
     }))

@@ -6,6 +6,7 @@ import type { ScheduledFor } from '@/contract/workouts/recurrence'
 import type { BuiltinRoutineRead } from '@/contract/workouts/routine'
 import { currentLocale, text } from '@/core/locale/textAccess'
 import { useCompanionStore } from '@/core/store/companionStoreKey'
+import { usePreferredWeekdays } from '@/core/store/preferredWeekdays'
 import { sessionPlannerPort, type SessionPlannerPort } from '@/features/library/exercises/sessionPlannerPort'
 import type { ExerciseLabel } from '@/features/library/routines/routineTexts'
 import { type TextFunction, textForCode } from '@/foundation/formatting/textFunction'
@@ -19,6 +20,8 @@ export interface PlannerSetup {
   now?: () => string
   text: TextFunction
   exerciseLabel: ExerciseLabel
+  /** Monday is 1. */
+  preferredWeekdays?: readonly number[]
 }
 
 export interface SessionTemplate {
@@ -69,5 +72,11 @@ export function usePlannerSetup() {
     text,
     exerciseLabel: (code: string, fallback: string) => textForCode(text, `exercise.names.${code}`) ?? fallback,
   }
-  return computed(() => ({ ...fixed, timezone: store.state.bootstrap?.timezone ?? 'UTC', locale: currentLocale.value }))
+  const preferredWeekdays = usePreferredWeekdays()
+  return computed(() => ({
+    ...fixed,
+    timezone: store.state.bootstrap?.timezone ?? 'UTC',
+    locale: currentLocale.value,
+    preferredWeekdays: preferredWeekdays(),
+  }))
 }

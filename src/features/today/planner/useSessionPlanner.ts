@@ -11,12 +11,8 @@ import { usePagedLoader } from '@/foundation/async/usePagedLoader'
 import { addDays, weekdayOf } from '@/foundation/dates/dayKeys'
 import { isDayKey } from '@/foundation/dates/instants'
 import { zonedDateAndTime } from '@/foundation/dates/zonedDateAndTime'
-import {
-  recurrenceRule,
-  sessionDatesOrError,
-  type SessionSchedule,
-  spreadWeekdays,
-} from '@/foundation/planning/sessionDates'
+import { suitedWeekdays } from '@/foundation/planning/preferredDays'
+import { recurrenceRule, sessionDatesOrError, type SessionSchedule } from '@/foundation/planning/sessionDates'
 import { datedPlanSessions } from '@/foundation/planning/trainingPlanTemplate'
 import { jsonClone } from '@/foundation/storage/json'
 import type { MessageKey } from '@/messages/messageKey'
@@ -82,7 +78,8 @@ function startingForm(start: Planner, now: string): PlannerForm {
   const { minDays, maxDays, consecutive } = programme.schedule
   const days = clamp(programme.weeks[0]?.sessions.length ?? 0, minDays, maxDays)
   const { title, notes } = programme
-  return { ...form, title, notes, frequency: 'weekly', weekdays: spreadWeekdays(weekdayOf(date), days, consecutive) }
+  const weekdays = suitedWeekdays(weekdayOf(date), days, consecutive, start.preferredWeekdays ?? [])
+  return { ...form, title, notes, frequency: 'weekly', weekdays }
 }
 
 /** The routines to choose from. The one that the planner opens with is among them, on whichever page it lies. */

@@ -57,6 +57,8 @@ describe('the plan page', () => {
       { item: 'soup' },
       { selectedDate: '2026-02-25', category: 'meal', shown: ['soup'] },
     ],
+    ['tells a day on which all is done from an empty one', { day: '2026-02-25' }, { shown: [], isSettled: true }],
+    ['calls a day empty that never had anything', { day: '2026-02-28' }, { shown: [], isSettled: false }],
     ['opens a recipe where it is next planned', { recipe: 'soup' }, { selectedDate: '2026-03-02', shown: ['stew'] }],
   ])('%s', (_name, request, expected) => {
     expect(open(request)).toMatchObject(expected)

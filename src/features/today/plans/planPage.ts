@@ -58,6 +58,8 @@ export interface PlanPage {
   readonly days: readonly DayChoice[]
   readonly selectedDate: string
   readonly items: readonly PlanItem[]
+  /** Nothing is left of what was planned: on the selected day, or without any category on all of them. */
+  readonly isSettled: boolean
   /** The last day that is known, when the selected one lies beyond it and so cannot be called empty. */
   readonly knownThrough: string | undefined
 }
@@ -104,6 +106,12 @@ export function planPage(source: PlanSource, request: PlanPageRequest): PlanPage
       ? requestedDay
       : (week?.firstScheduledDate(scheduled) ?? '')
   const lastKnown = days.at(-1)?.date
+  const items = shownOn(selectedDate)
+  const settledOn = (date: string) => {
+    const day = dayByDate.get(date)
+    const typeOf = ({ planId }: PlanItem) => activePlans.find(({ id }) => id === planId)?.type
+    return day ? source.itemsForDay(day).filter((item) => category === 'all' || typeOf(item) === category) : []
+  }
   const isBeyond = lastKnown !== undefined && selectedDate > lastKnown && !week?.contains(selectedDate)
   return {
     focusedItem,
@@ -112,7 +120,9 @@ export function planPage(source: PlanSource, request: PlanPageRequest): PlanPage
     plans,
     days: choices,
     selectedDate,
-    items: shownOn(selectedDate),
+    items,
+    isSettled:
+      items.length === 0 && (categories.length > 0 ? [selectedDate] : dates).some((date) => settledOn(date)[0]),
     knownThrough: isBeyond ? lastKnown : undefined,
   }
 }

@@ -8,6 +8,7 @@ import {
 } from '@/contract/hangboard/programmes'
 import { hangboardPlanSession } from '@/contract/hangboard/routine'
 import { weekdayOf } from '@/foundation/dates/dayKeys'
+import { suitedWeekdays } from '@/foundation/planning/preferredDays'
 import { sessionDatesOrError, weeklySessionDates } from '@/foundation/planning/sessionDates'
 import type { HangboardCommand } from '../hangboardCommandQueue'
 import type { HangboardWorkspace } from '../useHangboardWorkspace'
@@ -19,11 +20,14 @@ export function usePlanningForm(
   time: Ref<string>,
   now: string,
   timezone: string,
+  preferred: readonly number[] = [],
 ) {
   const { queue, routine } = workspace
   const { first, second } = nextTwoSessionDates(now, timezone)
   const date = ref(first)
-  const weekdays = ref([first, second].map(weekdayOf))
+  const weekdays = ref(
+    preferred.length > 0 ? suitedWeekdays(weekdayOf(first), 2, false, preferred) : [first, second].map(weekdayOf),
+  )
   const recovery = ref<HangboardRecovery | ''>('')
   const setup = purpose.mode === 'start' ? programmeStartSetup(routine.context, purpose.programme) : routine.context
 

@@ -1,0 +1,62 @@
+import { type CycleFactorCode, cycleFactorCodes } from '@/contract/records/cycle'
+import { ProfileFactCode, SexAtBirth } from '@/contract/records/profileFacts'
+import { ProgramCode } from '@/contract/records/vocabulary'
+import { addDays, daysBetween } from '@/foundation/dates/dayKeys'
+import { isPregnancyOver } from '../profile/personBasics'
+import { factsInForce, factToldOn } from '../profile/profileFacts'
+import { enrollmentOf } from '../programmes/enrolment'
+import type { Workspace } from '../storage/workspace'
+
+/** From the 37th week on a child is born at term. */
+const mostDaysEarly = 21
+/** The needs of whoever breastfeeds are known for the first year. */
+const yearInDays = 365
+
+const earlier = (...days: string[]) => days.toSorted()[0] ?? null
+
+/**
+ * The day of the last birth, as near as anything tells of it; null before it and without any. A due date that is long
+ * past tells of one. So does what is told since a due date, or without one: the programme for the time after a birth,
+ * or that a child is breastfed.
+ */
+export function lastBirth(workspace: Workspace): string | null {
+  const facts = factsInForce(workspace)
+  if (facts.get(ProfileFactCode.SexAtBirth) === SexAtBirth.Male) return null
+  const today = workspace.dayOf()
+  const due = facts.get(ProfileFactCode.DueDate)
+  const enrollment = enrollmentOf(workspace)
+  const recovering = enrollment?.programCode === ProgramCode.PostpartumRecovery ? enrollment.startedOn : null
+  if (typeof due !== 'string') return recovering
+  if (recovering !== null) {
+    if (daysBetween(due, recovering) > yearInDays) return recovering
+    // A due date to come that was told since belongs to the next child.
+    const isNextChild = due > today && (factToldOn(workspace, ProfileFactCode.DueDate) ?? '') > recovering
+    if (!isNextChild) return earlier(due, recovering)
+  }
+  if (isPregnancyOver(due, today)) return due
+  const toldOn = factToldOn(workspace, ProfileFactCode.CycleFactors)
+  const factors = toldFactors(workspace)
+  const isBreastfed = factors.includes('breastfeeding') && !factors.includes('pregnancy')
+  return isBreastfed && toldOn !== undefined && toldOn >= addDays(due, -mostDaysEarly) ? earlier(due, toldOn) : null
+}
+
+function toldFactors(workspace: Workspace): CycleFactorCode[] {
+  const told = factsInForce(workspace).get(ProfileFactCode.CycleFactors)
+  return cycleFactorCodes.filter((code) => Array.isArray(told) && told.includes(code))
+}
+
+/**
+ * What affects the cycle now. A birth ends what was told of the pregnancy, and until something is told since, the child
+ * may well be breastfed.
+ */
+export function currentFactors(workspace: Workspace): { told: CycleFactorCode[]; assumesBreastfeeding: boolean } {
+  const told = toldFactors(workspace)
+  const birth = lastBirth(workspace)
+  if (birth === null) return { told, assumesBreastfeeding: false }
+  const toldOn = factToldOn(workspace, ProfileFactCode.CycleFactors) ?? ''
+  const isOpen = toldOn < birth && !told.includes('breastfeeding')
+  return {
+    told: told.filter((factor) => factor !== 'pregnancy' || isPregnancyOver(birth, toldOn)),
+    assumesBreastfeeding: isOpen && daysBetween(birth, workspace.dayOf()) <= yearInDays,
+  }
+}

@@ -2,6 +2,8 @@ import type { z } from 'zod'
 import { Accounts } from './accounts/accounts'
 import { renewMeasures } from './endurance/activity/activitySeries'
 import { ChangeFeed } from './http/changeFeed'
+import { joinEarlierRecordings } from './movement/earlierRecordings'
+import { sessionsByRecording } from './movement/sessions'
 import { watchWorkouts } from './social/followers'
 import { Database } from './storage/database'
 import { buildIndexes } from './storage/recordIndex'
@@ -34,7 +36,10 @@ export class Service {
     this.checkAnswers = options.checkAnswers ?? false
     this.outside = options.outside ?? false
     this.database = Database.open(options.database, this.now())
-    buildIndexes(this.database)
+    this.database.transaction(() => {
+      const built = buildIndexes(this.database)
+      if (built.includes(sessionsByRecording.name)) joinEarlierRecordings(this.database, this.now())
+    })
     renewMeasures(this.database, this.now())
     this.feed = new ChangeFeed(this.now)
     this.accounts = new Accounts(this.database, this.now, (...revoked) => this.feed.end(...revoked))

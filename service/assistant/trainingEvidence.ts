@@ -14,8 +14,8 @@ import { recentTrainings } from '../movement/movementRead'
 import { muscleLoad } from '../movement/muscleLoad'
 import { personContext } from '../movement/personContext'
 import { holdingDomain, partsOfDomain } from '../movement/sessionParts'
+import { listSessions } from '../movement/sessions'
 import { instanceIdOf, type Training, trainings, trainingsByExercise } from '../movement/trainings'
-import { newestSessions, withoutTwins } from '../movement/twins'
 import { programInSnapshot } from '../programmes/programs'
 import { savedRoutines } from '../routines/savedRoutines'
 import type { Workspace } from '../storage/workspace'
@@ -90,8 +90,8 @@ export function recentSessions(workspace: Workspace, domain: SessionDomain, peri
   const span = period ? spanOf(workspace, period) : { before: workspace.now.toISOString() }
   const catalogue = personExercises(workspace)
   const where = [holdingDomain(domain, catalogue)]
-  const newest = newestSessions(workspace, { ...span, where }, mostSessions)
-  const sessions = partsOfDomain(newest, domain, catalogue).map((training) => ({
+  const newest = { ...span, where, newestFirst: true, limit: mostSessions }
+  const sessions = partsOfDomain(listSessions(workspace, newest), domain, catalogue).map((training) => ({
     ...outline(workspace, training),
     exercises: training.body.data.details.exercises.map(({ exerciseCode }) => exerciseCode),
   }))
@@ -101,7 +101,7 @@ export function recentSessions(workspace: Workspace, domain: SessionDomain, peri
 export function exerciseHistoryEvidence(workspace: Workspace, exerciseCode: string): Evidence {
   const limit = mostSessionsOfExercise
   const where = [trainingsByExercise.is(exerciseCode)]
-  const sessions = newestSessions(workspace, { where }, limit).map((training) =>
+  const sessions = listSessions(workspace, { where, newestFirst: true, limit }).map((training) =>
     trainingInFull(workspace, training, exerciseCode),
   )
   return evidence(tools.queryHistory, { exerciseCode, limit }, sessions)
@@ -145,13 +145,8 @@ export function weeklyProgress(workspace: Workspace, domain: SessionDomain): Evi
   const { fromDate, toDate } = lastDays(workspace, 7 * (progressWeeks - 1) + 1)
   const period = { fromDate: weekStart(fromDate), toDate }
   const catalogue = personExercises(workspace)
-  const sessions = partsOfDomain(
-    withoutTwins(
-      trainings.list(workspace, { ...spanOf(workspace, period), where: [holdingDomain(domain, catalogue)] }),
-    ),
-    domain,
-    catalogue,
-  )
+  const recorded = { ...spanOf(workspace, period), where: [holdingDomain(domain, catalogue)] }
+  const sessions = partsOfDomain(listSessions(workspace, recorded), domain, catalogue)
   const weeks = [...groupBy(sessions, ({ at }) => weekStart(workspace.dayOf(at)))].map(([startsOn, own]) => ({
     startsOn,
     sessions: own.length,

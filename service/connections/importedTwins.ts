@@ -3,11 +3,11 @@ import type { ConnectedService } from '@/contract/records/vocabulary'
 import { formatZonedDate } from '@/foundation/dates/dayKeys'
 import { dayMilliseconds, minutesAfter } from '@/foundation/dates/instants'
 import { readingsOf } from '../health/observations'
-import { trainings } from '../movement/trainings'
+import { recordingsLike } from '../movement/sessions'
 import { listRecords, type StoredRecord } from '../records/records'
 import type { Stored, Workspace } from '../storage/workspace'
 import { directOrigin, type OwnRecord } from './importedRecords'
-import { momentAt, removedImportKind, type Time, timeOfReading, timeOfTraining } from './removedImports'
+import { momentAt, removedImportKind, type Time, timeOfReading } from './removedImports'
 
 export type Twin = Pick<Stored<unknown>, 'id' | 'at'>
 
@@ -29,7 +29,7 @@ function sharedPart(one: Time, other: Time): number {
   return shared / Math.min(one.end - one.start, other.end - other.start)
 }
 
-type FromSource = Stored<Pick<StoredRecord, 'source'>>
+type FromSource = { readonly body: Pick<StoredRecord, 'source'> }
 
 /**
  * The phone and the cloud know one night under two ids: what the source's other route has brought of it already, even if
@@ -66,9 +66,10 @@ export function twinOf(
   }
 
   if (own.type === RecordType.Training) {
-    const known = trainings.list(workspace, span)
-    const time = timeOfTraining(own.at, own.data)
-    return closest(known, time, ({ at, body }) => timeOfTraining(at, body.data)) ?? removedOf(own.type, time)
+    const twin = recordingsLike(workspace, { at: own.at, body: { data: own.data, source: null } }).find((other) =>
+      isOfOtherRoute({ body: other }),
+    )
+    return twin && { id: twin.id, at: new Date(twin.told.start).toISOString() }
   }
   if (own.type !== RecordType.Observation) {
     const time = momentAt(own.at)

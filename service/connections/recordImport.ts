@@ -11,9 +11,9 @@ import { dayMilliseconds } from '@/foundation/dates/instants'
 import { cycleDayKind, dayInstant, nothingNoted, periodsUntil } from '../cycle/cycleRecords'
 import { saveImportedSeries } from '../endurance/activity/importedSeries'
 import { mergeIfClear } from '../endurance/activity/mergeRecordings'
+import { tellOriginal } from '../movement/sessions'
 import { instanceIdOf } from '../movement/trainings'
 import { addRecord, findRecord, recordKindOf, retractRecord } from '../records/records'
-import { keepingTwinsPrivate } from '../social/recordingVisibility'
 import { kind, type Stored, type Workspace } from '../storage/workspace'
 import { isInKeptYears } from '../storage/years'
 import { tellOfEarlier } from './earlierImports'
@@ -110,7 +110,7 @@ export class RecordImport {
         twin && own.type === RecordType.Training && origin === directOrigin && this.untouchedReceiptOf(twin)
       if (twin && outline) {
         // The phone told when the workout was; the source itself tells its sets too, and follows it from now on.
-        workspace.save(recordKindOf(own.type), twin.id, { data: own.data, source }, own.at)
+        this.follow(twin.id, own, source)
         workspace.save(receiptKind, outline.id, { ...outline.body, byOtherRoute: true })
         workspace.add(receiptKind, modifiedAt, { recordId: twin.id, fingerprint }, this.externalId(name))
         return this.count('updated')
@@ -134,6 +134,7 @@ export class RecordImport {
           : addRecord(workspace, own.type, own.at, own.data, { source, changedAt: this.timelineDay(own.at) })
       tellOfEarlier(workspace, source, own.at)
       workspace.add(receiptKind, modifiedAt, { recordId, fingerprint }, this.externalId(name))
+      if (findRecord(workspace, recordId)?.record.body.retracted) return this.count('preserved')
       this.takeSeries(recordId, own)
       return this.count('imported')
     }
@@ -141,9 +142,7 @@ export class RecordImport {
     if (!this.isUntouched(receipt.body)) return this.count('preserved')
     if (isNoNews(receipt, fingerprint, modifiedAt)) return this.count('unchanged')
     const { recordId } = receipt.body
-    keepingTwinsPrivate(workspace, recordId, () =>
-      workspace.save(recordKindOf(own.type), recordId, { data: own.data, source }, own.at),
-    )
+    this.follow(recordId, own, source)
     workspace.save(receiptKind, receipt.id, { ...receipt.body, fingerprint }, modifiedAt)
     this.takeSeries(recordId, own)
     this.count('updated')
@@ -157,12 +156,15 @@ export class RecordImport {
     if (reference.modifiedAt && Date.parse(reference.modifiedAt) < Date.parse(receipt.at)) return
     if (!(isFlow ? this.isUntouchedDay(receipt.body) : this.isUntouched(receipt.body))) return this.count('preserved')
     if (isFlow) this.workspace.remove(cycleDayKind, receipt.body.recordId)
-    else {
-      const { recordId } = receipt.body
-      keepingTwinsPrivate(this.workspace, recordId, () => retractRecord(this.workspace, recordId))
-    }
+    else retractRecord(this.workspace, receipt.body.recordId)
     this.workspace.remove(receiptKind, receipt.id)
     this.count('removed')
+  }
+
+  private follow(recordId: number, own: OwnRecord, source: RecordSource): void {
+    this.workspace.save(recordKindOf(own.type), recordId, { data: own.data, source }, own.at)
+    if (own.type === RecordType.Training)
+      tellOriginal(this.workspace, recordId, { at: own.at, body: { data: own.data, source } })
   }
 
   private takeSeries(recordId: number, own: OwnRecord): void {

@@ -1,7 +1,6 @@
 import type { RecordSource } from '@/contract/records/recordSource'
 import { RecordType } from '@/contract/records/timelineEntity'
 import type { ObservationData } from '../health/observations'
-import type { TrainingData } from '../movement/trainings'
 import { isImported } from '../records/recordOrigin'
 import type { StoredRecord } from '../records/records'
 import { kind, type Stored, type Workspace } from '../storage/workspace'
@@ -22,11 +21,6 @@ export function timeOfReading(at: string, { details }: ObservationData): Time {
   return recording ? { start: Date.parse(recording.startedAt), end: Date.parse(recording.endedAt) } : momentAt(at)
 }
 
-export function timeOfTraining(at: string, { durationMinutes, details }: TrainingData): Time {
-  const minutes = details.elapsedMinutes ?? durationMinutes
-  return minutes ? lasting(Date.parse(at), minutes) : momentAt(at)
-}
-
 interface RemovedImport extends Time {
   recordId: number
   /** The type of the record, or what it measured. */
@@ -37,15 +31,11 @@ interface RemovedImport extends Time {
 /** What the person has removed of a source's records, without what it told: another route must not bring it back. */
 export const removedImportKind = kind<RemovedImport>('removed_import')
 
-/** To be called when a record is removed for good or for now. */
+/** To be called when a record is removed for good or for now. A workout's session knows by itself. */
 export function rememberRemoved(workspace: Workspace, type: RecordType, { id, at, body }: Stored<StoredRecord>): void {
-  if (!isImported(body)) return
+  if (!isImported(body) || type === RecordType.Training) return
   const isReading = type === RecordType.Observation
-  const time = isReading
-    ? timeOfReading(at, body.data as ObservationData)
-    : type === RecordType.Training
-      ? timeOfTraining(at, body.data as TrainingData)
-      : momentAt(at)
+  const time = isReading ? timeOfReading(at, body.data as ObservationData) : momentAt(at)
   const subject = isReading ? String(body.data['metricCode']) : type
   workspace.add(removedImportKind, at, { ...time, recordId: id, subject, source: body.source })
 }

@@ -11,6 +11,7 @@ import { activitySeries, hasRoute, idOfActivity, saveActivitySeries } from '../e
 import { heartRateOf, trainingZonesKind } from '../endurance/activity/trainingZones'
 import { activitiesOf, type EnduranceActivity } from '../endurance/enduranceActivities'
 import { totalOf } from '../movement/fieldNumbers'
+import { tellOriginal } from '../movement/sessions'
 import { instanceIdOf, type TrainingData, trainings, trainingsByExercise } from '../movement/trainings'
 import { townRoutes } from '../outside/map/townPlan'
 import type { Workspace } from '../storage/workspace'
@@ -67,7 +68,9 @@ function traceRun(workspace: Workspace, at: string, way: Pick<DemoOuting, 'route
   if (!run || !metres || !seconds) return
   const samples = demoTrack({ ...way, metres, seconds, heartRate, cadence }, fixedRandom(`track ${at}`))
   const { id, body } = run.training
-  workspace.save(trainings.kind, id, { ...body, data: withTrack(body.data, samples, seconds) })
+  const traced = { ...body, data: withTrack(body.data, samples, seconds) }
+  workspace.save(trainings.kind, id, traced)
+  tellOriginal(workspace, id, { at: run.training.at, body: traced })
   saveActivitySeries(workspace, idOfActivity(run), { splits: [], samples })
 }
 

@@ -16,7 +16,6 @@ import {
   trainingPage,
   trainingsByExercise,
 } from '../movement/trainings'
-import { isLeftOut } from '../movement/twins'
 
 export interface EnduranceActivity {
   readonly training: Training
@@ -43,7 +42,6 @@ export function timesOf(activity: EnduranceActivity): { elapsedSeconds: number |
 }
 
 function toActivityRow(
-  workspace: Workspace,
   { training, exercise }: EnduranceActivity,
   timezone: string,
   context: SessionContext,
@@ -62,7 +60,7 @@ function toActivityRow(
     elevationGainMeters: totalOf(exercise, 'elevation_gain'),
     activeEnergyKcal: energy && Math.round(energy.value),
     ...(lacksStretch(training.body, exercise) && { lacksStretch: true }),
-    ...(isLeftOut(workspace, training) && { isLeftOut: true }),
+    ...(training.body.isLeftOut && { isLeftOut: true }),
   }
 }
 
@@ -77,7 +75,7 @@ export function enduranceHistory(
   return trainingPage(workspace, query, [trainingsByExercise.is(...exerciseCodesOf(sport))], (training) => {
     const [activity] = activitiesOf([training], sport)
     if (!activity) throw new Error(`The session ${training.id} has no such activity`)
-    return toActivityRow(workspace, activity, timezone, context)
+    return toActivityRow(activity, timezone, context)
   })
 }
 

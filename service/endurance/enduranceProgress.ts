@@ -16,9 +16,9 @@ import { fastestOfEach } from './activity/bestEfforts'
 import { bestEffortsOf, lacksStretch } from './activity/measuredActivity'
 import { planProgress, type ProgressPeriod } from './planProgress'
 import { secondsOf, totalOf, withoutSlips } from '../movement/fieldNumbers'
+import { listSessions } from '../movement/sessions'
 import { sessionEffort } from '../movement/trainingLoad'
-import { instanceIdOf, type Training, trainings } from '../movement/trainings'
-import { withoutTwins } from '../movement/twins'
+import { instanceIdOf, type Training } from '../movement/trainings'
 
 const daysInWeek = 7
 const weeksToCompare = 4
@@ -180,7 +180,7 @@ export function enduranceProgress(workspace: Workspace, sport: EnduranceSport, w
   const { timezone } = workspace.person()
   const today = formatZonedDate(workspace.now, timezone)
   const fromOn = firstMonday(today, weeks)
-  const list = withoutTwins(trainings.list(workspace, spanOfDays(fromOn, addDays(today, 1), timezone)))
+  const list = listSessions(workspace, spanOfDays(fromOn, addDays(today, 1), timezone))
   return {
     sport,
     timezone,

@@ -9,8 +9,7 @@ import { groupBy } from '@/foundation/numbers/groupBy'
 import { sum } from '@/foundation/numbers/statistics'
 import { planItemKind, planItemsByPlan, planKind, type StoredPlanItem } from '../plans/plans'
 import type { Stored, Workspace } from '../storage/workspace'
-import { trainings } from '../movement/trainings'
-import { twinsOf } from '../movement/twins'
+import { othersOf } from '../movement/sessions'
 import { planItemsBySport, plannedActivities, recordedFor } from './training/plannedSessions'
 
 type Session = RunningPlan['sessions'][number] & { scheduledOn: string }
@@ -133,10 +132,8 @@ export function planProgress(
   })
   const everySession = plans.flatMap((plan) => plan.sessions)
   const linked = new Set(everySession.flatMap(({ recordIds }) => recordIds))
-  function isLinked(recordId: number): boolean {
-    const training = linked.has(recordId) ? undefined : trainings.find(workspace, recordId)
-    return training === undefined || twinsOf(workspace, training).some(({ id }) => linked.has(id))
-  }
+  const isLinked = (recordId: number) =>
+    linked.has(recordId) || othersOf(workspace, recordId).some(({ id }) => linked.has(id))
   const sessions = everySession
     .filter(({ scheduledOn }) => scheduledOn >= fromOn && scheduledOn <= throughOn)
     .sort((first, second) => first.scheduledOn.localeCompare(second.scheduledOn))

@@ -3,8 +3,8 @@ import { dayMilliseconds } from '@/foundation/dates/instants'
 import { comparableReadings } from '../health/countedReadings'
 import { conversion } from '../movement/activityRules'
 import { countedDistance } from '../movement/fieldNumbers'
-import { trainings, trainingsByExercise } from '../movement/trainings'
-import { withoutTwins } from '../movement/twins'
+import { listSessions } from '../movement/sessions'
+import { trainingsByExercise } from '../movement/trainings'
 import type { StoredRecord } from '../records/records'
 import type { Span } from '../storage/selection'
 import type { Stored, Workspace } from '../storage/workspace'
@@ -21,13 +21,11 @@ const longRunMilliseconds = 7 * dayMilliseconds
 function longRuns(workspace: Workspace, unitCode: string, { from, ...until }: Span): MeasuredValue[] {
   const inUnit = conversion('m', unitCode)
   if (!inUnit) return []
-  const runs = withoutTwins(
-    trainings.list(workspace, {
-      where: [trainingsByExercise.is(...runningExerciseCodes)],
-      ...until,
-      ...(from && { from: new Date(Date.parse(from) - longRunMilliseconds).toISOString() }),
-    }),
-  ).map((training) => {
+  const runs = listSessions(workspace, {
+    where: [trainingsByExercise.is(...runningExerciseCodes)],
+    ...until,
+    ...(from && { from: new Date(Date.parse(from) - longRunMilliseconds).toISOString() }),
+  }).map((training) => {
     const runsWithin = training.body.data.details.exercises.filter((exercise) =>
       runningExerciseCodes.includes(exercise.exerciseCode),
     )

@@ -10,8 +10,7 @@ import { kind, type Workspace } from '../storage/workspace'
 import { activityEvidence } from './activityEvidence'
 import { type Period, periodAround, periodsBefore, verdict } from './commitmentPeriods'
 import { holdingDomain, partsOfDomain } from './sessionParts'
-import { trainings } from './trainings'
-import { withoutTwins } from './twins'
+import { listSessions } from './sessions'
 
 /** What a person has set out to do in training, apart from any goal. It is dated by when it was set. */
 export const activityTargetKind = kind<{ label: string; rule: ActivityTargetRule }>('activity_target')
@@ -47,12 +46,10 @@ export function judgedByRule(workspace: Workspace, { label, rule, unitCode: aske
   const periodComplete = current.endOn < today
   const endOn = periodComplete ? current.endOn : today
   const domain = domainOfRule(rule)
-  const recorded = withoutTwins(
-    trainings.list(workspace, {
-      where: [holdingDomain(domain, catalogue)],
-      ...spanOfDays((past[0] ?? current).startOn, addDays(endOn, 1), timezone),
-    }),
-  )
+  const recorded = listSessions(workspace, {
+    where: [holdingDomain(domain, catalogue)],
+    ...spanOfDays((past[0] ?? current).startOn, addDays(endOn, 1), timezone),
+  })
   const sessions = partsOfDomain(recorded, domain, catalogue)
   const fieldUnit =
     [...catalogue.values()].flatMap(

@@ -8,8 +8,8 @@ import { personExercises } from '../catalogue/personExercises'
 import type { Workspace } from '../storage/workspace'
 import { withoutSlips } from './fieldNumbers'
 import { projectGradeField, projectKind, projectsByExercise } from './projects'
-import { instanceIdOf, type Training, trainings, trainingsByExercise } from './trainings'
-import { withoutTwins } from './twins'
+import { listSessions } from './sessions'
+import { instanceIdOf, type Training, trainingsByExercise } from './trainings'
 
 const instancesOf = (sessions: readonly Training[], exerciseCode: string) =>
   sessions.flatMap((training) =>
@@ -64,8 +64,7 @@ export function climbsByProject(
 export function exerciseEvidence(workspace: Workspace, exerciseCode: string): ExerciseEvidence {
   const exercise = personExercises(workspace).get(exerciseCode)
   const gradeCode = projectGradeField(exercise)?.code
-  const recorded = trainings.list(workspace, { where: [trainingsByExercise.is(exerciseCode)], newestFirst: true })
-  const sessions = withoutTwins(recorded)
+  const sessions = listSessions(workspace, { where: [trainingsByExercise.is(exerciseCode)], newestFirst: true })
   // Sessions of the same minute count in the order in which they were recorded: a try, then its send.
   const climbs = climbsByProject(sessions.toReversed(), exerciseCode)
   return {

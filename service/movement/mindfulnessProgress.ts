@@ -9,8 +9,8 @@ import { firstMonday } from '../endurance/enduranceProgress'
 import { exerciseMinutes } from './movementSession'
 import { partsOfDomain } from './sessionParts'
 import { trainingDays } from './trainingDays'
-import { type Training, trainings } from './trainings'
-import { withoutTwins } from './twins'
+import { listSessions } from './sessions'
+import type { Training } from './trainings'
 import { commitmentsOf } from './commitments'
 
 function practiceOf(sessions: readonly Training[]) {
@@ -28,7 +28,7 @@ export function mindfulnessProgress(workspace: Workspace, weeks: number): Mindfu
   const today = formatZonedDate(workspace.now, timezone)
   const fromOn = firstMonday(today, weeks)
   const sessions = partsOfDomain(
-    withoutTwins(trainings.list(workspace, { from: startOfDay(fromOn, timezone) })),
+    listSessions(workspace, { from: startOfDay(fromOn, timezone) }),
     SessionDomain.Mindfulness,
     personExercises(workspace),
   )

@@ -17,7 +17,8 @@ import { readPersonalRecords } from './personalRecords'
 import { profileCommitments } from './profileCommitments'
 import { projectSummaries } from './projectSummaries'
 import { sessionEnergy } from './sessionEnergy'
-import { type Training, trainings as trainingRecords } from './trainings'
+import { listSessions } from './sessions'
+import { type Training, trainingsByDomain } from './trainings'
 import type { ActiveEnergyEstimate } from '@/contract/exercises/exerciseRecords'
 import { startOfDay } from '@/foundation/dates/wallClock'
 import type { BoundedValue } from '@/foundation/estimates/boundedValue'
@@ -27,8 +28,6 @@ import {
   MovementSessionPeriods,
 } from '@/foundation/training/movementSessionPeriods'
 import { commitmentsOf } from './commitments'
-import { trainingsByDomain } from './trainings'
-import { withoutTwins } from './twins'
 
 type Progress = z.input<typeof MovementProgressSchema>
 
@@ -105,9 +104,7 @@ export function movementProgress(
     where: [trainingsByDomain.is(SessionDomain.Movement)],
     before: startOfDay(addDays(today, 1), timezone),
   }
-  const recent = withoutTwins(
-    trainingRecords.list(workspace, { ...inMovement, from: startOfDay(period.fromOn, timezone) }),
-  )
+  const recent = listSessions(workspace, { ...inMovement, from: startOfDay(period.fromOn, timezone) })
   const activity = activityOf(recent, period, context)
   const dailyTargets = dailyActivityTargets(workspace)
   const commitments = [
@@ -136,7 +133,7 @@ export function movementProgress(
       .slice(0, shownExercises)
       .map(({ exerciseCode }) => exerciseCode)
   const hasCategory = (categoryCode: string) => exerciseChoices.some((choice) => choice.categoryCode === categoryCode)
-  const [first] = trainingRecords.list(workspace, { ...inMovement, limit: 1 })
+  const [first] = listSessions(workspace, { ...inMovement, limit: 1 })
   return {
     contractVersion: 1,
     generatedAt: workspace.now.toISOString(),

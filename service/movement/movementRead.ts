@@ -10,8 +10,8 @@ import { rounded } from '../snapshot/workspaceValue'
 import type { Workspace } from '../storage/workspace'
 import { type SessionContext, toMovementSession } from './movementSession'
 import { activeMinutes, averageEffort, trainingDays } from './trainingDays'
-import { instanceIdOf, type Training, trainings as trainingRecords, trainingsByExercise } from './trainings'
-import { sessionsWith, withoutTwins } from './twins'
+import { countedOf, sessionsByExercise } from './sessions'
+import { instanceIdOf, type Training, trainings as trainingRecords } from './trainings'
 
 const daysInSummary = 30
 const daysInChart = 120
@@ -48,7 +48,7 @@ function exerciseSummaries(
     summaries.set(exerciseCode, summary)
     return summary
   }
-  for (const [code, { id, at, body }] of workspace.latestOfEach(trainingsByExercise)) {
+  for (const [code, { id, at, body }] of workspace.latestOfEach(sessionsByExercise)) {
     const summary = summaryOf(code)
     const exercise = body.data.details.exercises.findLast(({ exerciseCode }) => exerciseCode === code)
     if (!summary || !exercise) continue
@@ -75,14 +75,14 @@ function exerciseSummaries(
   return [...summaries.values()]
 }
 
-/** The sessions from the first day that the snapshot looks back to, oldest first and each twin too. */
+/** The sessions from the first day that the snapshot looks back to, oldest first and each recording of them. */
 export function recentRecordings(workspace: Workspace): Training[] {
   const { timezone } = workspace.person()
   const first = addDays(formatZonedDate(workspace.now, timezone), 1 - daysInChart)
   return trainingRecords.list(workspace, { from: startOfDay(first, timezone) })
 }
 
-export const recentTrainings = (workspace: Workspace): Training[] => withoutTwins(recentRecordings(workspace))
+export const recentTrainings = (workspace: Workspace): Training[] => countedOf(recentRecordings(workspace))
 
 /** `trainings` are those that count of the recent `recordings`. */
 export function movementRead(
@@ -123,8 +123,8 @@ export function movementRead(
 
 /** How often each exercise was ever done. */
 export const exerciseHistoryRead = (workspace: Workspace): z.input<typeof WorkspaceSchema>['exerciseHistory'] =>
-  [...workspace.latestOfEach(trainingsByExercise)].map(([code, { at }]) => ({
+  [...workspace.latestOfEach(sessionsByExercise)].map(([code, { at }]) => ({
     code,
-    sessions: sessionsWith(workspace, code),
+    sessions: workspace.count(trainingRecords.kind, { where: [sessionsByExercise.is(code)] }),
     lastOccurredAt: at,
   }))

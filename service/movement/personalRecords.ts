@@ -13,9 +13,9 @@ import { recordIndex } from '../storage/recordIndex'
 import type { Workspace } from '../storage/workspace'
 import { numberOf } from './fieldNumbers'
 import { type SessionContext } from './movementSession'
+import { othersOf } from './sessions'
 import { trainingKindOf } from './trainingKinds'
 import { instanceIdOf, type RecordedExercise, type Training, trainings } from './trainings'
-import { areTwins, isLeftOut } from './twins'
 import { defaultMeasurementPreferences } from '@/contract/exercises/measurementPreferences'
 import { occurrenceValue } from '@/foundation/training/setRecordValues'
 import { measurementPreferencesKind } from '../profile/measurementPreferencesKind'
@@ -77,7 +77,9 @@ function contendersOf(body: Training['body']): Contender[] {
 
 const keyOf = ({ group, rank }: Contender) => `${group}\t${rank}`
 
-const trainingsByResult = recordIndex(trainings.kind, 'best results', (body) => contendersOf(body).map(keyOf))
+const trainingsByResult = recordIndex(trainings.kind, 'best results', (body) =>
+  body.isLeftOut ? [] : contendersOf(body).map(keyOf),
+)
 
 function shownRecords(
   workspace: Workspace,
@@ -111,25 +113,9 @@ function shownRecords(
 
 const kinds: readonly PersonalRecordKind[] = Object.values(PersonalRecordKind)
 
-/** The highest key of each group among the sessions that count, with the session that had it first. */
-function holdersOfResults(workspace: Workspace): Map<string, Training> {
-  const holders = workspace.highestOfEach(trainingsByResult)
-  const sessions = new Map([...holders.values()].map((training) => [training.id, training]))
-  const leftOut = [...sessions.values()].filter((training) => isLeftOut(workspace, training)).map(({ id }) => id)
-  const counts = (training: Training | undefined) => training !== undefined && !isLeftOut(workspace, training)
-  for (const [key] of [...holders].filter(([, holder]) => leftOut.includes(holder.id))) {
-    holders.delete(key)
-    const group = key.slice(0, key.indexOf('\t'))
-    const next = workspace.highestAmong(trainingsByResult, group, (other) => counts(trainings.find(workspace, other)))
-    const holder = next && trainings.list(workspace, { where: [trainingsByResult.is(next)] }).find(counts)
-    if (next && holder) holders.set(next, holder)
-  }
-  return holders
-}
-
 /** The best of every exercise and distance, each with the session that reached it first. */
 export function readPersonalRecords(workspace: Workspace, context: SessionContext): PersonalRecord[] {
-  const holders = holdersOfResults(workspace)
+  const holders = workspace.highestOfEach(trainingsByResult)
   const sessions = new Map([...holders.values()].map((training) => [training.id, training]))
   const held = [...sessions.values()].flatMap((training) =>
     contendersOf(training.body)
@@ -153,15 +139,15 @@ export function recordsSetBy(
 ): PersonalRecord[] {
   const training = trainings.find(workspace, recordId)
   if (!training) throw new Refusal(404, 'This session no longer exists.')
+  const ofSameSession = new Set([recordId, ...othersOf(workspace, recordId).map(({ id }) => id)])
   function competing(session: Training): Contender[] {
     const comparable = comparableOf?.(session)
     return contendersOf(session.body).filter(({ exercise }) => comparable?.includes(exercise) ?? true)
   }
   const beaten = competing(training).filter(({ group, rank }) => {
     const rival = workspace.highestAmong(trainingsByResult, group, (id) => {
-      const other = id === recordId ? undefined : trainings.find(workspace, id)
-      const isRival = other !== undefined && !areTwins(training, other)
-      return isRival && competing(other).some((contender) => contender.group === group)
+      const other = ofSameSession.has(id) ? undefined : trainings.find(workspace, id)
+      return other !== undefined && competing(other).some((contender) => contender.group === group)
     })
     const [amount] = rank.split(' ')
     return rival !== undefined && `${group}\t${amount}` > rival

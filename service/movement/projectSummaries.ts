@@ -8,6 +8,7 @@ import type { Workspace } from '../storage/workspace'
 import { climbsByProject } from './exerciseEvidence'
 import type { SessionContext } from './movementSession'
 import { projectGradeField, projectKind } from './projects'
+import { listSessions } from './sessions'
 import { trainings } from './trainings'
 
 const mostProjects = 60
@@ -33,7 +34,7 @@ export function projectSummaries(
     const outcome = outcomeFieldOf(exercise.schema.fields)
     const completing = sendCodesOf(outcome).map((optionCode) => ({ fieldCode: outcome?.code ?? '', optionCode }))
     const climbs = climbsByProject(
-      trainings.list(workspace, { where: [trainingsWithProjects.is(exerciseCode)] }),
+      listSessions(workspace, { where: [trainingsWithProjects.is(exerciseCode)] }),
       exerciseCode,
     )
     return own.map(({ id, body: { grade, label, location, section, externalUrl, setAside } }) => ({

@@ -6,8 +6,8 @@ import { personExercises } from '../catalogue/personExercises'
 import type { Workspace } from '../storage/workspace'
 import { categoryOf } from './movementSession'
 import { sessionEnergy } from './sessionEnergy'
-import { type Training, trainings } from './trainings'
-import { withoutTwins } from './twins'
+import { listSessions } from './sessions'
+import type { Training } from './trainings'
 
 /** So many days tell what is usual: of whoever has recorded for a shorter time, those since the first session. */
 const days = { most: 28, least: 14 }
@@ -17,7 +17,7 @@ export function usualTrainingEnergy(workspace: Workspace, weight: number | null)
   const { timezone, locale } = workspace.person()
   const today = workspace.dayOf()
   const span = spanOfDays(addDays(today, -days.most), today, timezone)
-  const sessions = withoutTwins(trainings.list(workspace, span))
+  const sessions = listSessions(workspace, span)
   const [first] = sessions
   if (!first) return 0
   const context = { locale, exercises: personExercises(workspace), weight }

@@ -11,7 +11,7 @@ import { appointments } from '../health/appointments'
 import type { PlansInView } from '../plans/planSnapshot'
 import { commentsSeenBy, workoutsStillSeen } from '../social/workoutInView'
 import { kind, type Workspace } from '../storage/workspace'
-import { trainingOrMerged } from '../timeline/merges'
+import { shownRecording } from '../movement/sessions'
 import { hasWeekReview } from '../week/weekReview'
 import { weekSleep } from '../week/weekSleep'
 import { clip } from '../wording/texts'
@@ -155,7 +155,7 @@ function currentDestination(
   destination: PlannedNotification['destination'],
 ): PlannedNotification['destination'] {
   if (destination.kind !== NotificationDestinationKind.TrainingRecord) return destination
-  const training = trainingOrMerged(workspace, Number(destination.id))
+  const training = shownRecording(workspace, Number(destination.id))
   return training ? { ...destination, id: String(training.id) } : destination
 }
 

@@ -6,7 +6,7 @@ import { clamp, sum } from '@/foundation/numbers/statistics'
 import { countedReadings } from '../health/countedReadings'
 import { readingsOf } from '../health/observations'
 import type { Training } from '../movement/trainings'
-import { timeOf } from '../movement/twins'
+import { timeOf } from '../movement/sameSession'
 import { exactly } from '../snapshot/workspaceValue'
 import type { Workspace } from '../storage/workspace'
 

@@ -19,7 +19,7 @@ import { sum } from '@/foundation/numbers/statistics'
 import { Refusal } from '../http/refusal'
 import { secondsOf } from '../movement/fieldNumbers'
 import { type Training, trainings } from '../movement/trainings'
-import { areTwins, withoutTwins } from '../movement/twins'
+import { countedOf, othersOf } from '../movement/sessions'
 import { isOnlyTicked } from '../records/recordRemoval'
 import { isKeptYear } from '../storage/years'
 import { recordSession } from '../workouts/recordSession'
@@ -222,8 +222,9 @@ export function planTrainingSessions(
     const { planItemId } = body.data.details
     return planItemId !== undefined && workspace.get(planItemKind, planItemId) !== undefined
   })
-  const free = withoutTwins(around).filter((training) => {
-    const isTaken = taken.some((other) => other.id === training.id || areTwins(other, training))
+  const free = countedOf(around).filter((training) => {
+    const recordings = [training, ...othersOf(workspace, training.id)].map(({ id }) => id)
+    const isTaken = taken.some(({ id }) => recordings.includes(id))
     const isOfDay = isNear(training) || formatZonedDate(training.at, timezone) === day
     return isOfDay && !isTaken && (training.body.data.domain === SessionDomain.Mindfulness) === isPractice
   })

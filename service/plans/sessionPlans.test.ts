@@ -9,6 +9,7 @@ import { TestService } from '@tests/support/testService'
 import { recordGuidedSession } from '../climbing/guidedSession'
 import { demoSources } from '../demo/demoSources'
 import { demoUsername } from '../demo/people'
+import { sessionOf } from '../movement/sessions'
 import { trainings } from '../movement/trainings'
 import { removeRecord } from '../records/recordRemoval'
 import { applyRoutineCommand, savedRoutines } from '../routines/savedRoutines'
@@ -243,13 +244,13 @@ describe('taking back a tick', () => {
 
   const commentOn = (recordId: number) =>
     workspace.database.run(
-      "INSERT INTO social_comment (ref, record, author, body, created_at) VALUES (?, ?, ?, 'Well done', '')",
+      "INSERT INTO social_comment (ref, session, author, body, created_at) VALUES (?, ?, ?, 'Well done', '')",
       randomUUID(),
-      recordId,
+      sessionOf(workspace, recordId),
       workspace.account,
     )
   const commentsOn = (recordId: number) =>
-    workspace.database.all('SELECT id FROM social_comment WHERE record = ?', recordId).length
+    workspace.database.all('SELECT id FROM social_comment WHERE session = ?', sessionOf(workspace, recordId)).length
 
   it.each(['reopened', 'skipped', 'cancelled'] as const)('takes back what it recorded (%s)', (eventType) => {
     const { planId } = ticked()

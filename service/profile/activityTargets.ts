@@ -12,8 +12,8 @@ import { addDays, formatZonedDate } from '@/foundation/dates/dayKeys'
 import { spanOfDays } from '@/foundation/dates/wallClock'
 import { sum } from '@/foundation/numbers/statistics'
 import { Refusal } from '../http/refusal'
-import { trainings, trainingsByDomain } from '../movement/trainings'
-import { withoutTwins } from '../movement/twins'
+import { listSessions } from '../movement/sessions'
+import { trainingsByDomain } from '../movement/trainings'
 import { currentProgramChange } from '../programmes/personalProgram'
 import { kind, type Workspace } from '../storage/workspace'
 import { addChange } from '../timeline/changes'
@@ -63,9 +63,8 @@ function recordedRate(workspace: Workspace) {
   const { timezone } = workspace.person()
   const tomorrow = addDays(formatZonedDate(workspace.now, timezone), 1)
   const span = spanOfDays(addDays(tomorrow, -calibration.days), tomorrow, timezone)
-  const sessions = withoutTwins(
-    trainings.list(workspace, { ...span, where: [trainingsByDomain.is(SessionDomain.Movement)] }),
-  ).flatMap(({ body: { data } }) =>
+  const inMovement = { ...span, where: [trainingsByDomain.is(SessionDomain.Movement)] }
+  const sessions = listSessions(workspace, inMovement).flatMap(({ body: { data } }) =>
     data.energyKcal && data.durationMinutes ? [{ kcal: data.energyKcal, minutes: data.durationMinutes }] : [],
   )
   if (sessions.length < calibration.leastSessions) return null

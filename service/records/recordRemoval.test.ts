@@ -122,28 +122,53 @@ it('takes one exercise out of a session, and the session with its last one', asy
   expect((await removeFirst()).status).toBe(404)
 })
 
-it('opens what was planned only when no other recording of the session is left', async () => {
-  const startedAt = new Date(workspace.now.getTime() - 7_200_000).toISOString()
-  const run = { exerciseCode: 'easy_run', values: [], entries: [{ values: [{ fieldCode: 'duration', value: 1800 }] }] }
-  const [item] = workspace.list(planItemKind, { newestFirst: true, limit: 1 })
-  if (!item) throw new Error('The demo plan is empty.')
-  workspace.save(planItemKind, item.id, { ...item.body, status: 'pending', outcomeRecordIds: [] })
-  const own = recordSession(workspace, { startedAt, exercises: [run], durationSeconds: 1800, planItemId: item.id })
-  const data = trainings.find(workspace, own)?.body.data
-  if (!data) throw new Error('Nothing was recorded.')
-  const { planItemId: _, ...details } = data.details
-  const imported = trainings.import(workspace, startedAt, { ...data, details }, demoSources.watch, 'twin')
+describe('a session that the watch has recorded too', () => {
+  const minutes = (count: number) => ({
+    exerciseCode: 'easy_run',
+    values: [],
+    entries: [{ values: [{ fieldCode: 'duration', value: count * 60 }] }],
+  })
 
-  const planned = () => workspace.get(planItemKind, item.id)?.body
-  const planOfImport = () => trainings.find(workspace, imported)?.body.data.details.planItemId
-  await remove({ kind: 'record', recordId: own })
-  expect([planned(), planOfImport()]).toMatchObject([{ outcomeRecordIds: [String(imported)] }, item.id])
-  const [removal] = workspace.latestIds(changesByRecord, [own])
-  await remove({ kind: 'activity', activityId: removal })
-  expect([planned(), planOfImport()]).toMatchObject([{ outcomeRecordIds: [String(own)] }, undefined])
+  function recordTwice(ownMinutes: number, hoursAgo: number) {
+    const [item] = workspace.list(planItemKind, { newestFirst: true, limit: 1 })
+    if (!item) throw new Error('The demo plan is empty.')
+    workspace.save(planItemKind, item.id, { ...item.body, status: 'pending', outcomeRecordIds: [] })
+    const startedAt = new Date(workspace.now.getTime() - hoursAgo * 3_600_000).toISOString()
+    const own = recordSession(workspace, { startedAt, exercises: [minutes(ownMinutes)], planItemId: item.id })
+    const run = minutes(60)
+    const entries = [{ values: [...(run.entries[0]?.values ?? []), { fieldCode: 'distance', value: 9000 }] }]
+    const imported = recordSession(
+      workspace,
+      { startedAt, exercises: [{ ...run, entries }] },
+      { source: demoSources.watch },
+    )
+    const planned = () => workspace.get(planItemKind, item.id)?.body
+    const listed = () => [own, imported].filter((id) => trainings.find(workspace, id))
+    return { own, imported, planned, listed, planItemId: item.id }
+  }
 
-  await remove({ kind: 'record', recordId: own })
-  expect(planned()).toMatchObject({ status: 'completed', outcomeRecordIds: [String(imported)] })
-  await remove({ kind: 'record', recordId: imported })
-  expect(planned()).toMatchObject({ status: 'pending', outcomeRecordIds: [] })
+  async function undoRemovalOf(record: number) {
+    const [removal] = workspace.latestIds(changesByRecord, [record])
+    await remove({ kind: 'activity', activityId: removal })
+  }
+
+  it('goes as a whole with the recording that counts, opens what was planned, and comes back as a whole', async () => {
+    const { own, imported, planned, listed } = recordTwice(60, 2)
+    await remove({ kind: 'record', recordId: own })
+    expect(listed()).toEqual([])
+    expect(planned()).toMatchObject({ status: 'pending', outcomeRecordIds: [] })
+    await undoRemovalOf(own)
+    expect(listed()).toEqual([own, imported])
+    expect(planned()).toMatchObject({ status: 'completed', outcomeRecordIds: [String(own)] })
+  })
+
+  it('stays, with its place in the plan, when a recording goes that doesn’t count', async () => {
+    const { own, imported, planned, listed, planItemId } = recordTwice(10, 5)
+    const planOfImport = () => trainings.find(workspace, imported)?.body.data.details.planItemId
+    await remove({ kind: 'record', recordId: own })
+    expect(listed()).toEqual([imported])
+    expect([planned(), planOfImport()]).toMatchObject([{ outcomeRecordIds: [String(imported)] }, planItemId])
+    await undoRemovalOf(own)
+    expect([planned(), planOfImport()]).toMatchObject([{ outcomeRecordIds: [String(own)] }, undefined])
+  })
 })

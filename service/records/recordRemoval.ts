@@ -4,12 +4,11 @@ import { PlanItemStatus, UndoOperation } from '@/contract/records/vocabulary'
 import { measureAgain, undoSeriesCorrection } from '../endurance/activity/activitySeries'
 import { forgetRemoved, rememberRemoved } from '../connections/removedImports'
 import { goalReviewKind, reviewsByRecord } from '../goals/goals'
-import { instanceIdOf, linkToPlanItem, type Training, trainings } from '../movement/trainings'
-import { twinsOf } from '../movement/twins'
+import { instanceIdOf, linkToPlanItem, trainings } from '../movement/trainings'
+import { othersOf, sessionOf } from '../movement/sessions'
 import { planItemKind, planItemsByOutcome } from '../plans/plans'
 import { isTalkedAbout } from '../social/access'
-import { moveKudosAndComments } from '../social/kudos'
-import { hideImportWith, keepingTwinsPrivate, showImportWithout } from '../social/recordingVisibility'
+import { moveReactions } from '../social/sessionReactions'
 import { addChange, changeKind, changesByRecord } from '../timeline/changes'
 import { type Merge, mergesAmong } from '../timeline/merges'
 import type { Stored, Workspace } from '../storage/workspace'
@@ -42,19 +41,21 @@ const gone = (workspace: Workspace, thing: keyof typeof goneWords) => refusalFor
 
 /**
  * No plan item, or none of the given ones, keeps the record as its outcome. Without any other, what was planned is open
- * again, unless another recording of the same session is left. Tells the items that had it.
+ * again, unless one of the session's `others` is left.
  */
 function detachFromPlans(
   workspace: Workspace,
   recordId: number,
-  { among, removed }: { among?: readonly number[]; removed?: Training | undefined } = {},
-): number[] {
+  others: readonly number[] = [],
+  among?: readonly number[],
+): void {
   const items = workspace.list(planItemKind, { where: [planItemsByOutcome.is(recordId)] })
-  const twins = removed && items.length > 0 ? twinsOf(workspace, removed) : []
-  const left = twins.find(({ body }) => body.data.details.planItemId === undefined)
-  return items
+  const left = others
+    .flatMap((id) => trainings.find(workspace, id) ?? [])
+    .find(({ body }) => body.data.details.planItemId === undefined)
+  items
     .filter(({ id }) => !among || among.includes(id))
-    .map(({ id, body }) => {
+    .forEach(({ id, body }) => {
       const kept = (body.outcomeRecordIds ?? []).filter((outcome) => Number(outcome) !== recordId)
       if (kept.length === 0 && left) {
         kept.push(String(left.id))
@@ -66,7 +67,6 @@ function detachFromPlans(
           : {}
       const stateVersion = body.stateVersion + 1
       workspace.save(planItemKind, id, { ...body, ...reopened, outcomeRecordIds: kept, stateVersion })
-      return id
     })
 }
 
@@ -75,8 +75,7 @@ function detachFromPlans(
  * session or a tick, makes room for it.
  */
 function attachToPlans(workspace: Workspace, { id: recordId, at }: Stored<unknown>, planItemIds: readonly number[]) {
-  const training = planItemIds.length > 0 ? trainings.find(workspace, recordId) : undefined
-  const twins = new Set(training && twinsOf(workspace, training).map(({ id }) => id))
+  const twins = new Set(othersOf(workspace, recordId).map(({ id }) => id))
   for (const id of planItemIds) {
     const item = workspace.get(planItemKind, id)?.body
     if (item?.status !== PlanItemStatus.Completed && item?.status !== PlanItemStatus.Pending) continue
@@ -103,16 +102,22 @@ function removalOfRecord(workspace: Workspace, recordId: number): RemovalPlan {
     reversible: true,
     recordId,
     carryOut() {
-      const removed = trainings.find(workspace, recordId)
-      keepingTwinsPrivate(workspace, recordId, () => retractRecord(workspace, recordId))
+      const others = othersOf(workspace, recordId).map(({ id }) => id)
+      const recordings = [recordId, ...others]
+      const outcomeOf = workspace
+        .list(planItemKind, { where: [planItemsByOutcome.is(...recordings)] })
+        .map(({ id }) => id)
+      // The session's other recordings may go with it.
+      retractRecord(workspace, recordId, { outcomeOf })
       rememberRemoved(workspace, found.type, found.record)
-      const outcomeOf = detachFromPlans(workspace, recordId, { removed })
-      workspace.save(recordKindOf(found.type), recordId, { ...found.record.body, retracted: true, outcomeOf })
+      for (const gone of recordings) {
+        if (findRecord(workspace, gone)?.record.body.retracted) detachFromPlans(workspace, gone, others)
+      }
     },
   }
 }
 
-/** Both recordings stand again as before, each with the plan items, the reactions and the audience that it had. */
+/** Both recordings stand again as before, each with the plan items that it had. */
 function undoOfMerge(workspace: Workspace, { correction, removal }: Merge): RemovalPlan {
   const [importedId, ownId] = [Number(correction.body.recordId), Number(removal.body.recordId)]
   const planItemIds = findRecord(workspace, ownId)?.record.body.outcomeOf ?? []
@@ -123,9 +128,7 @@ function undoOfMerge(workspace: Workspace, { correction, removal }: Merge): Remo
     carryOut() {
       for (const { carryOut } of undone) carryOut()
       // Not before the own recording is back, or what was planned would be open in between.
-      detachFromPlans(workspace, importedId, { among: planItemIds })
-      moveKudosAndComments(workspace, importedId, ownId)
-      showImportWithout(workspace, ownId, importedId)
+      detachFromPlans(workspace, importedId, [], planItemIds)
     },
   }
 }
@@ -154,11 +157,11 @@ function undoOfChange(workspace: Workspace, changeId: number): RemovalPlan {
         reversible: false,
         recordId,
         carryOut() {
-          const removed = trainings.find(workspace, recordId)
-          keepingTwinsPrivate(workspace, recordId, () => workspace.remove(recordKindOf(found.type), recordId))
+          const others = othersOf(workspace, recordId).map(({ id }) => id)
+          workspace.remove(recordKindOf(found.type), recordId)
           rememberRemoved(workspace, found.type, found.record)
           workspace.remove(changeKind, changeId)
-          detachFromPlans(workspace, recordId, { removed })
+          detachFromPlans(workspace, recordId, others)
         },
       }
     case TimelineChangeAction.Correct:
@@ -166,11 +169,9 @@ function undoOfChange(workspace: Workspace, changeId: number): RemovalPlan {
         operation: UndoOperation.PurgeCorrection,
         reversible: false,
         carryOut() {
-          keepingTwinsPrivate(workspace, recordId, () => {
-            saveRecord({ ...record, data: change.beforeData ?? record.data })
-            undoSeriesCorrection(workspace, recordId, changeId)
-            measureAgain(workspace, recordId)
-          })
+          saveRecord({ ...record, data: change.beforeData ?? record.data })
+          undoSeriesCorrection(workspace, recordId, changeId)
+          measureAgain(workspace, recordId)
         },
       }
     case TimelineChangeAction.Retract:
@@ -225,7 +226,7 @@ function removalOfExercise(workspace: Workspace, recordId: number, instanceId: n
     recordId,
     carryOut() {
       const corrected = withExercises(personExercises(workspace), data, kept)
-      keepingTwinsPrivate(workspace, recordId, () => correctRecord(workspace, recordId, corrected))
+      correctRecord(workspace, recordId, corrected)
     },
   }
 }
@@ -279,7 +280,7 @@ export function takeBackAsPlanned(workspace: Workspace, recordId: number): void 
 /** What was really done takes the place of what only a tick has recorded, and is as private and as talked about. */
 export function replaceAsPlanned(workspace: Workspace, recordId: number, doneId: number): void {
   if (!isOnlyTicked(workspace, recordId)) return
-  hideImportWith(workspace, recordId, doneId)
-  moveKudosAndComments(workspace, recordId, doneId)
+  const [ticked, done] = [sessionOf(workspace, recordId), sessionOf(workspace, doneId)]
+  if (ticked !== done) moveReactions(workspace.database, ticked, done)
   takeBackAsPlanned(workspace, recordId)
 }

@@ -1,3 +1,4 @@
+import type { WorkoutHeartRate } from '@/contract/reads/movement'
 import type { RecordSource } from '@/contract/records/recordSource'
 import { RecordType, TimelineChangeAction } from '@/contract/records/timelineEntity'
 import type { Confidence } from '@/contract/records/vocabulary'
@@ -7,15 +8,26 @@ import { sha256 } from '../storage/sha256'
 import { addChange, type ChangeData } from '../timeline/changes'
 import { type Kind, kind, type Stored, type Workspace } from '../storage/workspace'
 
+/** Of a workout. */
+export interface Completion {
+  readonly durationMinutes?: number | null
+  readonly energyKcal?: number | null
+  readonly heartRate?: WorkoutHeartRate | undefined
+}
+
 /** What the person recorded. It is dated by when it happened, and stays when it is retracted. */
 export interface StoredRecord<Data extends object = ChangeData> {
   data: Data
   source: RecordSource | null
   retracted?: true
-  /** The plan items that had a retracted record as their outcome, for when it comes back. */
+  /** The plan items that had a record as their outcome when the person removed it, for when it comes back. */
   outcomeOf?: number[]
   /** What the series of a session's exercises say, by the exercises' numbers. */
   measured?: Readonly<Record<number, MeasuredActivity>>
+  /** Another recording of the same session counts instead. */
+  isLeftOut?: true
+  /** What the session's other recordings know and this one leaves open. */
+  completion?: Completion
 }
 
 /** How a record or its change came about. */
@@ -66,6 +78,8 @@ export function addRecord(
   const imported = externalId === undefined ? undefined : workspace.idOfImported(recordKindOf(type), externalId)
   if (imported !== undefined) return imported
   const recordId = workspace.add(recordKindOf(type), at, { data, source }, externalId)
+  // A further recording of a session that the person has removed is no news.
+  if (workspace.get(recordKindOf(type), recordId)?.body.retracted) return recordId
   const { details: _, ...afterData } = data
   const change = { action: TimelineChangeAction.Create, beforeData: null, afterData }
   addChange(
@@ -109,5 +123,16 @@ function changeRecord(
 export const correctRecord = (workspace: Workspace, id: number, data: ChangeData, circumstances?: Circumstances) =>
   changeRecord(workspace, id, TimelineChangeAction.Correct, (record) => ({ ...record, data }), circumstances)
 
-export const retractRecord = (workspace: Workspace, id: number, circumstances?: Circumstances) =>
-  changeRecord(workspace, id, TimelineChangeAction.Retract, (record) => ({ ...record, retracted: true }), circumstances)
+/** `outcomeOf` where the person removes it. */
+export const retractRecord = (
+  workspace: Workspace,
+  id: number,
+  { outcomeOf, ...circumstances }: Circumstances & Pick<StoredRecord, 'outcomeOf'> = {},
+) =>
+  changeRecord(
+    workspace,
+    id,
+    TimelineChangeAction.Retract,
+    (record) => ({ ...record, retracted: true, ...(outcomeOf && { outcomeOf }) }),
+    circumstances,
+  )

@@ -14,7 +14,7 @@ import { wellbeingRead } from '../health/wellbeingRead'
 import { exerciseHistoryRead, movementRead, recentRecordings } from '../movement/movementRead'
 import { muscleLoad } from '../movement/muscleLoad'
 import { trainingStatus } from '../movement/trainingStatus'
-import { withoutTwins } from '../movement/twins'
+import { countedOf } from '../movement/sessions'
 import { energyRead } from '../nutrition/energyRead'
 import { mealDays } from '../nutrition/mealDays'
 import { nutrientTargets, nutritionRead } from '../nutrition/nutritionRead'
@@ -51,7 +51,7 @@ export function workspaceReads(workspace: Workspace, plans: PlansInView): z.inpu
   const today = formatZonedDate(workspace.now, timezone)
   const latest = latestReadings(workspace)
   const recordings = recentRecordings(workspace)
-  const trainings = withoutTwins(recordings)
+  const trainings = countedOf(recordings)
   const days = mealDays(workspace)
   const profile = workspaceProfile(workspace)
   const weighing = latest.find(({ body }) => body.data.metricCode === TargetMetric.BodyWeight)

@@ -4,7 +4,7 @@ import { RecordingVisibility } from '@/contract/social/social'
 import { dayMilliseconds } from '@/foundation/dates/instants'
 import { personExercises } from '../catalogue/personExercises'
 import type { RecordedExercise, Training } from '../movement/trainings'
-import { areTwins, recordingsAround, twinsOf, withoutTwins } from '../movement/twins'
+import { sessionOf, shownRecording } from '../movement/sessions'
 import type { Workspace } from '../storage/workspace'
 import { Circle, type Follow, type Member, unavailable } from './circle'
 import { componentOf, type Exercises, intersection, lists, union } from './scopes'
@@ -21,9 +21,9 @@ export interface Access {
   readonly available: ByComponent
   /** What of it the viewer asked for. */
   readonly seen: ByComponent
-  /** None where another recording of the same session is shown. */
+  /** None where another recording of the same session counts. */
   exercisesOf(training: Training): RecordedExercise[]
-  /** The recording of the same session that the viewer sees, be it this one or another. */
+  /** The recording that stands for the same session, if the viewer sees it. */
   shownFor(training: Training): Training | undefined
   /** What a best may be measured against: all that the owner's scopes share, however old. */
   comparableOf(training: Training): readonly RecordedExercise[]
@@ -38,24 +38,19 @@ export interface Viewing {
 /** How far back a scope reaches, so that counting through references doesn't bring out the years before. */
 export const sharedSince = (now: Date): string => new Date(now.getTime() - 30 * dayMilliseconds).toISOString()
 
-export function visibilityOf({ database }: Workspace, recordId: number) {
-  const row = database.get('SELECT visibility, revision FROM social_visibility WHERE record = ?', recordId)
+/** It holds for the session, whichever of its recordings is asked for. */
+export function visibilityOf(workspace: Workspace, recordId: number) {
+  const sql = 'SELECT visibility, revision FROM social_visibility WHERE session = ?'
+  const row = workspace.database.get(sql, sessionOf(workspace, recordId))
   const visibility = Object.values(RecordingVisibility).find((value) => value === row?.['visibility'])
   return { visibility: visibility ?? RecordingVisibility.Inherit, revision: Number(row?.['revision'] ?? 0) }
 }
 
-const isPrivateRecording = (workspace: Workspace, { id }: Training): boolean =>
-  visibilityOf(workspace, id).visibility === RecordingVisibility.Private
-
-/** What is kept private doesn't come to light with another recording of the same session. */
-export const hasPrivateTwin = (workspace: Workspace, training: Training): boolean =>
-  twinsOf(workspace, training).some((twin) => isPrivateRecording(workspace, twin))
-
-/** Whoever has cheered or commented finds it again, whatever recording is imported later. */
-export const isTalkedAbout = ({ database }: Workspace, recordId: number): boolean =>
-  database.get(
-    'SELECT 1 FROM social_kudos WHERE record = ?1 UNION ALL SELECT 1 FROM social_comment WHERE record = ?1 LIMIT 1',
-    recordId,
+/** What people have said stays with a session, so what only a tick has recorded of it can be brought back. */
+export const isTalkedAbout = (workspace: Workspace, recordId: number): boolean =>
+  workspace.database.get(
+    'SELECT 1 FROM social_kudos WHERE session = ?1 UNION ALL SELECT 1 FROM social_comment WHERE session = ?1 LIMIT 1',
+    sessionOf(workspace, recordId),
   ) !== undefined
 
 const byComponent = (scopeOf: (component: FollowComponent) => ShareScope): ByComponent => ({
@@ -91,8 +86,8 @@ export function accessTo(circle: Circle, owner: Member, { scopeMode, previewScop
       return exercise && lists(scope[exercise.domain], exercise)
     })
 
-  /** What the share holds of a recording, whatever others there are of the same session. */
-  function sharedOf(training: Training): RecordedExercise[] {
+  function exercisesOf(training: Training): RecordedExercise[] {
+    if (training.body.isLeftOut) return []
     const { visibility } = visibilityOf(workspace, training.id)
     if (visibility === RecordingVisibility.Public) {
       return training.body.data.details.exercises.filter(({ exerciseCode }) => exercises.has(exerciseCode))
@@ -102,17 +97,12 @@ export function accessTo(circle: Circle, owner: Member, { scopeMode, previewScop
   }
 
   function shownFor(training: Training): Training | undefined {
-    if (sharedOf(training).length === 0 || hasPrivateTwin(workspace, training)) return undefined
-    const shared = recordingsAround(workspace, training).filter((recording) => sharedOf(recording).length > 0)
-    const shown = withoutTwins(shared, (recording) => isTalkedAbout(workspace, recording.id)).map(({ id }) => id)
-    const recordings = shared.filter(({ id }) => shown.includes(id))
-    return recordings.find(({ id }) => id === training.id) ?? recordings.find((other) => areTwins(training, other))
+    const shown = shownRecording(workspace, training.id) ?? training
+    return exercisesOf(shown).length > 0 ? shown : undefined
   }
 
-  const exercisesOf = (training: Training) => (shownFor(training)?.id === training.id ? sharedOf(training) : [])
-
   const comparableOf = (training: Training) =>
-    isPrivateRecording(workspace, training) || hasPrivateTwin(workspace, training)
+    visibilityOf(workspace, training.id).visibility === RecordingVisibility.Private
       ? []
       : within(available.history, training)
 

@@ -16,11 +16,11 @@ import {
 } from './workoutInView'
 
 const repliesWithThread = 3
-const seenComments = 'social_comment WHERE record = ?1 AND author IN (SELECT value FROM json_each(?2))'
+const seenComments = 'social_comment WHERE session = ?1 AND author IN (SELECT value FROM json_each(?2))'
 
 export function commentCount({ database }: Circle, workout: WorkoutInView): number {
   const sql = `SELECT count(*) AS count FROM ${seenComments} AND (thread IS NULL OR thread IN (SELECT id FROM ${seenComments}))`
-  return Number(database.get(sql, workout.training.id, accountsIn(workout))?.['count'])
+  return Number(database.get(sql, workout.session, accountsIn(workout))?.['count'])
 }
 
 /** The owner, and the people whom the owner follows. */
@@ -57,7 +57,7 @@ export function readComments(circle: Circle, request: Asked<'comments'>): Answer
   const inThread = (thread: number | null, after = 0, most = -1) =>
     circle.database.all(
       `SELECT * FROM ${seenComments} AND thread IS ?3 AND id > ?4 ORDER BY id LIMIT ?5`,
-      workout.training.id,
+      workout.session,
       accountsIn(workout),
       thread,
       after,
@@ -84,12 +84,12 @@ export function addComment(circle: Circle, { target, body, parentRef }: Command<
   const workout = workoutAt(circle, target)
   checkMayComment(circle, workout)
   const parent = parentRef === undefined ? undefined : commentInView(circle, parentRef)
-  if (parent && parent.workout.training.id !== workout.training.id) throw unavailable()
+  if (parent && parent.workout.session !== workout.session) throw unavailable()
   const commentRef = randomUUID()
   circle.database.run(
-    'INSERT INTO social_comment (ref, record, author, thread, reply_to, body, created_at) VALUES (?, ?, ?, ?, ?, ?, ?)',
+    'INSERT INTO social_comment (ref, session, author, thread, reply_to, body, created_at) VALUES (?, ?, ?, ?, ?, ?, ?)',
     commentRef,
-    workout.training.id,
+    workout.session,
     circle.account,
     parent?.thread ?? null,
     parent?.author ?? null,

@@ -2,7 +2,7 @@ import { RecordType } from '@/contract/records/timelineEntity'
 import { dayMilliseconds } from '@/foundation/dates/instants'
 import type { AlsoChanges } from '../http/endpoint'
 import { trainings } from '../movement/trainings'
-import { twinsOf } from '../movement/twins'
+import { othersOf } from '../movement/sessions'
 import type { Workspace } from '../storage/workspace'
 import { changeKind } from '../timeline/changes'
 import { accessTo } from './access'
@@ -18,7 +18,9 @@ function touchedWorkouts(workspace: Workspace, since: number) {
   const values = [trainings.kind.name, since, workspace.account, changeKind.name, RecordType.Training]
   return workspace.database.all(sql, ...values).flatMap(({ workout, added }) => {
     const training = workspace.get(trainings.kind, Number(workout))
-    return training ? { training, isNew: added === 1 } : []
+    const isNew = added === 1
+    // Once the person has removed a session, a further recording of it is no news to anyone.
+    return training && !(isNew && training.body.retracted) ? { training, isNew } : []
   })
 }
 
@@ -45,7 +47,7 @@ export function watchWorkouts(workspace: Workspace): (alsoChanges: AlsoChanges) 
       for (const { training } of news) {
         const destination = { kind: 'social-session', id: `${profileRef}:${training.id}` } as const
         // Another recording of the same session is no news.
-        const first = Math.min(training.id, ...twinsOf(workspace, training).map(({ id }) => id))
+        const first = Math.min(training.id, ...othersOf(workspace, training.id).map(({ id }) => id))
         const once = `${account} trained ${first}`
         notify(circle.workspace, displayName, { kind: 'social_activity', body: `@${handle}`, destination, once })
       }

@@ -1,7 +1,6 @@
 import { type KudosSummary, type ReactionKind, reactionKinds } from '@/contract/social/social'
 import { Refusal } from '../http/refusal'
 import { trainings } from '../movement/trainings'
-import type { Workspace } from '../storage/workspace'
 import type { Answer, Asked, Circle, Command, Receipt } from './circle'
 import { nextPage, numberInCursor, pageSize } from './paging'
 import {
@@ -14,11 +13,11 @@ import {
   type WorkoutInView,
 } from './workoutInView'
 
-const seenKudos = 'social_kudos WHERE record = ? AND comment IS ? AND author IN (SELECT value FROM json_each(?))'
+const seenKudos = 'social_kudos WHERE session = ? AND comment IS ? AND author IN (SELECT value FROM json_each(?))'
 
 export function kudosSummary(circle: Circle, workout: WorkoutInView, comment: number | null = null): KudosSummary {
   const sql = `SELECT kind, count(*) AS count, max(author = ?) AS mine FROM ${seenKudos} GROUP BY kind ORDER BY min(id)`
-  const rows = circle.database.all(sql, circle.account, workout.training.id, comment, accountsIn(workout))
+  const rows = circle.database.all(sql, circle.account, workout.session, comment, accountsIn(workout))
   const kinds = rows.map((row) => ({ kind: row['kind'] as ReactionKind, count: Number(row['count']) }))
   const mineKind = kinds[rows.findIndex(({ mine }) => mine === 1)]?.kind ?? null
   return { count: kinds.reduce((sum, { count }) => sum + count, 0), mine: mineKind !== null, mineKind, kinds }
@@ -40,7 +39,7 @@ export function readKudosPeople(circle: Circle, request: Asked<'kudos_people'>):
   const { workout, id } =
     'commentRef' in target ? commentInView(circle, target.commentRef) : { workout: workoutAt(circle, target), id: null }
   const sql = `SELECT id, author, kind FROM ${seenKudos} AND kind = ifnull(?, kind) AND id > ? ORDER BY id LIMIT ?`
-  const values = [workout.training.id, id, accountsIn(workout), reaction, numberInCursor(cursor), limit + 1]
+  const values = [workout.session, id, accountsIn(workout), reaction, numberInCursor(cursor), limit + 1]
   const { items, nextCursor } = nextPage(circle.database.all(sql, ...values), limit, (row) => String(row['id']))
   const people = items.flatMap((row) => {
     const member = workout.people.get(Number(row['author']))
@@ -51,20 +50,14 @@ export function readKudosPeople(circle: Circle, request: Asked<'kudos_people'>):
 
 export function saveKudos(
   circle: Circle,
-  { training }: WorkoutInView,
+  { session }: WorkoutInView,
   comment: number | null,
   { nice, kind = reactionKinds[0] }: Command<'react' | 'react_comment'>,
 ): void {
   const { database } = circle
-  const key = [training.id, comment, circle.enabledMe().account]
-  database.run('DELETE FROM social_kudos WHERE record = ? AND comment IS ? AND author = ?', ...key)
-  if (nice) database.run('INSERT INTO social_kudos (record, comment, author, kind) VALUES (?, ?, ?, ?)', ...key, kind)
-}
-
-/** For a workout that goes into another one. Whoever has cheered both keeps the kudos on the one that stays. */
-export function moveKudosAndComments({ database }: Workspace, fromRecord: number, toRecord: number): void {
-  database.run('UPDATE OR IGNORE social_kudos SET record = ? WHERE record = ?', toRecord, fromRecord)
-  database.run('UPDATE social_comment SET record = ? WHERE record = ?', toRecord, fromRecord)
+  const key = [session, comment, circle.enabledMe().account]
+  database.run('DELETE FROM social_kudos WHERE session = ? AND comment IS ? AND author = ?', ...key)
+  if (nice) database.run('INSERT INTO social_kudos (session, comment, author, kind) VALUES (?, ?, ?, ?)', ...key, kind)
 }
 
 export function react(circle: Circle, command: Command<'react'>): Receipt {

@@ -3,56 +3,24 @@ import { RecordingAudience, RecordingVisibility } from '@/contract/social/social
 import { personExercises } from '../catalogue/personExercises'
 import { Refusal } from '../http/refusal'
 import { type Training, trainings } from '../movement/trainings'
-import { twinsOf } from '../movement/twins'
+import { sessionOf, shownRecording } from '../movement/sessions'
 import type { Workspace } from '../storage/workspace'
-import { hasPrivateTwin, tellViewers, visibilityOf } from './access'
+import { tellViewers, visibilityOf } from './access'
 import { type Answer, type Asked, type Circle, type Command, parsed, profileKind, unavailable } from './circle'
 import { lists } from './scopes'
 
 const hasProfile = (workspace: Workspace) => workspace.setting(profileKind)?.enabled === true
 
 function keepVisibility(workspace: Workspace, recordId: number, visibility: RecordingVisibility): void {
-  const sql = `INSERT INTO social_visibility (record, visibility, revision) VALUES (?, ?, 1)
+  const sql = `INSERT INTO social_visibility (session, visibility, revision) VALUES (?, ?, 1)
     ON CONFLICT DO UPDATE SET visibility = excluded.visibility, revision = revision + 1`
-  workspace.database.run(sql, recordId, visibility)
+  workspace.database.run(sql, sessionOf(workspace, recordId), visibility)
 }
 
 /** A workout is saved even when the profile that its choice needs has gone meanwhile; it is then not public. */
 export function applyChosenVisibility(workspace: Workspace, recordId: number, chosen?: RecordingVisibility): void {
   const applies = chosen === RecordingVisibility.Private || (chosen === 'public' && hasProfile(workspace))
   if (applies) keepVisibility(workspace, recordId, chosen)
-}
-
-const isPrivate = (workspace: Workspace, recordId: number) =>
-  visibilityOf(workspace, recordId).visibility === RecordingVisibility.Private
-
-/** What was kept private doesn't come to light with the import that takes it in. */
-export function hideImportWith(workspace: Workspace, recordId: number, importedId: number): void {
-  if (isPrivate(workspace, recordId)) keepVisibility(workspace, importedId, RecordingVisibility.Private)
-}
-
-/** For a merge that is undone. An import that the person hid as well, before or since, was changed more than once. */
-export function showImportWithout(workspace: Workspace, recordId: number, importedId: number): void {
-  const sql = "DELETE FROM social_visibility WHERE record = ? AND visibility = 'private' AND revision = 1"
-  if (isPrivate(workspace, recordId)) workspace.database.run(sql, importedId)
-}
-
-/**
- * For whatever removes a recording, or makes another session of it: with a private one, the others of its session would
- * come to light.
- */
-export function keepingTwinsPrivate<Result>(workspace: Workspace, recordId: number, change: () => Result): Result {
-  const hidden = () => {
-    const training = isPrivate(workspace, recordId) ? trainings.find(workspace, recordId) : undefined
-    return training ? twinsOf(workspace, training).map(({ id }) => id) : []
-  }
-  const before = hidden()
-  const result = change()
-  const still = new Set(before.length > 0 ? hidden() : [])
-  for (const id of before) {
-    if (!still.has(id) && !isPrivate(workspace, id)) keepVisibility(workspace, id, RecordingVisibility.Private)
-  }
-  return result
 }
 
 export function ownTraining({ workspace }: Circle, recordId: number): Training {
@@ -83,7 +51,8 @@ export function readVisibility(
   circle: Circle,
   { subject }: Asked<'recording_visibility'>,
 ): Answer<'recording_visibility'> {
-  const training = 'recordId' in subject ? ownTraining(circle, subject.recordId) : undefined
+  const training = 'recordId' in subject ? shownRecording(circle.workspace, subject.recordId) : undefined
+  if ('recordId' in subject && !training) throw unavailable()
   const codes = 'exerciseCodes' in subject ? subject.exerciseCodes : training ? exerciseCodesOf(training) : []
   return {
     kind: 'recording_visibility',
@@ -91,7 +60,6 @@ export function readVisibility(
     profileEnabled: hasProfile(circle.workspace),
     defaultAudience: defaultAudiences(circle)(codes),
     shareRoutes: circle.me?.profile.shareRoutes ?? false,
-    ...(training && hasPrivateTwin(circle.workspace, training) && { hiddenWithOther: true }),
   }
 }
 

@@ -71,7 +71,7 @@ function withdrawEverything(circle: Circle): void {
   database.run('UPDATE social_publication SET published = 0 WHERE owner = ?', account)
   database.run(
     `UPDATE social_visibility SET visibility = 'inherit', revision = revision + 1
-     WHERE visibility = 'public' AND (SELECT account FROM record WHERE id = social_visibility.record) = ?`,
+     WHERE visibility = 'public' AND (SELECT account FROM record WHERE id = social_visibility.session) = ?`,
     account,
   )
 }

@@ -3,7 +3,7 @@ import type { SocialRecordTarget } from '@/contract/social/social'
 import type { RecordedExercise, Training } from '../movement/trainings'
 import { Refusal } from '../http/refusal'
 import type { Workspace } from '../storage/workspace'
-import { trainingOrMerged } from '../timeline/merges'
+import { recordingOf, sessionOf, shownRecording } from '../movement/sessions'
 import { type Access, accessTo, tellViewers } from './access'
 import { Circle, type Member, unavailable } from './circle'
 import { ownTraining } from './recordingVisibility'
@@ -13,12 +13,15 @@ import { occurrenceRefOf } from './sharedExercises'
 export interface WorkoutInView {
   readonly owner: number
   readonly training: Training
+  /** What its kudos and comments refer to. */
+  readonly session: number
   readonly people: ReadonlyMap<number, Member>
 }
 
 export const inView = (circle: Circle, owner: number, training: Training): WorkoutInView => ({
   owner,
   training,
+  session: sessionOf(circle.workspace.of(owner), training.id),
   people: new Map(circle.visible(owner).map((member) => [member.account, member])),
 })
 
@@ -33,8 +36,7 @@ export function sharedWorkout(
 ): WorkoutInView & { access: Access; exercises: readonly RecordedExercise[] } {
   const access = accessTo(circle, owner, { scopeMode })
   const id = /^\d{1,15}/.exec(occurrenceRef)?.[0]
-  const named = id === undefined ? undefined : trainingOrMerged(access.workspace, Number(id))
-  // Another recording of the same session may have taken its place since the viewer heard of it.
+  const named = id === undefined ? undefined : shownRecording(access.workspace, Number(id))
   const training = named && owner !== circle.me ? access.shownFor(named) : named
   if (!training) throw unavailable()
   const exercises = owner === circle.me ? training.body.data.details.exercises : access.exercisesOf(training)
@@ -52,12 +54,13 @@ export const workoutAt = (circle: Circle, target: SocialRecordTarget): WorkoutIn
 export function commentInView(circle: Circle, commentRef: string) {
   const row = circle.database.get(
     `SELECT c.*, record.account AS owner, ifnull(t.author, c.author) AS opener FROM social_comment c
-     JOIN record ON record.id = c.record LEFT JOIN social_comment t ON t.id = c.thread WHERE c.ref = ?`,
+     JOIN record ON record.id = c.session LEFT JOIN social_comment t ON t.id = c.thread WHERE c.ref = ?`,
     commentRef,
   )
   const owner = circle.members.get(Number(row?.['owner']))
-  if (!row || !owner) throw unavailable()
-  const recordId = Number(row['record'])
+  const training = owner && recordingOf(circle.workspace.of(owner.account), Number(row?.['session']))
+  if (!row || !training) throw unavailable()
+  const recordId = training.id
   const workout = owner === circle.me ? workoutAt(circle, { recordId }) : sharedWorkout(circle, owner, String(recordId))
   const author = Number(row['author'])
   if (!workout.people.has(author) || !workout.people.has(Number(row['opener']))) throw unavailable()
@@ -83,7 +86,7 @@ export function workoutsStillSeen(workspace: Workspace, names: readonly string[]
       accesses.set(profileRef, owner && accessTo(circle, owner, { scopeMode: ScopeMode.Available }))
     }
     const access = accesses.get(profileRef)
-    const training = access && trainingOrMerged(access.workspace, Number(recordId))
+    const training = access && shownRecording(access.workspace, Number(recordId))
     return training !== undefined && access?.shownFor(training) !== undefined
   }
   return new Set(names.filter(isSeen))

@@ -9,10 +9,12 @@ import { TestService } from '@tests/support/testService'
 import { demoPeople } from '../demo/people'
 import { demoSources } from '../demo/demoSources'
 import { observations } from '../health/observations'
+import { listSessions, sessionOf } from '../movement/sessions'
 import { recordOfInstance, trainings } from '../movement/trainings'
 import { meals } from '../nutrition/meals'
 import { removeRecord } from '../records/recordRemoval'
 import { Service } from '../service'
+import { visibilityOf } from '../social/access'
 import { timelinePage } from '../timeline/timelinePage'
 import { Database } from './database'
 import firstVersion from './firstVersion.sql?raw'
@@ -20,6 +22,11 @@ import firstVersion from './firstVersion.sql?raw'
 const now = () => new Date('2026-03-04T18:00:00Z')
 let folder: string
 let running: TestService
+
+/** Up to its eighth version a file had comments, kudos and visibility with a recording. */
+const withRecordings = ['social_visibility', 'social_comment', 'social_kudos']
+  .map((table) => `ALTER TABLE ${table} RENAME COLUMN session TO record;`)
+  .join('')
 
 function fileOfFirstVersion(name: string, more = ''): string {
   const path = join(folder, name)
@@ -96,7 +103,7 @@ it.each([
   const resultsBefore = results(service.database)
   service.close()
   const connection = new Sqlite(path)
-  connection.exec(change)
+  connection.exec(withRecordings + change)
   connection.close()
 
   const again = new Service({ database: path, now })
@@ -112,6 +119,7 @@ it('takes the words of comments out of notifications, and those of deleted comme
   const notification = (id: number, at: string, kind: string) =>
     `(${id}, 1, 'notification', '${at}', '{"kind":"${kind}","body":"Private"}')`
   before.execute(`
+    ${withRecordings}
     INSERT INTO account VALUES (1, 'a', '', '', '', NULL, 'en', 'UTC', 0, 0, 0, 0, 0);
     INSERT INTO record (id, account, kind, at, body) VALUES (1, 1, 'training', '1', '{}'),
       ${notification(2, '2', 'social_comment')}, ${notification(3, '3', 'social_reply')}, ${notification(4, '2', 'fact')};
@@ -140,7 +148,7 @@ it('lets a weight be taken back that was imported before weights had an entry in
   const own = observations.add(workspace, at, weigh(60), { source })
   service.close()
   const connection = new Sqlite(path)
-  connection.exec('PRAGMA user_version = 5')
+  connection.exec(`${withRecordings} PRAGMA user_version = 5`)
   connection.close()
 
   const again = new Service({ database: path, now })
@@ -171,7 +179,7 @@ it('puts an imported weight on its own day in the timeline, and leaves what the 
   const told = observations.add(workspace, at, weight)
   service.close()
   const connection = new Sqlite(path)
-  connection.exec('PRAGMA user_version = 8')
+  connection.exec(`${withRecordings} PRAGMA user_version = 8`)
   connection.close()
 
   const again = new Service({ database: path, now })
@@ -182,6 +190,35 @@ it('puts an imported weight on its own day in the timeline, and leaves what the 
       { recordId: String(imported), occurredAt: at },
     ])
   }
+  again.close()
+})
+
+it('joins what was recorded before there were sessions, with its comments and its privacy', () => {
+  const path = join(folder, 'sessions.sqlite')
+  const service = new Service({ database: path, now })
+  const [person] = demoPeople
+  if (!person) throw new Error('There is nobody to run.')
+  const workspace = service.workspace(service.accounts.create({ ...person, timezone: 'UTC' }))
+  const run = (imported: boolean) =>
+    recordOfInstance(recordActivity(workspace, { startedAt: '2026-03-01T07:00:00Z', seconds: 850, imported }))
+  const [own, imported] = [run(false), run(true)]
+  service.close()
+  const connection = new Sqlite(path)
+  connection.exec(`${withRecordings}
+    UPDATE record SET body = json_remove(body, '$.isLeftOut');
+    DELETE FROM record WHERE kind = 'session';
+    DELETE FROM record_key WHERE name LIKE 'session by %';
+    DELETE FROM built_index WHERE name LIKE 'session by %';
+    INSERT INTO social_visibility (record, visibility, revision) VALUES (${imported}, 'private', 1);
+    INSERT INTO social_comment (ref, record, author, body, created_at) VALUES ('old', ${own}, 1, 'Well done', '');
+    PRAGMA user_version = 8`)
+  connection.close()
+
+  const again = new Service({ database: path, now })
+  const opened = again.workspace(workspace.account)
+  expect([listSessions(opened).length, trainings.list(opened).length]).toEqual([1, 2])
+  expect(visibilityOf(opened, own).visibility).toBe('private')
+  expect(again.database.all('SELECT session FROM social_comment')).toEqual([{ session: sessionOf(opened, imported) }])
   again.close()
 })
 

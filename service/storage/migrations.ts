@@ -21,6 +21,7 @@ export const migrations: readonly Migration[] = [
   nothing,
   nothing,
   importsOnTheirDays,
+  reactionsToSessions,
 ]
 
 function firstTables(database: Database): void {
@@ -173,4 +174,10 @@ function importsOnTheirDays(database: Database): void {
     WHERE id IN (SELECT id FROM record WHERE ${isLate});
     UPDATE record SET at = body ->> '$.recordOccurredAt', body = json_remove(body, '$.recordOccurredAt')
     WHERE ${isLate}`)
+}
+
+/** Until the recordings are joined, which needs the indexes, each stands for its session. */
+function reactionsToSessions(database: Database): void {
+  for (const table of ['social_visibility', 'social_comment', 'social_kudos'])
+    database.execute(`ALTER TABLE ${table} RENAME COLUMN record TO session`)
 }

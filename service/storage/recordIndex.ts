@@ -1,4 +1,5 @@
 import { singularSearchWord } from '@/contract/exercises/exerciseSearch'
+import { groupBy } from '@/foundation/numbers/groupBy'
 import type { Database } from './database'
 import { isCounted } from './migrations'
 import type { Kind } from './workspace'
@@ -141,26 +142,32 @@ function* countedRecords(database: Database, kind: string): Generator<IndexedRec
   }
 }
 
-/** Builds the indexes that the file lacks, and drops those that nobody declares and so nobody would keep true. */
-export function buildIndexes(database: Database): void {
-  database.transaction(() => {
+/**
+ * Builds the indexes that the file lacks, and drops those that nobody declares and so nobody would keep true. Tells the
+ * names of those that it built.
+ */
+export function buildIndexes(database: Database): string[] {
+  return database.transaction(() => {
     const built = database.all('SELECT name FROM built_index').map(({ name }) => String(name))
     for (const name of built.filter((candidate) => !indexers.has(candidate))) {
       database.run('DELETE FROM record_key WHERE name = ?', name)
       database.run('DELETE FROM built_index WHERE name = ?', name)
     }
-    for (const [name, { kind, write }] of indexers) {
-      if (built.includes(name)) continue
+    const missing = [...indexers].filter(([name]) => !built.includes(name))
+    for (const [kind, ofKind] of groupBy(missing, ([, indexer]) => indexer.kind)) {
       for (const record of countedRecords(database, kind)) {
-        try {
-          write(database, record)
-        } catch (error) {
-          // One body of another shape must not keep the service from starting; a failure of the database does.
-          if (!(error instanceof TypeError)) throw error
-          console.error(`The record ${record.id} is missing from the index “${name}”.`, error)
+        for (const [name, { write }] of ofKind) {
+          try {
+            write(database, record)
+          } catch (error) {
+            // One body of another shape must not keep the service from starting; a failure of the database does.
+            if (!(error instanceof TypeError)) throw error
+            console.error(`The record ${record.id} is missing from the index “${name}”.`, error)
+          }
         }
       }
-      database.run('INSERT INTO built_index (name) VALUES (?)', name)
     }
+    for (const [name] of missing) database.run('INSERT INTO built_index (name) VALUES (?)', name)
+    return missing.map(([name]) => name)
   })
 }

@@ -35,6 +35,17 @@ export interface Person {
 
 const inTime = (a: Stored<unknown>, b: Stored<unknown>): number => (a.at === b.at ? a.id - b.id : a.at < b.at ? -1 : 1)
 
+type Follow = (workspace: Workspace, id: number) => void
+const following = new Map<string, Follow>()
+
+/**
+ * For what has to be true after every write of a kind's records, whoever writes them: it runs in the same transaction.
+ * Declared beside the kind, at the top level of a module.
+ */
+export function afterEachWrite<Body>(of: Kind<Body>, follow: Follow): void {
+  following.set(of.name, follow)
+}
+
 const ownRecord = 'SELECT id FROM record WHERE id = ? AND account = ?'
 
 const toStored = <Body>({ id, at, body }: Row): Stored<Body> => ({
@@ -123,6 +134,7 @@ export class Workspace {
     return database.transaction(() => {
       const id = database.run(sql, account, of.name, instant, JSON.stringify(body), externalId ?? null)
       addToIndexes(database, of.name, { id, account, at: instant, body })
+      following.get(of.name)?.(this, id)
       return id
     })
   }
@@ -236,6 +248,7 @@ export class Workspace {
       if (!saved) return
       removeFromIndexes(database, id)
       addToIndexes(database, of.name, { id, account, at: String(saved['at']), body })
+      following.get(of.name)?.(this, id)
     })
   }
 
@@ -247,6 +260,7 @@ export class Workspace {
       if (!database.get(isOwn, id, account, of.name)) return
       removeFromIndexes(database, id)
       database.run('DELETE FROM record WHERE id = ?', id)
+      following.get(of.name)?.(this, id)
     })
   }
 

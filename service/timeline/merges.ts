@@ -1,5 +1,5 @@
 import { TimelineChangeAction } from '@/contract/records/timelineEntity'
-import { recordOfInstance, type Training, type TrainingData, trainings } from '../movement/trainings'
+import { recordOfInstance, type TrainingData } from '../movement/trainings'
 import { recordIndex } from '../storage/recordIndex'
 import type { Stored, Workspace } from '../storage/workspace'
 import { changeKind, changesByRecord, type StoredChange } from './changes'
@@ -24,14 +24,6 @@ function recordTakenIn({ beforeData, afterData }: StoredChange): number | undefi
 }
 
 const mergesByRecordTakenIn = recordIndex(changeKind, 'record taken in', (change) => [recordTakenIn(change)])
-
-/** A recording, or the import that has taken it in: links from before the merge still name the recording. */
-export function trainingOrMerged(workspace: Workspace, recordId: number): Training | undefined {
-  const training = trainings.find(workspace, recordId)
-  const [merge] = training ? [] : workspace.latestIds(mergesByRecordTakenIn, [recordId])
-  const importedId = merge === undefined ? undefined : workspace.get(changeKind, merge)?.body.recordId
-  return training ?? (importedId === undefined ? undefined : trainings.find(workspace, importedId))
-}
 
 /** The merges that these changes are a part of, by the ids of both of their changes. */
 export function mergesAmong(workspace: Workspace, changes: readonly Stored<StoredChange>[]): Map<number, Merge> {

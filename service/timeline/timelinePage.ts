@@ -7,6 +7,7 @@ import { profileFactLabelKeys } from '@/messages/codes/profileFactKeys'
 import { Refusal } from '../http/refusal'
 import { canBeCritical } from '../health/criticalValues'
 import { urgentReadings } from '../health/labPerson'
+import { trainings } from '../movement/trainings'
 import { type Filter, recordIndex, searchIndex, textsIn } from '../storage/recordIndex'
 import type { Stored, Workspace } from '../storage/workspace'
 import { textOf } from '../wording/texts'
@@ -39,7 +40,7 @@ const byCategory = recordIndex(changeKind, 'category', (change) => [
   highlightTypes.has(change.entityType) ? TimelineHighlights.Highlights : null,
 ])
 const bySource = recordIndex(changeKind, 'source', ({ source }) => [source?.type])
-const byAction = recordIndex(changeKind, 'action', ({ action }) => [action])
+export const changesByAction = recordIndex(changeKind, 'action', ({ action }) => [action])
 const byType = recordIndex(changeKind, 'type', ({ entityType }) => [entityType])
 
 /** What the timeline writes for the codes of a change, in each language that the person may read it in. */
@@ -81,7 +82,10 @@ function toEntries(workspace: Workspace, found: readonly Change[]): TimelineEntr
   return changes.map((change) => {
     const { entityType, action, recordId } = change.body
     const undoable = latest.has(change.id) && recordTypes.has(entityType) && undoableActions.has(action)
-    const entry = toTimelineEntry(change, { undoable, isRemoved: removed.has(recordId) })
+    // A workout may have gone with another recording of its session.
+    const workout = entityType === RecordType.Training && workspace.get(trainings.kind, recordId ?? 0)
+    const isRemoved = removed.has(recordId) || (workout && workout.body.retracted) === true
+    const entry = toTimelineEntry(change, { undoable, isRemoved })
     const judged = urgent && recordId !== undefined && undoable ? urgent.get(recordId) : undefined
     // What is to be done within the hour has no place in a history.
     if (judged && !judged.alertUntil) return { ...entry, afterData: { ...entry.afterData, alert: judged.alert } }
@@ -96,7 +100,11 @@ export const timelineInSnapshot = (workspace: Workspace): TimelineEntry[] =>
 /** The app sends along the actions and types whose names in its language hold the words: any of them is a match. */
 const waysToMatch = ({ q, actions = [], types = [] }: TimelineQuery): Filter[][] =>
   q
-    ? [search.has(q), ...actions.map((action) => [byAction.is(action)]), ...types.map((type) => [byType.is(type)])]
+    ? [
+        search.has(q),
+        ...actions.map((action) => [changesByAction.is(action)]),
+        ...types.map((type) => [byType.is(type)]),
+      ]
     : [[]]
 
 function endOfPage(workspace: Workspace, entry: string): { at: string; id: number } {

@@ -7,8 +7,7 @@ import { spanOfDays } from '@/foundation/dates/wallClock'
 import { goalKind } from '../goals/goals'
 import { groupBy } from '@/foundation/numbers/groupBy'
 import { countedReadings } from '../health/countedReadings'
-import { trainings } from '../movement/trainings'
-import { withoutTwins } from '../movement/twins'
+import { listSessions } from '../movement/sessions'
 import { isFood, meals } from '../nutrition/meals'
 import { planItemKind, planKind } from '../plans/plans'
 import { listRecords } from '../records/records'
@@ -97,7 +96,7 @@ export function weekReview(workspace: Workspace): WeekReview | null {
     from,
     to: addDays(from, 6),
     ...weekSteps(countedReadings(workspace, stepMetric, span), from, timezone),
-    activities: weekActivities(workspace, withoutTwins(trainings.list(workspace, span))),
+    activities: weekActivities(workspace, listSessions(workspace, span)),
     milestones: listRecords(workspace, RecordType.Milestone, span)
       .slice(0, mostMilestones)
       .map((record) => ({ date: dateOf(record), title: clip(String(record.body.data['title']), 255) })),

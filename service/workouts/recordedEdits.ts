@@ -4,7 +4,6 @@ import { personExercises } from '../catalogue/personExercises'
 import { measureAgain } from '../endurance/activity/activitySeries'
 import { instanceIdOf, type Training, type TrainingData, trainings } from '../movement/trainings'
 import { correctRecord, versionOf } from '../records/records'
-import { keepingTwinsPrivate } from '../social/recordingVisibility'
 import type { Workspace } from '../storage/workspace'
 import { refusalFor } from '../wording/refusalFor'
 import { readExerciseEditDraft, sessionEditDraft } from './editDrafts'
@@ -65,11 +64,9 @@ export function editSession(
   }
   const corrected = durationSeconds === undefined ? data : withDuration(data, durationSeconds)
   const movedTo = occurredAt && sessionStart(workspace, occurredAt)
-  return keepingTwinsPrivate(workspace, recordId, () => {
-    const activityId = correctRecord(workspace, recordId, corrected, { movedTo })
-    measureAgain(workspace, recordId)
-    return { recordId, activityId }
-  })
+  const activityId = correctRecord(workspace, recordId, corrected, { movedTo })
+  measureAgain(workspace, recordId)
+  return { recordId, activityId }
 }
 
 export const readSessionEdit = (workspace: Workspace, { recordId }: { recordId: number }) =>

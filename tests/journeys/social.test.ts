@@ -139,5 +139,5 @@ it('shows a friend one run of the two that the app and the watch recorded, and n
 
   await mara.getByLabel('More: Guided run').first().click()
   await button(mara, 'Share').click()
-  await mara.getByText('so nobody sees this one either').waitFor()
+  await expect.poll(() => mara.getByLabel('Only you').isChecked()).toBe(true)
 })

@@ -92,10 +92,7 @@ it.each(['easy_run', 'back_squat'])(
       expect(await notificationsOf(friend)).toBe(0)
       const other = hidden === 'own' ? records.imported : records.own
       const visibility = { op: 'recording_visibility', subject: { recordId: other } } as const
-      expect(await owner.read('recording_visibility', visibility)).toMatchObject({
-        visibility: 'inherit',
-        hiddenWithOther: true,
-      })
+      expect(await owner.read('recording_visibility', visibility)).toMatchObject({ visibility: 'private' })
       const target = { kind: 'record', recordId: records[hidden] }
       await running.call('record_removal.php', { target }, owner.token)
       expect((await seenBy(friend, owner)).feed).toEqual([])
@@ -123,7 +120,7 @@ it.each<[string, (workspace: Workspace, recordId: number) => void]>([
   expect((await seenBy(friend, owner)).feed).toEqual([])
 })
 
-it('shows the recording that is shared, whatever others there are of the same run', async () => {
+it('shows a session by the recording that counts, also where another one was made public', async () => {
   const [owner, friend] = [await person(), await person()]
   await owner.grant(friend, onlyEasyRuns)
   const { own } = recordBoth(owner)
@@ -131,9 +128,14 @@ it('shows the recording that is shared, whatever others there are of the same ru
 
   const [runner, stranger] = [await person(), await person()]
   await stranger.follow(runner)
-  const { imported } = recordBoth(runner)
-  await runner.act({ op: 'recording_visibility', recordId: imported, visibility: 'public', expectedRevision: 0 })
-  expect((await seenBy(stranger, runner)).feed).toEqual([imported])
+  const records = recordBoth(runner)
+  await runner.act({
+    op: 'recording_visibility',
+    recordId: records.imported,
+    visibility: 'public',
+    expectedRevision: 0,
+  })
+  expect((await seenBy(stranger, runner)).feed).toEqual([records.own])
 })
 
 it('takes back with a share what told of it', async () => {

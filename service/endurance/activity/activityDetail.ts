@@ -10,7 +10,6 @@ import { totalOf } from '../../movement/fieldNumbers'
 import { categoryOf } from '../../movement/movementSession'
 import { personContext } from '../../movement/personContext'
 import { sessionEnergy } from '../../movement/sessionEnergy'
-import { isLeftOut } from '../../movement/twins'
 import { measurementPreferencesKind } from '../../profile/measurementPreferencesKind'
 import type { Workspace } from '../../storage/workspace'
 import { paceOf, timesOf } from '../enduranceActivities'
@@ -117,7 +116,7 @@ export function enduranceWorkout(workspace: Workspace, instanceId: number): Endu
     zones: zoneDistributions(workspace, training.at, samples, zoneMetrics),
     history: activityHistory(workspace, recording),
     canMergeWithImported: pairingsOf(workspace, recording).length > 0,
-    isLeftOut: isLeftOut(workspace, training),
+    isLeftOut: training.body.isLeftOut ?? false,
     mergedFromLithmore: exercise.mergedFrom !== undefined,
   }
 }

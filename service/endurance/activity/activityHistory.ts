@@ -2,8 +2,8 @@ import type { EnduranceActivityDetail } from '@/contract/endurance/activities'
 import { EnduranceSport, enduranceSportForExercise } from '@/contract/endurance/sports'
 import { formatZonedDate } from '@/foundation/dates/dayKeys'
 import { totalOf } from '../../movement/fieldNumbers'
+import { listSessions, othersOf } from '../../movement/sessions'
 import { trainingsByExercise } from '../../movement/trainings'
-import { areTwins, newestSessions } from '../../movement/twins'
 import type { Workspace } from '../../storage/workspace'
 import { activitiesOf, type EnduranceActivity, timesOf } from '../enduranceActivities'
 import { isSameRoute } from './activityRoute'
@@ -22,8 +22,9 @@ export function activityHistory(workspace: Workspace, activity: EnduranceActivit
   const sport = enduranceSportForExercise(activity.exercise.exerciseCode)
   if (!sport || !comparedSports.includes(sport.sport)) return undefined
   const span = { before: activity.training.at, where: [trainingsByExercise.is(...sport.exerciseCodes)] }
-  const earlier = newestSessions(workspace, span, mostExamined + 2).filter(
-    (other) => !areTwins(other, activity.training),
+  const ofSameSession = new Set(othersOf(workspace, activity.training.id).map(({ id }) => id))
+  const earlier = listSessions(workspace, { ...span, newestFirst: true, limit: mostExamined + 2 }).filter(
+    ({ id }) => !ofSameSession.has(id),
   )
   if (earlier.length === 0) return undefined
   const { timezone } = workspace.person()

@@ -1,6 +1,7 @@
 import type { EnduranceMergePreview } from '@/contract/endurance/mergePreview'
 import { enduranceSportForExercise, enduranceSports } from '@/contract/endurance/sports'
 import { totalOf } from '../../movement/fieldNumbers'
+import { sessionOf } from '../../movement/sessions'
 import { type Training, trainings, trainingsByExercise } from '../../movement/trainings'
 import { isImported } from '../../records/recordOrigin'
 import { sha256 } from '../../storage/sha256'
@@ -39,11 +40,12 @@ export const readingsToAdd = (own: Recording, imported: Recording): Channel[] =>
     (channel) => hasChannel(imported.series.samples, channel) && !hasChannel(own.series.samples, channel),
   )
 
-export function pairingOf(own: Recording, imported: Recording): Pairing | undefined {
+export function pairingOf(workspace: Workspace, own: Recording, imported: Recording): Pairing | undefined {
   if (isImported(own.training.body) || !isImported(imported.training.body) || imported.exercise.mergedFrom)
     return undefined
   const [sport, importedSport] = [own, imported].map(({ exercise }) => enduranceSportForExercise(exercise.exerciseCode))
-  if (sport === importedSport && sharedPart(own, imported) >= leastOverlap)
+  const isOneSession = sessionOf(workspace, own.training.id) === sessionOf(workspace, imported.training.id)
+  if (isOneSession && sport === importedSport && sharedPart(own, imported) >= leastOverlap)
     return { own, imported, addsReadings: false }
   const isDuring = overlapOf(own, imported) / Math.min(...lengthsOf(own, imported)) >= leastOverlap
   return isDuring && readingsToAdd(own, imported).length > 0 ? { own, imported, addsReadings: true } : undefined
@@ -69,7 +71,7 @@ export function neighboursOf(workspace: Workspace, { training, exercise, start, 
 export const pairingsOf = (workspace: Workspace, own: Recording): Pairing[] =>
   isImported(own.training.body)
     ? []
-    : neighboursOf(workspace, own).flatMap((imported) => pairingOf(own, imported) ?? [])
+    : neighboursOf(workspace, own).flatMap((imported) => pairingOf(workspace, own, imported) ?? [])
 
 /** Changes with either recording, so that nothing is merged that the person hasn't seen. */
 export const previewTokenOf = ({ own, imported }: Pairing): string =>

@@ -9,12 +9,9 @@ import { Refusal } from '../../http/refusal'
 import { refusalFor } from '../../wording/refusalFor'
 import { numbersOf, totalOf } from '../../movement/fieldNumbers'
 import type { RecordedExercise, TrainingData } from '../../movement/trainings'
-import { timeOf } from '../../movement/twins'
 import { planItemKind, planItemsByOutcome } from '../../plans/plans'
 import { removeRecord } from '../../records/recordRemoval'
 import { correctRecord } from '../../records/records'
-import { moveKudosAndComments } from '../../social/kudos'
-import { hideImportWith } from '../../social/recordingVisibility'
 import { kind, type Workspace } from '../../storage/workspace'
 import { correctActivitySeries, findActivity } from './activitySeries'
 import {
@@ -35,7 +32,7 @@ export const mergePreferenceKind = kind<EnduranceMergePreference>('endurance_mer
 export const mergePreference = (workspace: Workspace): EnduranceMergePreference =>
   workspace.setting(mergePreferenceKind) ?? { enabled: false }
 
-/** What two recordings have in common at least, of their time and of their distance, to be merged unasked. */
+/** How much two recordings of one session agree on its length and its distance, at least, to be merged unasked. */
 const clearShare = 0.9
 
 const recordingChanged = (workspace: Workspace) =>
@@ -119,8 +116,6 @@ function mergeIntoImport(workspace: Workspace, pairing: Pairing, route: Enduranc
     const outcomeRecordIds = [...new Set([...(body.outcomeRecordIds ?? []), String(imported.training.id)])]
     workspace.save(planItemKind, id, { ...body, outcomeRecordIds })
   }
-  hideImportWith(workspace, own.training.id, imported.training.id)
-  moveKudosAndComments(workspace, own.training.id, imported.training.id)
   removeRecord(workspace, { target: { kind: 'record', recordId: own.training.id } })
 }
 
@@ -157,24 +152,24 @@ export function mergeRecordings(workspace: Workspace, command: EnduranceMergeCom
 
 const share = (one: number, other: number) => Math.min(one, other) / Math.max(one, other)
 
-/** Beyond doubt one activity, of nearly the same time and distance. */
+/** Nothing is left for the person to decide: both tell nearly the same. */
 function isClear({ own, imported, addsReadings }: Pairing): boolean {
-  const [[start, end], [importedStart, importedEnd]] = [timeOf(own.training), timeOf(imported.training)]
-  const shared = Math.min(end, importedEnd) - Math.max(start, importedStart)
   const [metres, importedMetres] = [own, imported].map(({ exercise }) => totalOf(exercise, 'distance'))
   return (
     !addsReadings &&
-    shared >= clearShare * Math.max(end - start, importedEnd - importedStart) &&
+    share(own.end - own.start, imported.end - imported.start) >= clearShare &&
     (!metres || !importedMetres || share(metres, importedMetres) >= clearShare)
   )
 }
 
-/** Merges a new import where the person allows it, and nothing is left for them to decide. */
+/** Merges a new import where the person allows it. */
 export function mergeIfClear(workspace: Workspace, instanceId: number): void {
   const activity = mergePreference(workspace).enabled ? findActivity(workspace, instanceId) : undefined
   if (!activity) return
   const imported = recordingOf(workspace, activity)
-  const [pairing, another] = neighboursOf(workspace, imported).flatMap((own) => pairingOf(own, imported) ?? [])
+  const [pairing, another] = neighboursOf(workspace, imported).flatMap(
+    (own) => pairingOf(workspace, own, imported) ?? [],
+  )
   if (!pairing || another || !isClear(pairing)) return
   const [route, otherRoute] = routeChoices(pairing)
   if (route && !otherRoute) mergeIntoImport(workspace, pairing, route)

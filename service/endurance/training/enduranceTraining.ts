@@ -4,8 +4,8 @@ import type { EndurancePlannedSession, EnduranceTrainingRead } from '@/contract/
 import { addDays } from '@/foundation/dates/dayKeys'
 import { startOfDay } from '@/foundation/dates/wallClock'
 import { zonedDateAndTime } from '@/foundation/dates/zonedDateAndTime'
+import { listSessions } from '../../movement/sessions'
 import { trainingsByExercise } from '../../movement/trainings'
-import { newestSessions } from '../../movement/twins'
 import { planItemKind } from '../../plans/plans'
 import { plannedDaysBack } from '../../plans/planSnapshot'
 import { itemsOfPlan } from '../../plans/sessionPlans'
@@ -51,7 +51,11 @@ export function enduranceTraining(workspace: Workspace, sport: EnduranceSport, a
     exercises.some(({ exerciseCode }) => codes.includes(exerciseCode)),
   )
   const { routines, nextCursor } = routinesAfter(saved, after)
-  const recent = newestSessions(workspace, { where: [trainingsByExercise.is(...codes)] }, recentRecords)
+  const recent = listSessions(workspace, {
+    where: [trainingsByExercise.is(...codes)],
+    newestFirst: true,
+    limit: recentRecords,
+  })
   return {
     routines,
     nextRoutineCursor: nextCursor,

@@ -260,8 +260,6 @@ export const SocialReadResponseSchema = z.discriminatedUnion('kind', [
     profileEnabled: z.boolean(),
     defaultAudience: z.enum(RecordingAudience),
     shareRoutes: z.boolean(),
-    /** Another recording of the same session is private, and hides this one too. */
-    hiddenWithOther: z.boolean().optional(),
   }),
   z.object({ kind: z.literal('feed'), generatedAt: z.string(), items: z.array(SharedSessionSchema), nextCursor }),
   z.object({ kind: z.literal('session'), item: SharedSessionSchema, own: z.boolean() }),

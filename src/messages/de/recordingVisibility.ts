@@ -4,8 +4,6 @@ export const recordingVisibility: MessageTree = {
   apply: 'Übernehmen',
   conflict: 'Die Sichtbarkeit dieser Aufzeichnung wurde geändert. Lade sie vor dem Speichern neu.',
   currentDefault: 'Derzeit: {audience}',
-  hiddenWithOther:
-    'Eine andere Aufzeichnung dieser Einheit siehst nur du. Darum sieht auch diese niemand sonst. Ändere zuerst die andere.',
   inherit: 'Wie in deinen Freigabe-Einstellungen',
   inheritHelp: 'Richtet sich nach deinen Einstellungen, auch wenn du sie später änderst.',
   menuLabel: 'Wer das sehen kann',

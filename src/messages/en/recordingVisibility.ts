@@ -4,8 +4,6 @@ export const recordingVisibility = {
   apply: 'Apply',
   conflict: 'Who can see this recording has been changed. Reload it before you save.',
   currentDefault: 'Currently: {audience}',
-  hiddenWithOther:
-    'You keep another recording of this session to yourself, so nobody sees this one either. Change the other one first.',
   inherit: 'As in your sharing settings',
   inheritHelp: 'Follows your settings, even if you change them later.',
   menuLabel: 'Who can see this',

@@ -2,11 +2,13 @@ import { afterEach, beforeEach, expect, it } from 'vitest'
 import { sessionDomains } from '@/contract/records/timelineEntity'
 import { sum } from '@/foundation/numbers/statistics'
 import { recentSessions, weeklyProgress } from '../assistant/trainingEvidence'
+import { addCustomExercise } from '../catalogue/customExercises'
 import { exerciseOf } from '../connections/importedRecords'
 import { demoSources } from '../demo/demoSources'
 import { demoPeople } from '../demo/people'
 import { enduranceHistory } from '../endurance/enduranceActivities'
 import { enduranceProgress } from '../endurance/enduranceProgress'
+import { correctRecord } from '../records/records'
 import { Service } from '../service'
 import { companionSnapshot } from '../snapshot/companionSnapshot'
 import { Workspace } from '../storage/workspace'
@@ -15,8 +17,8 @@ import { recordSession } from '../workouts/recordSession'
 import { exerciseEvidence } from './exerciseEvidence'
 import { mindfulnessProgress } from './mindfulnessProgress'
 import { movementProgress } from './movementProgress'
-import { trainings, trainingsByExercise } from './trainings'
-import { sessionsWith, withoutTwins } from './twins'
+import { listSessions } from './sessions'
+import { trainings } from './trainings'
 
 let service: Service
 let workspace: Workspace
@@ -35,8 +37,9 @@ type Told = readonly [
   values?: object,
 ]
 
-function record([source, time, minutes, exerciseCode, values = {}]: Told): number {
-  const exercises = [exerciseOf(exerciseCode, [{ ...values }])]
+function record([source, time, minutes, exerciseCode, values = {}]: Told, kcal?: number): number {
+  const exercise = exerciseOf(exerciseCode, [{ ...values }])
+  const exercises = [{ ...exercise, ...(kcal && { activeEnergy: { value: kcal } }) }]
   const session = { startedAt: `2024-03-08T${time}:00Z`, title: source, durationSeconds: minutes * 60, exercises }
   return recordSession(workspace, session, { source: source === 'app' ? null : demoSources[source] })
 }
@@ -102,15 +105,35 @@ it.each<[counted: string, name: string, ...Told[]]>([
     ['watch', '07:30', 30, 'back_squat', set],
   ],
   ['app 110', 'climbing', ['app', '07:00', 110, 'climbing'], ['watch', '07:05', 110, 'climbing']],
+  [
+    'app 45',
+    'a run after which the watch was left running',
+    ['app', '07:00', 45, 'running_session', km(8)],
+    ['watch', '07:00', 170, 'running_session', km(8.4)],
+  ],
+  [
+    'watch 240',
+    'a hike of which the ring has noticed a part',
+    ['ring', '08:00', 14, 'walking_session', km(1.1)],
+    ['watch', '07:00', 240, 'hiking'],
+  ],
+  [
+    'app 90',
+    'bouldering that the watch calls something else',
+    ['watch', '07:03', 92, strength],
+    ['app', '07:00', 90, 'bouldering', { boulder_grade: 12 }],
+  ],
+  [
+    'watch 25, app 90',
+    'climbing and the ride to it',
+    ['app', '07:30', 90, 'bouldering', { boulder_grade: 12 }],
+    ['watch', '07:00', 25, 'cycling_session', km(8)],
+  ],
   ['app 10', 'a practice', ['app', '07:00', 10, 'box_breathing'], ['ring', '07:00', 11, 'meditation_session']],
 ])('counts %s of %s', (counted, _, ...told) => {
   for (const one of told) record(one)
-  const shown = withoutTwins(trainings.list(workspace)).map(({ body }) => body.data)
+  const shown = listSessions(workspace).map(({ body }) => body.data)
   expect(shown.map(({ title, durationMinutes }) => `${title} ${durationMinutes}`).join(', ')).toBe(counted)
-  for (const [, , , code] of told) {
-    const recorded = trainings.list(workspace, { where: [trainingsByExercise.is(code)] })
-    expect(sessionsWith(workspace, code), code).toBe(withoutTwins(recorded).length)
-  }
 })
 
 it('counts a run, a workout and a practice once in every sum, and lists all recordings', () => {
@@ -153,6 +176,58 @@ it('counts a run, a workout and a practice once in every sum, and lists all reco
     ['watch', true],
     ['app', undefined],
   ])
+})
+
+it('takes over what only a device has measured, but not from one that has a part of the session', () => {
+  const energy = () => listSessions(workspace).map(({ id, body }) => [id, body.data.energyKcal])
+  const hike = record(['app', '07:00', 240, 'hiking', km(14)])
+  record(['ring', '08:00', 14, 'walking_session', km(1.1)], 62)
+  expect(energy()).toEqual([[hike, null]])
+  record(['watch', '07:01', 238, 'hiking', km(14.1)], 1170)
+  expect(energy()).toEqual([[hike, 1170]])
+})
+
+it('counts what was measured rather than what a tick has written down, and neither in two weeks', () => {
+  const exercises = [exerciseOf('running_session', [{ duration: 3600, distance: 10_000 }])]
+  recordSession(workspace, { startedAt: '2024-03-10T23:30:00Z', title: 'ticked', exercises, asPlanned: true })
+  const measured = [exerciseOf('running_session', [{ duration: 2400, distance: 6200 }])]
+  const watched = { startedAt: '2024-03-11T00:00:00Z', title: 'watch', exercises: measured }
+  recordSession(workspace, watched, { source: demoSources.watch })
+  const { weeks } = enduranceProgress(workspace, 'running', 4).progress
+  expect(weeks.map(({ recordedDistanceMeters }) => recordedDistanceMeters)).toEqual([null, null, null, 6200])
+})
+
+const dataOf = (recordId: number) =>
+  trainings.find(workspace, recordId)?.body.data ?? expect.fail('There is no such recording.')
+
+it.each(['app', 'watch'] as const)('counts a distance as it was corrected, on the card of the %s', (corrected) => {
+  const cards = {
+    app: record(['app', '07:00', 50, 'long_run_session', km(9.07)]),
+    watch: record(['watch', '07:00', 51, 'running_session', km(9)]),
+  }
+  const data = dataOf(cards[corrected])
+  const exercises = data.details.exercises.map((exercise) => ({
+    ...exercise,
+    entries: [{ values: [{ fieldCode: 'distance', value: 10_500 }] }],
+  }))
+  correctRecord(workspace, cards[corrected], { ...data, details: { ...data.details, exercises } })
+  record(['ring', '07:02', 49, 'running_session', km(9.2)])
+  expect(enduranceProgress(workspace, 'running', 4).progress.totals?.recordedDistanceMeters).toBe(10_500)
+})
+
+it('counts a session once when whatever is stored of a recording is replaced', () => {
+  const own = record(['app', '07:00', 30, 'running_session', km(5)])
+  const imported = record(['watch', '07:00', 30, 'running_session', km(5)])
+  const body = { data: { ...dataOf(imported), title: 'Renamed by its source' }, source: demoSources.watch }
+  workspace.save(trainings.kind, imported, body)
+  expect(listSessions(workspace).map(({ id }) => id)).toEqual([own])
+})
+
+it('knows the sport of an exercise of the person’s own', () => {
+  const loop = { name: 'Canal loop', description: '', categoryCode: 'running', schemaCode: 'timed_activity' }
+  record(['app', '07:00', 60, addCustomExercise(workspace, { ...loop, entryKind: 'observation' })])
+  record(['watch', '07:20', 35, 'running_session'])
+  expect(listSessions(workspace)).toHaveLength(1)
 })
 
 it('counts the sessions of an exercise once, however old they are', () => {

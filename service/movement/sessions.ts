@@ -1,0 +1,301 @@
+import type { RecordSource } from '@/contract/records/recordSource'
+import { exercisesByCode } from '../catalogue/exerciseCatalogue'
+import { customExercises } from '../catalogue/customExercises'
+import { isImported } from '../records/recordOrigin'
+import type { Completion } from '../records/records'
+import { hasAudience, inheritAudience, moveReactions } from '../social/sessionReactions'
+import { recordIndex } from '../storage/recordIndex'
+import type { Span } from '../storage/selection'
+import { afterEachWrite, kind, type Stored, type Workspace } from '../storage/workspace'
+import {
+  asLongAs,
+  correctedSince,
+  countingAmong,
+  isPartOf,
+  likeness,
+  type Recording,
+  reportOf,
+  sessionsAmong,
+} from './sameSession'
+import { type Training, type TrainingData, trainings } from './trainings'
+
+/** Why a recording is in no list. */
+type Gone =
+  /** The person has removed it when it counted, and the session with it. */
+  | 'removed'
+  /** Its session was removed. It comes back with it. */
+  | 'kept away'
+  /** It was taken back, or was one recording too many. */
+  | 'withdrawn'
+
+export interface KeptRecording extends Recording {
+  readonly source: RecordSource | null
+  readonly isGone?: Gone | undefined
+  readonly counts?: boolean | undefined
+}
+
+/**
+ * A session, whoever has recorded it. Its id is what comments, kudos and visibility refer to; a recording that comes
+ * later finds them in force. It is dated by its first recording.
+ */
+interface StoredSession {
+  recordings: KeptRecording[]
+}
+
+const sessionKind = kind<StoredSession>('session')
+export const sessionsByRecording = recordIndex(sessionKind, 'recording', ({ recordings }) =>
+  recordings.map(({ id }) => id),
+)
+const sessionsByDay = recordIndex(sessionKind, 'day', ({ recordings }) => recordings.flatMap(daysOf))
+
+const countingRecordings = recordIndex(trainings.kind, 'counting', ({ isLeftOut }) => [isLeftOut ? null : 'yes'])
+/** By the exercises of the recording that counts. */
+export const sessionsByExercise = recordIndex(trainings.kind, 'exercise that counts', ({ isLeftOut, data }) =>
+  isLeftOut ? [] : data.details.exercises.map(({ exerciseCode }) => exerciseCode),
+)
+
+function daysOf({ told, corrected }: Recording): string[] {
+  const days = new Set<string>()
+  for (const { start, end } of [told, ...(corrected ? [corrected] : [])]) {
+    for (let time = start; time < end; time += 43_200_000) days.add(new Date(time).toISOString().slice(0, 10))
+    days.add(new Date(end).toISOString().slice(0, 10))
+  }
+  return [...days]
+}
+
+/** A recording as its session has it: with what only another one has measured. */
+function completed(training: Training): Training {
+  const { completion, data } = training.body
+  if (!completion) return training
+  const { heartRate, ...more } = completion
+  const { energyKcalLower: _lower, energyKcalUpper: _upper, ...exactly } = data
+  const details = heartRate ? { ...data.details, heartRate } : data.details
+  return {
+    ...training,
+    body: { ...training.body, data: { ...('energyKcal' in more ? exactly : data), ...more, details } },
+  }
+}
+
+/** Of recordings that were read already, those that count. */
+export const countedOf = (recordings: readonly Training[]): Training[] =>
+  recordings.filter(({ body }) => !body.isLeftOut).map(completed)
+
+/** Every session once: whatever sums, compares or shows sessions to others takes them from here. */
+export const listSessions = (workspace: Workspace, span: Span = {}): Training[] =>
+  countedOf(trainings.list(workspace, { ...span, where: [...(span.where ?? []), countingRecordings.is('yes')] }))
+
+function sessionWith(workspace: Workspace, recordId: number): Stored<StoredSession> | undefined {
+  const [id] = workspace.latestIds(sessionsByRecording, [recordId])
+  return id === undefined ? undefined : workspace.get(sessionKind, id)
+}
+
+/** What comments, kudos and visibility refer to. */
+export const sessionOf = (workspace: Workspace, recordId: number): number =>
+  workspace.latestIds(sessionsByRecording, [recordId])[0] ?? 0
+
+/** The other recordings of the same session, without those that were removed. */
+export const othersOf = (workspace: Workspace, recordId: number): Training[] =>
+  (sessionWith(workspace, recordId)?.body.recordings ?? []).flatMap(({ id }) =>
+    id === recordId ? [] : (trainings.find(workspace, id) ?? []),
+  )
+
+/** The recording that stands for a session, by its id. */
+export function recordingOf(workspace: Workspace, session: number): Training | undefined {
+  const counting = workspace.get(sessionKind, session)?.body.recordings.find(({ counts }) => counts)
+  return counting && trainings.find(workspace, counting.id)
+}
+
+/** What stands for the session of a recording, which may have been removed or merged since. */
+export function shownRecording(workspace: Workspace, recordId: number): Training | undefined {
+  const training = trainings.find(workspace, recordId)
+  return training && !training.body.isLeftOut ? training : recordingOf(workspace, sessionOf(workspace, recordId))
+}
+
+function categoryIn(workspace: Workspace): (exerciseCode: string) => string | undefined {
+  return (exerciseCode) =>
+    exercisesByCode('en').get(exerciseCode)?.categoryCode ??
+    customExercises(workspace, 'en').find(({ code }) => code === exerciseCode)?.categoryCode
+}
+
+function whyGone({ body }: Training, before: KeptRecording | undefined): Gone | undefined {
+  if (!body.retracted) return undefined
+  if (before?.isGone) return before.isGone
+  // Only the person's removal remembers the plans that it opened. To take back a tick removes nothing that was done.
+  return body.outcomeOf && !before?.isTick && (before?.counts ?? true) ? 'removed' : 'withdrawn'
+}
+
+/** Tells earlier from later, whatever the clock says. */
+const newestRecord = ({ database }: Workspace) => Number(database.get('SELECT max(id) AS id FROM record')?.['id'])
+
+/** `before` is what its session knows of it already; `original` is how its source tells it. */
+export function described(
+  workspace: Workspace,
+  training: Training,
+  before?: KeptRecording,
+  original?: Omit<Training, 'id'>,
+): KeptRecording {
+  const { id, body } = training
+  const categoryOf = categoryIn(workspace)
+  const report = reportOf(training, categoryOf)
+  const told = original ? reportOf(original, categoryOf) : (before?.told ?? report)
+  const isAsTold = told.digest === report.digest
+  const isKnown = before?.corrected?.digest === report.digest
+  const since = () => (isKnown && before.corrected?.since) || newestRecord(workspace)
+  return {
+    id,
+    isOwn: !isImported(body),
+    ...(body.data.details.asPlanned && isAsTold && { isTick: true }),
+    told: isAsTold ? report : told,
+    ...(!isAsTold && { corrected: { ...report, since: since() } }),
+    source: body.source,
+    isGone: whyGone(training, before),
+    counts: before?.counts,
+  }
+}
+
+/** The recordings that a new one would join, the most alike first, and those that were removed too. */
+export const recordingsLike = (workspace: Workspace, training: Omit<Training, 'id'>): KeptRecording[] => {
+  const recording = described(workspace, { ...training, id: 0 })
+  return workspace
+    .list(sessionKind, { where: [sessionsByDay.is(...daysOf(recording))] })
+    .flatMap(({ body }) => body.recordings)
+    .filter((other) => likeness(recording, other) > 0)
+    .sort((a, b) => likeness(recording, b) - likeness(recording, a))
+}
+
+const lacksEnergy = ({ energyKcal, energyKcalLower }: TrainingData) =>
+  energyKcal === null || energyKcalLower !== undefined
+
+/** The length, the energy and the pulse that the person's own recording leaves open and a device has measured. */
+function completionOf(
+  workspace: Workspace,
+  { body: { data } }: Training,
+  own: KeptRecording,
+  others: readonly KeptRecording[],
+): Completion | undefined {
+  const devices = asLongAs(
+    own,
+    others.filter(({ isOwn }) => !isOwn),
+  )
+  const told = devices.flatMap(({ id }) => trainings.find(workspace, id)?.body.data ?? [])
+  const [latest] = devices
+  // A length that the person has corrected holds, whichever recording they corrected.
+  const isCorrected = latest !== undefined && correctedSince(latest) > correctedSince(own)
+  const length =
+    (isCorrected || data.durationMinutes === null) && told.find(({ durationMinutes }) => durationMinutes !== null)
+  const energy = lacksEnergy(data) && told.find((one) => !lacksEnergy(one))
+  const pulse = !data.details.heartRate && told.find(({ details }) => details.heartRate)
+  if (!length && !energy && !pulse) return undefined
+  return {
+    ...(length && { durationMinutes: length.durationMinutes }),
+    ...(energy && { energyKcal: energy.energyKcal }),
+    ...(pulse && { heartRate: pulse.details.heartRate }),
+  }
+}
+
+const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other)
+
+/** Tells each recording of a session whether it counts. */
+function markRecordings(workspace: Workspace, recordings: readonly KeptRecording[]): void {
+  for (const recording of recordings) {
+    const training = workspace.get(trainings.kind, recording.id)
+    if (!training || (recording.isGone && recording.isGone !== 'kept away')) continue
+    const { isLeftOut, completion, retracted, ...body }: Training['body'] = training.body
+    const others = recordings.filter((other) => other !== recording && !other.isGone)
+    const more = recording.counts && recording.isOwn ? completionOf(workspace, training, recording, others) : undefined
+    const marked: Training['body'] = {
+      ...body,
+      ...(recording.isGone ? { retracted: true } : !recording.counts && { isLeftOut: true }),
+      ...(more && { completion: more }),
+    }
+    const isMarked =
+      isLeftOut === marked.isLeftOut && retracted === marked.retracted && isSame(completion, marked.completion)
+    if (!isMarked) workspace.save(trainings.kind, recording.id, marked)
+  }
+}
+
+/** Keeps what was found to be one session: `known`, or a new one that used to be taken for a part of `former`. */
+function keepSession(
+  workspace: Workspace,
+  found: readonly KeptRecording[],
+  known?: Stored<StoredSession>,
+  former?: Stored<StoredSession>,
+): void {
+  const isRemovedNow = found.some(({ isGone, counts }) => isGone === 'removed' && counts)
+  const isOver = isRemovedNow || found.every(({ isGone }) => isGone)
+  const group = found.map((one): KeptRecording => {
+    if (isRemovedNow && !one.isGone) return { ...one, isGone: 'kept away' }
+    return one.isGone === 'kept away' && !isOver ? { ...one, isGone: undefined } : one
+  })
+  const counting = countingAmong(group.filter(({ isGone }) => !isGone)).map(({ id }) => id)
+  const recordings = group.map((one) => ({ ...one, counts: counting.includes(one.id) }))
+  const at = new Date(Math.min(...recordings.map(({ told }) => told.start))).toISOString()
+  if (!known) {
+    const id = workspace.add(sessionKind, at, { recordings })
+    if (former) inheritAudience(workspace.database, former.id, id)
+  } else if (!isSame(recordings, known.body.recordings)) workspace.save(sessionKind, known.id, { recordings }, at)
+  markRecordings(workspace, recordings)
+}
+
+/**
+ * Finds out anew which sessions there are around a recording; nothing stands for one that is forgotten. A session keeps
+ * its id with the recording that counts.
+ */
+function arrange(
+  workspace: Workspace,
+  recordId: number,
+  recording: KeptRecording | undefined,
+  before?: KeptRecording,
+): void {
+  const days = [recording, before].flatMap((one) => (one ? daysOf(one) : []))
+  const around = workspace.list(sessionKind, { where: [sessionsByDay.is(...new Set(days))] })
+  const others = ({ body }: Stored<StoredSession>) => body.recordings.filter(({ id }) => id !== recordId)
+  const standsFor = (session: Stored<StoredSession>) =>
+    session.body.recordings.find(({ id, counts }) => counts && (id !== recordId || recording)) ??
+    others(session)[0] ??
+    recording
+  const left = new Set(around)
+  for (const found of sessionsAmong([...around.flatMap(others), ...(recording ? [recording] : [])])) {
+    const isIn = (one: KeptRecording | undefined) => found.some(({ id }) => id === one?.id)
+    const [known, ...united] = around.filter((session) => isIn(standsFor(session)))
+    if (known) left.delete(known)
+    const isUntouched = known?.body.recordings.length === found.length && known.body.recordings.every(isIn)
+    if (isUntouched && united.length === 0 && !isIn(recording)) continue
+    const former = around.find(({ body }) => body.recordings.some(isIn))
+    for (const other of united) moveReactions(workspace.database, other.id, known?.id ?? 0)
+    keepSession(workspace, found, known, former)
+  }
+  for (const { id } of left) workspace.remove(sessionKind, id)
+}
+
+/** For recordings of which none has a session yet. */
+export function beginSessions(workspace: Workspace, recordings: readonly KeptRecording[]): void {
+  for (const found of sessionsAmong(recordings)) keepSession(workspace, found)
+}
+
+/** The one place that decides to which session a recording belongs: after whatever happens to it. */
+function settle(workspace: Workspace, recordId: number, original?: Omit<Training, 'id'>): void {
+  const session = sessionWith(workspace, recordId)
+  const before = session?.body.recordings.find(({ id }) => id === recordId)
+  const training = workspace.get(trainings.kind, recordId)
+  if (!training) {
+    if (!session || !before) return
+    // What the person takes back of their own was not there; but what they kept private may come again from a source.
+    const isForgotten = before.isOwn && !hasAudience(workspace.database, session.id)
+    const isGone = before.counts && !before.isOwn ? 'removed' : 'withdrawn'
+    return arrange(workspace, recordId, isForgotten ? undefined : { ...before, isGone, counts: false }, before)
+  }
+  const now = described(workspace, training, before, original)
+  const others = before ? [] : recordingsLike(workspace, training)
+  const isRemoved = others.some((other) => other.isGone === 'removed' && !isPartOf(other, now))
+  const isKeptAway = isRemoved && !now.isOwn && others.every(({ isGone }) => isGone)
+  const recording = isKeptAway ? { ...now, isGone: 'kept away' as const } : now
+  // Whoever replaces the whole body of a recording knows nothing of its session.
+  const isMarked = Boolean(training.body.isLeftOut) === (before !== undefined && !before.counts && !before.isGone)
+  if (!isMarked || !isSame(recording, before)) arrange(workspace, recordId, recording, before)
+}
+afterEachWrite(trainings.kind, (workspace, recordId) => settle(workspace, recordId))
+
+/** Says how a recording's source tells it: where that differs, the person has corrected it. */
+export const tellOriginal = (workspace: Workspace, recordId: number, original: Omit<Training, 'id'>): void =>
+  settle(workspace, recordId, original)

@@ -87,6 +87,14 @@ async function widthWithDoubledText(page: Page, paced: PacedPage): Promise<numbe
   return width
 }
 
+/** A property that a component doesn't declare ends as an attribute of its element; a function then shows its source. */
+const lostProperties = (page: Page) =>
+  page.evaluate(() =>
+    [...document.querySelectorAll('#corvane-app *')].flatMap(({ attributes, localName }) =>
+      [...attributes].flatMap(({ name, value }) => (/=>|^function\b/.test(value) ? `${localName} gets ${name}` : [])),
+    ),
+  )
+
 async function faultsOf(page: Page, paced: PacedPage): Promise<string[]> {
   const { shift, moved } = await paced.load()
   const body = page.locator('body')
@@ -102,6 +110,7 @@ async function faultsOf(page: Page, paced: PacedPage): Promise<string[]> {
     ...(width > narrowPhone.width ? [`is ${width} px wide`] : []),
     ...(doubledWidth > narrowPhone.width ? [`is ${doubledWidth} px wide with text at 200 %`] : []),
     ...(shift > calmShift ? [`jumps by ${shift.toFixed(2)}: ${moved.join(', ')}`] : []),
+    ...(await lostProperties(page)),
     ...inaccessible,
   ]
 }

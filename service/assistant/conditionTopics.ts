@@ -28,7 +28,7 @@ const topics: readonly { readonly words: RegExp; readonly mattersTo: readonly Ad
   },
 ]
 
-/** Words that make no condition another one. */
+/** Words that name no condition of their own. */
 const empty =
   /^(?:[\d.]+|and|or|with|after|the|in|of|on|my|a|und|oder|mit|nach|bei|im|am|der|die|das|left|right|both|old|new|mild|moderate|severe|chronic|acute|recurrent|pains?|aches?|infection|injury|disorder|syndrome|disease|dysfunction|positive|generali[sz]ed|surgery|operation|replacement|positiv|links?|rechts?|(?:linke|rechte|alte|neue|leichte|schwere|chronische|akute)[rsn]?|beide|leicht|schwer|chronisch|akut|schmerz(?:en)?|verletzung|infektion|störung|syndrom|s)$/
 

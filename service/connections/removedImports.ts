@@ -31,7 +31,7 @@ interface RemovedImport extends Time {
 /** What the person has removed of a source's records, without what it told: another route must not bring it back. */
 export const removedImportKind = kind<RemovedImport>('removed_import')
 
-/** To be called when a record is removed for good or for now. A workout's session knows by itself. */
+/** To be called when a record is removed for good or for now. Of a workout, its session sees to that. */
 export function rememberRemoved(workspace: Workspace, type: RecordType, { id, at, body }: Stored<StoredRecord>): void {
   if (!isImported(body) || type === RecordType.Training) return
   const isReading = type === RecordType.Observation

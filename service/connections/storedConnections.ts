@@ -101,7 +101,13 @@ export const finished = (
   saveConnection(workspace, { ...connection, run: undefined, lastResult, lastSyncAt: workspace.now.toISOString() })
 
 export function toConnection(stored: StoredConnection): IntegrationConnection {
-  const { run: _run, consent: _consent, remoteAccount: _account, weightUnit: _unit, ...rest } = stored
-  const { disconnectedAt: _at, ...connection } = rest
+  const {
+    run: _run,
+    consent: _consent,
+    remoteAccount: _account,
+    weightUnit: _unit,
+    disconnectedAt: _at,
+    ...connection
+  } = stored
   return connection
 }

@@ -37,7 +37,7 @@ function longRuns(workspace: Workspace, unitCode: string, { from, ...until }: Sp
       const age = end - Date.parse(other.training.at)
       return age > 0 && age < longRunMilliseconds && other.metres > metres
     })
-    const counts = metres > 0 && !isShorter && training.at >= (from ?? '')
+    const counts = metres > 0 && !isShorter && (!from || end >= Date.parse(from))
     return counts ? { record: training, value: inUnit(metres), isSession: true } : []
   })
 }

@@ -1,6 +1,7 @@
 import type { VitalDailyPoint, VitalPoint, VitalSeries, VitalSource } from '@/contract/reads/vitals'
 import type { RecordSource } from '@/contract/records/recordSource'
 import { addDays } from '@/foundation/dates/dayKeys'
+import { inTimeOrder } from '@/foundation/dates/instants'
 import { recoverySignalThresholds } from '@/foundation/health/recoverySignals'
 import { groupBy } from '@/foundation/numbers/groupBy'
 import { mean, sum } from '@/foundation/numbers/statistics'
@@ -149,7 +150,7 @@ export function heartHistory(workspace: Workspace, metric: string, weeks = 12): 
       date < firstSingle && date < lastDay ? [] : choose(ofDay, date, asMeasured(metric)),
     ),
   )
-  const latest = [...counted].sort((a, b) => (lastOf(a) < lastOf(b) ? -1 : 1)).at(-1)
+  const latest = inTimeOrder([...counted], lastOf).at(-1)
   if (!latest) return undefined
   const series = bySource.map((own) => ({
     source: own.at(-1)?.source ?? latest.source,

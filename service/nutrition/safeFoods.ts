@@ -76,16 +76,14 @@ const capitalised = (words: string) => `${words.slice(0, 1).toUpperCase()}${word
 function without(list: string, isForbidden: (food: string) => boolean): string {
   const [, words = '', end = ''] = /^(.*?)([.;]?)$/.exec(list) ?? []
   const foods = `, ${words}`.split(betweenFoods).slice(1)
-  const named = foods.flatMap((joint, index) => (index % 2 === 0 ? [{ joint, food: foods[index + 1] ?? '' }] : []))
-  const left = named.filter(({ food }) => !isForbidden(food))
-  if (left.length === named.length) return list
-  const isEndGone = left.at(-1) !== named.at(-1)
-  const text = left
-    .map(({ joint, food }, index) => {
-      if (index === 0) return food
-      return `${isEndGone && index === left.length - 1 && joint === ', ' ? (named.at(-1)?.joint ?? joint) : joint}${food}`
-    })
-    .join('')
+  const entries = foods.flatMap((joint, index) => (index % 2 === 0 ? [{ joint, food: foods[index + 1] ?? '' }] : []))
+  const left = entries.filter(({ food }) => !isForbidden(food))
+  if (left.length === entries.length) return list
+  const [last, lastLeft] = [entries.at(-1), left.at(-1)]
+  // What is now the last one takes over the "and".
+  const jointOf = (entry: (typeof entries)[number]) =>
+    entry === lastLeft && entry.joint === ', ' ? (last?.joint ?? '') : entry.joint
+  const text = left.map((entry, index) => (index === 0 ? entry.food : jointOf(entry) + entry.food)).join('')
   return text && `${/^\p{Lu}/u.test(list) ? capitalised(text) : text}${end}`
 }
 

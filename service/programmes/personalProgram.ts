@@ -27,6 +27,7 @@ export interface ProgramPerson {
   readonly stage: LifeStage
   readonly gaveBirthLately: boolean
   readonly hadEatingDisorder: boolean
+  /** More protein than usual would harm. */
   readonly hasKidneyDisease: boolean
 }
 
@@ -112,7 +113,6 @@ export function programPerson(workspace: Workspace, basics: PersonBasics = curre
     hadEatingDisorder: conditions
       .list(workspace)
       .some(({ body }) => eatingDisorder.test(body.data.title.normalize('NFC'))),
-    /** More protein than usual would harm. */
     hasKidneyDisease: isKnownOf(workspace, 'kidneyDisease'),
   }
 }

@@ -8,7 +8,7 @@ import { sha256 } from '../storage/sha256'
 import { addChange, type ChangeData } from '../timeline/changes'
 import { type Kind, kind, type Stored, type Workspace } from '../storage/workspace'
 
-/** Of a workout. */
+/** What the other recordings of a session know and the one that counts leaves open. */
 export interface Completion {
   readonly durationMinutes?: number | null
   readonly energyKcal?: number | null
@@ -26,7 +26,6 @@ export interface StoredRecord<Data extends object = ChangeData> {
   measured?: Readonly<Record<number, MeasuredActivity>>
   /** Another recording of the same session counts instead. */
   isLeftOut?: true
-  /** What the session's other recordings know and this one leaves open. */
   completion?: Completion
 }
 

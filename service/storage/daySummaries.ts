@@ -25,7 +25,7 @@ export function daySummaries<Body, Summary>(
   summarise: (records: readonly Stored<Body>[], date: string) => Summary,
 ) {
   const nameFor = keepsSummaries(index, label)
-  /** The days from the first to the one before the last that have records, up to today. */
+  /** Of the days before `before` that have records. */
   return function summaries(workspace: Workspace, key: string, from: string, before: string): Map<string, Summary> {
     const { timezone } = workspace.person()
     const today = workspace.dayOf()

@@ -6,6 +6,7 @@ import { ExerciseActivity, type WorkoutRecord } from '@/contract/sync/workoutRec
 import { CompanionRepository } from '@/core/client/companionRepository'
 import { minutesAfter } from '@/foundation/dates/instants'
 import type { ImportableService } from '@/features/connections/sources/connectionsController'
+import { fieldValues } from '../support/recordingFields'
 import { historyOf, SocialTester } from '../support/socialPeople'
 import { TestService } from '../support/testService'
 
@@ -17,28 +18,25 @@ beforeAll(async () => {
 })
 afterAll(() => running.close())
 
-const valuesOf = (values: Record<string, number>): FieldValue[] =>
-  Object.entries(values).map(([fieldCode, value]) => ({ fieldCode, value }))
-
 /** What was done, how the person records it, and what devices call it. */
 const sports = {
   run: {
     own: (minutes: number, metres: number) => ({
       exerciseCode: 'easy_run',
-      entries: [{ values: valuesOf({ duration: minutes * 60, distance: metres }) }],
+      entries: [{ values: fieldValues({ duration: minutes * 60, distance: metres }) }],
     }),
     called: ['running'],
     metresInMinute: 170,
   },
   bouldering: {
-    own: () => ({ exerciseCode: 'bouldering', entries: [{ values: valuesOf({ boulder_grade: 12 }) }] }),
+    own: () => ({ exerciseCode: 'bouldering', entries: [{ values: fieldValues({ boulder_grade: 12 }) }] }),
     called: ['strength_training', 'rock_climbing', 'high_intensity_interval_training'],
     metresInMinute: 0,
   },
   squats: {
     own: () => ({
       exerciseCode: 'back_squat',
-      entries: [{ values: valuesOf({ weight: 60, repetitions: 5 }) }],
+      entries: [{ values: fieldValues({ weight: 60, repetitions: 5 }) }],
     }),
     called: ['strength_training', 'calisthenics'],
     metresInMinute: 0,

@@ -11,7 +11,7 @@ export const activityTargets: MessageTree = {
   guidanceRest:
     'Für diese Wochen setzt dein Programm kein Bewegungsziel: Dein Körper heilt. Ruh dich aus und geh spazieren, soweit es dir guttut.',
   guidanceAfterBirth:
-    'Im Jahr nach einer Geburt 120 Minuten mäßig anstrengende Bewegung pro Woche, Schritt für Schritt erreicht. Erfasste Minuten unterscheiden noch nicht nach Intensität und belegen nicht, dass die Empfehlung erreicht ist.',
+    'Im Jahr nach einer Geburt 120 Minuten mäßig anstrengende Bewegung pro Woche: Steigere dich Schritt für Schritt. Erfasste Minuten unterscheiden noch nicht nach Intensität und belegen nicht, dass die Empfehlung erreicht ist.',
   guidanceToKeepWeight:
     'Mit 200 Minuten mäßig anstrengender Bewegung pro Woche bleibt das Gewicht nach dem Abnehmen eher, wo es ist. Erfasste Minuten unterscheiden noch nicht nach Intensität und belegen nicht, dass die Empfehlung erreicht ist.',
   energyEstimate:

@@ -49,7 +49,7 @@ export const nutrients: MessageTree = {
     kidneys: 'Gilt nur für gesunde Nieren. Frag in deiner Praxis, wie viel Kalium für dich richtig ist.',
     liver: 'Meide in der Schwangerschaft Leber und Präparate mit Retinol: Zu viel davon kann dem Kind schaden.',
     underweight:
-      'Du wiegst wenig für deine Größe, und das ist weniger, als du brauchst: mindestens etwa {value} kcal. Frag in deiner Praxis, bevor du weniger isst.',
+      'Du wiegst wenig für deine Größe, und dieser Zielwert liegt unter deinem Bedarf: mindestens etwa {value} kcal. Frag in deiner Praxis, bevor du weniger isst.',
   },
   unavailableTitle: 'Nährstoff nicht gefunden',
   unavailableBody:

@@ -28,8 +28,7 @@ export const program: MessageTree = {
     climbing_performance: 'Baue Fingerkraft, Technik und Schnellkraft für schwerere Routen auf.',
   },
   notes: {
-    pregnant:
-      'In der Schwangerschaft senkt dieses Programm deinen Zielwert für Energie nicht: Du und dein Kind brauchen sie.',
+    pregnant: 'In der Schwangerschaft senkt dieses Programm deinen Zielwert für Energie nicht: Ihr beide braucht sie.',
     afterBirth: 'Nach einer Geburt und solange du stillst, senkt dieses Programm deinen Zielwert für Energie nicht.',
     young:
       'Zielwerte für Energie setzt dieses Programm nur für Erwachsene: Frag in deiner Praxis, bevor du versuchst abzunehmen.',

@@ -29,14 +29,14 @@ export const program = {
   },
   /** Behind what a program or a phase is about. */
   notes: {
-    pregnant: "In pregnancy, this program doesn't lower your energy target: you and your child need it.",
-    afterBirth: "After a birth and while you breastfeed, this program doesn't lower your energy target.",
+    pregnant: 'In pregnancy, this program doesn’t lower your energy target: you and your child need it.',
+    afterBirth: 'After a birth and while you breastfeed, this program doesn’t lower your energy target.',
     young: 'This program sets energy targets for adults only: ask your doctor before you try to lose weight.',
     treated: 'This program leaves your energy target as it is: plan any change with the people who treat you.',
     light:
-      "You weigh little for your height, so this program doesn't lower your energy target. Ask a doctor before you lose weight.",
-    veryOld: "At your age, losing weight needs a doctor's advice: this program doesn't lower your energy target.",
-    old: "From 65 on, losing weight costs muscle that you need: this program doesn't lower your energy target.",
+      'You weigh little for your height, so this program doesn’t lower your energy target. Ask a doctor before you lose weight.',
+    veryOld: 'At your age, losing weight needs a doctor’s advice: this program doesn’t lower your energy target.',
+    old: 'From 65 on, losing weight costs muscle that you need: this program doesn’t lower your energy target.',
     healthyWeight: 'Your weight is in the healthy range, so your energy target keeps it there.',
     others: 'With diabetes, heart disease or high blood pressure, ask your doctor before you lose weight.',
     dueDatePassed: 'Your due date has passed. After the birth, the program “Postpartum recovery” goes on from here.',

@@ -30,8 +30,9 @@ it('counts attempts up to the send, and sessions beyond it', () => {
     [5, 'redpoint'],
     [null, null],
   ])
-  expect(projectFacts(project, englishFormatting)).toMatch(/^3 sessions · ≥ 5 attempts · sent (9 Mar|Mar 9)$/)
-  expect(projectFacts(shown(boulderProject(1, [inMarch(2, [{}])])), englishFormatting)).toContain(
+  expect(projectFacts(project, englishFormatting, '2026-03-20')).toBe('3 sessions · ≥ 5 attempts · sent 9 Mar')
+  expect(projectFacts(project, englishFormatting, '2027-01-02')).toMatch(/sent 9 Mar 2026$/)
+  expect(projectFacts(shown(boulderProject(1, [inMarch(2, [{}])])), englishFormatting, '2026-03-20')).toContain(
     ' · Attempts not recorded · ',
   )
 })

@@ -26,12 +26,12 @@ export const attemptsText = (count: number | null, text: TextFunction): string =
   count === null ? text('exerciseWorkspace.attemptsNotRecorded') : text('exerciseWorkspace.attemptCount', { count })
 
 /** A day of another year than `today` says which. */
-export function projectFacts(project: ProjectCardData, formatting: Formatter, today?: string): string {
+export function projectFacts(project: ProjectCardData, formatting: Formatter, today: string): string {
   const { text } = formatting
   const { sessionCount, attempts, attemptsIncomplete, latestOn, status } = project
   const dayKey =
     status === ExerciseProjectStatus.Completed ? 'exerciseWorkspace.sentOn' : 'exerciseWorkspace.lastWorkedOn'
-  const isOtherYear = today !== undefined && latestOn?.slice(0, 4) !== today.slice(0, 4)
+  const isOtherYear = latestOn?.slice(0, 4) !== today.slice(0, 4)
   const day = isOtherYear ? dayWithYear : ({ day: 'numeric', month: 'short' } as const)
   return [
     text('exerciseWorkspace.sessionCount', { count: sessionCount }),

@@ -1,6 +1,5 @@
 // @vitest-environment happy-dom
 import { expect, it } from 'vitest'
-import { text } from '@/core/locale/textAccess'
 import { mountWithApp } from '@tests/support/mountWithApp'
 import RoutineCommandStatus from './RoutineCommandStatus.vue'
 
@@ -12,6 +11,6 @@ it.each([
   ['after a refused change', false, refusal, ['Load saved version']],
   ['after a new routine that may have arrived', true, lostAnswer, ['Try again']],
 ])('offers what can be done %s', (_name, isNew, failure, offered) => {
-  const status = mountWithApp(RoutineCommandStatus, { props: { failure, isNew, text } })
+  const status = mountWithApp(RoutineCommandStatus, { props: { failure, isNew } })
   expect(status.findAll('button').map((button) => button.text())).toEqual(offered)
 })

@@ -15,7 +15,6 @@ it('begins no other food while the portion of one is typed', async () => {
   const picker = mountWithApp(MealFoodPicker, {
     props: {
       capture,
-      text,
       formatNumber: String,
       reportFailure: vi.fn(),
       disabled: false,

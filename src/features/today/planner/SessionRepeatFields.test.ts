@@ -1,6 +1,5 @@
 // @vitest-environment happy-dom
 import { expect, it } from 'vitest'
-import { text } from '@/core/locale/textAccess'
 import { mountWithApp } from '@tests/support/mountWithApp'
 import SessionRepeatFields from './SessionRepeatFields.vue'
 
@@ -11,7 +10,7 @@ it.each([
 ])('blames the dates only where the interval isn’t at fault: every %s weeks', (interval, blamed) => {
   const schedule = { frequency: 'weekly', interval, ends: 'date', until: '2026-03-01', weekdays: [1] } as const
   const fields = mountWithApp(SessionRepeatFields, {
-    props: { start: '2026-03-05', sessionCount: 0, text, modelValue: { ...schedule, weekdays: [1] } },
+    props: { start: '2026-03-05', sessionCount: 0, modelValue: { ...schedule, weekdays: [1] } },
   })
   expect(fields.text().includes('No session falls on these dates')).toBe(blamed)
 })

@@ -77,6 +77,6 @@ export function usePlannerSetup() {
     ...fixed,
     timezone: store.state.bootstrap?.timezone ?? 'UTC',
     locale: currentLocale.value,
-    preferredWeekdays: preferredWeekdays(),
+    preferredWeekdays: preferredWeekdays.value,
   }))
 }

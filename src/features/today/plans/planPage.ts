@@ -92,8 +92,8 @@ export function planPage(source: PlanSource, request: PlanPageRequest): PlanPage
     planIds: plansInWindow.filter(({ type }) => type === code).map(({ id }) => id),
   }))
 
-  const typeOfFocused = activePlans.find(({ id }) => id === focusedItem?.planId)?.type
-  const wanted = request.category ?? typeOfFocused
+  const typeOf = ({ planId }: PlanItem) => activePlans.find(({ id }) => id === planId)?.type
+  const wanted = request.category ?? (focusedItem ? typeOf(focusedItem) : undefined)
   const category = categories.find(({ code }) => code === wanted)?.code ?? 'all'
   const plans = plansInWindow.filter(({ type }) => category === 'all' || type === category)
   const shownPlanIds = new Set(plans.map(({ id }) => id))
@@ -107,10 +107,9 @@ export function planPage(source: PlanSource, request: PlanPageRequest): PlanPage
       : (week?.firstScheduledDate(scheduled) ?? '')
   const lastKnown = days.at(-1)?.date
   const items = shownOn(selectedDate)
-  const settledOn = (date: string) => {
+  const hadPlans = (date: string) => {
     const day = dayByDate.get(date)
-    const typeOf = ({ planId }: PlanItem) => activePlans.find(({ id }) => id === planId)?.type
-    return day ? source.itemsForDay(day).filter((item) => category === 'all' || typeOf(item) === category) : []
+    return day !== undefined && source.itemsForDay(day).some((item) => category === 'all' || typeOf(item) === category)
   }
   const isBeyond = lastKnown !== undefined && selectedDate > lastKnown && !week?.contains(selectedDate)
   return {
@@ -121,8 +120,7 @@ export function planPage(source: PlanSource, request: PlanPageRequest): PlanPage
     days: choices,
     selectedDate,
     items,
-    isSettled:
-      items.length === 0 && (categories.length > 0 ? [selectedDate] : dates).some((date) => settledOn(date)[0]),
+    isSettled: items.length === 0 && (categories.length > 0 ? [selectedDate] : dates).some(hadPlans),
     knownThrough: isBeyond ? lastKnown : undefined,
   }
 }

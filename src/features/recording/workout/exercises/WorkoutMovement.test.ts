@@ -2,7 +2,6 @@
 import { flushPromises } from '@vue/test-utils'
 import { expect, it, vi } from 'vitest'
 import { defineComponent, h } from 'vue'
-import { text } from '@/core/locale/textAccess'
 import { mountWithApp } from '@tests/support/mountWithApp'
 import { exercisesByCode } from '../../../../../service/catalogue/exerciseCatalogue'
 import WorkoutMovement from './WorkoutMovement.vue'
@@ -26,7 +25,6 @@ it('takes the buttons of a motion away with it when it cannot be shown', async (
     props: {
       definition: { exerciseCode, label, fields: schema.fields } as never,
       guidance,
-      text,
       locale: 'en',
       repSeconds: 3,
       holding: false,

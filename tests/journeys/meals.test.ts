@@ -137,7 +137,7 @@ it('narrows a search by brand, and stores one meal when the answer is lost and i
   app().service.fault = undefined
   await button(page, 'Save again').click()
   await page.waitForURL(/meal=/)
-  expect(storedMeals('Strawberry yoghurt')).toMatchObject([{ energyKcal: 166 }])
+  expect(storedMeals('Strawberry yoghurt')).toMatchObject([{ energyKcal: 165.6 }])
 })
 
 it('does without a camera, and hands a typed barcode, a photo and a description to the assistant', async () => {

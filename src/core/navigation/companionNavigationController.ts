@@ -11,6 +11,7 @@ import { afterNextPaint } from './afterNextPaint'
 import { notificationElementId, planItemElementId } from './elementIds'
 import { revealAndFocus } from './focusTarget'
 import { guidedStartLocation } from './guidedStartLocation'
+import { isReachable, loadAnewAt } from './loadAnew'
 import { MobileSectionTracker } from './mobileSectionTracker'
 import type { NavigationDestination } from './navigationDestination'
 import { planLink } from './planLink'
@@ -59,6 +60,8 @@ export class CompanionNavigationController {
   readonly awaitingEntry = computed(() => this.awaitedEntries.value > 0)
   /** Clears what was said about a page that could not be opened. */
   private clearFailure: () => void = () => undefined
+  /** Many browsers never ask again for a script that they once could not get, until the whole page is loaded anew. */
+  private readonly missedPages = new Set<string | undefined>()
 
   constructor(
     private readonly router: Router,
@@ -72,7 +75,7 @@ export class CompanionNavigationController {
   install(): () => void {
     const removers = [
       this.screens.install(),
-      this.router.onError(() => void this.showFailure()),
+      this.router.onError((_error, to) => void this.showFailure(to)),
       this.router.afterEach((to) => {
         this.clearFailure()
         void this.focusRouteTarget(to)
@@ -175,7 +178,10 @@ export class CompanionNavigationController {
   }
 
   /** The script of a page may be out of reach. The person stays where they are, or sees today if they only just came. */
-  private async showFailure(): Promise<void> {
+  private async showFailure(to: RouteLocationNormalized): Promise<void> {
+    const page = to.matched.at(-1)?.path
+    if (this.missedPages.has(page) && (await isReachable())) return loadAnewAt(this.router.resolve(to).href)
+    this.missedPages.add(page)
     if (this.router.currentRoute.value.matched.length === 0) await this.router.replace(paths.current)
     this.clearFailure = this.store.messages.showError(text('mobile.feedback.pageFailed'))
   }

@@ -100,6 +100,15 @@ describe('of a person with two devices', () => {
   }
   const days = (first: number, last: number) => Array.from({ length: first - last + 1 }, (_, index) => first - index)
 
+  it('counts the one with the longer habit also at the end of March, with all of February', () => {
+    const metric = 'heart_rate_variability'
+    const march30 = -18
+    for (const daysAgo of [...days(39, 12), ...days(-4, march30)]) measure(watch, metric, daysAgo, '05:00', 60)
+    for (const daysAgo of days(11, march30)) measure(ring, metric, daysAgo, '06:00', 20)
+    const read = new Workspace(nora.database, nora.account, new Date(on(march30, '12:00')))
+    expect(values(countedReadings(read, metric, { newestFirst: true, limit: 5 }))).toEqual([60, 60, 60, 60, 60])
+  })
+
   it.each([
     ['after', '09:00'],
     ['before', '05:00'],

@@ -44,7 +44,7 @@ export function sourcesByUse(workspace: Workspace, metric: string): SourcesByUse
     return days
   }
   function daysUsed(source: string, from: string, through: string): string[] {
-    const months = new Set([from, addDays(from, 31), through].map(firstOfMonth))
+    const months = new Set([from, addDays(lastOfMonth(from), 1), through].map(firstOfMonth))
     return [...months]
       .flatMap((month) => [...daysInMonth(source, month)])
       .filter((day) => day >= from && day <= through)

@@ -5,7 +5,7 @@ import type { Database } from '../storage/database'
 import { Workspace } from '../storage/workspace'
 import { changeKind } from '../timeline/changes'
 import { changesByAction } from '../timeline/timelinePage'
-import { beginSessions, described, type KeptRecording, sessionOf } from './sessions'
+import { beginSessions, described, type KeptRecording, sessionOf, sessionsByRecording } from './sessions'
 import { type TrainingData, trainings } from './trainings'
 
 /** How the recordings that the person has corrected were before, by their ids. */
@@ -64,7 +64,9 @@ function moveEarlierReactions(database: Database, now: Date): void {
 
 /** For a file from before there were sessions. */
 export function joinEarlierRecordings(database: Database, now: Date): void {
-  for (const { id: account } of database.all('SELECT id FROM account')) {
+  const withSessions = 'SELECT account FROM record WHERE kind = ?'
+  const accounts = `SELECT id FROM account WHERE id NOT IN (${withSessions})`
+  for (const { id: account } of database.all(accounts, sessionsByRecording.kind.name)) {
     const workspace = new Workspace(database, Number(account), now)
     const sql = 'SELECT id FROM record WHERE account = ? AND kind = ?'
     const originals = originalsOf(workspace)

@@ -1,6 +1,6 @@
 import { enduranceSportForExercise } from '@/contract/endurance/sports'
 import { SessionDomain } from '@/contract/records/timelineEntity'
-import { sumOfKnown } from '@/foundation/numbers/statistics'
+import { sum, sumOfKnown } from '@/foundation/numbers/statistics'
 import { pausedSecondsOf } from '../endurance/activity/measuredActivity'
 import { isImported } from '../records/recordOrigin'
 import { sha256 } from '../storage/sha256'
@@ -61,6 +61,8 @@ export interface Recording {
   readonly told: Report
   /** As the person has corrected it. */
   readonly corrected?: Report & { readonly since: number }
+  /** It is made up of sessions that the person has recorded one by one, and stands for none of them. */
+  readonly holdsSeveral?: boolean | undefined
 }
 
 /** From when to when a session was recorded, in epoch milliseconds. */
@@ -154,10 +156,24 @@ interface Kept extends Recording {
   readonly isGone?: string | undefined
 }
 
-/** The sessions that these recordings are of. What the person has recorded as two sessions stays two. */
-export function sessionsAmong<One extends Kept>(recordings: readonly One[]): One[][] {
-  const groups = new Map(recordings.map((recording) => [recording, [recording]]))
+const isShorter = (one: Report, other: Report) => lengthOf(one) < nearlyWhole * lengthOf(other)
+
+/** Nothing that counts is left of a recording without these parts. */
+export const isMadeUpOf = (recording: Recording, parts: readonly Recording[]): boolean =>
+  sum(parts.map(({ told }) => lengthOf(told))) >= nearlyWhole * lengthOf(recording.told)
+
+/**
+ * The sessions that these recordings are of. What the person has recorded as two sessions stays two, also where a watch
+ * ran on from one to the other.
+ */
+export function sessionsAmong<One extends Kept>(found: readonly One[]): One[][] {
   const isOwn = (recording: One) => recording.isOwn && recording.isGone !== 'withdrawn'
+  const recordings = found.map((one) => {
+    const isHeld = (other: One) => isOwn(other) && isShorter(latest(other), latest(one)) && likeness(one, other) > 0
+    const holdsSeveral = !one.isOwn && isMadeUpOf(one, found.filter(isHeld))
+    return holdsSeveral === Boolean(one.holdsSeveral) ? one : { ...one, holdsSeveral: holdsSeveral || undefined }
+  })
+  const groups = new Map(recordings.map((recording) => [recording, [recording]]))
   const pairs = recordings
     .flatMap((one, index) =>
       recordings
@@ -183,17 +199,20 @@ export function sessionsAmong<One extends Kept>(recordings: readonly One[]): One
 export const isPartOf = (one: Recording, other: Recording): boolean =>
   [one.told, latest(one)].every((report) => {
     const whole = latest(other)
-    if (lengthOf(report) >= nearlyWhole * lengthOf(whole)) return false
+    if (!isShorter(report, whole)) return false
     return whole.metres ? (report.metres ?? 0) < nearlyWhole * whole.metres : !one.isOwn
   })
 
 export const correctedSince = ({ corrected }: Recording) => corrected?.since ?? 0
 
 function bestOf(recordings: readonly Recording[]): Recording | undefined {
-  const ownTells = recordings.some((one) => one.isOwn && !one.isTick && latest(one).tellsWhatWasDone)
+  const isMeasured = recordings.some((one) => !one.isTick && latest(one).tellsWhatWasDone)
+  // No watch tells of sets: they were probably done as planned. A distance was not.
+  const isOnlyPlanned = (one: Recording) => one.isTick && (isMeasured || latest(one).metres !== null)
+  const ownTells = recordings.some((one) => one.isOwn && !isOnlyPlanned(one) && latest(one).tellsWhatWasDone)
   const lastCorrected = Math.max(...recordings.map(correctedSince))
   const preferences: ((one: Recording) => boolean)[] = [
-    (one) => !one.isTick,
+    (one) => !isOnlyPlanned(one),
     // The length that a watch has measured is no reason to forget the sets.
     (one) => !ownTells || latest(one).tellsWhatWasDone,
     (one) => !recordings.some((other) => other !== one && isPartOf(one, other)),
@@ -218,9 +237,10 @@ export function countingAmong(recordings: readonly Recording[]): Recording[] {
 
 /** Those that have recorded about as long as one does, and so know what it leaves open; the last corrected first. */
 export function asLongAs<One extends Recording>(own: Recording, others: readonly One[]): One[] {
-  const lengths = others.map(({ told }) => lengthOf(told))
+  const ownLength = lengthOf(own.told)
   // One whose length nobody told was as long as the longest.
-  const length = lengthOf(own.told) > shortestSession ? lengthOf(own.told) : Math.max(...lengths)
+  const isTold = ownLength > shortestSession && !own.isTick
+  const length = isTold ? ownLength : Math.max(ownLength, ...others.map(({ told }) => lengthOf(told)))
   return others
     .filter(({ told }) => Math.min(length, lengthOf(told)) >= nearlyWhole * Math.max(length, lengthOf(told)))
     .sort((a, b) => correctedSince(b) - correctedSince(a))

@@ -8,6 +8,7 @@ import { demoSources } from '../demo/demoSources'
 import { demoPeople } from '../demo/people'
 import { enduranceHistory } from '../endurance/enduranceActivities'
 import { enduranceProgress } from '../endurance/enduranceProgress'
+import { removeRecord } from '../records/recordRemoval'
 import { correctRecord } from '../records/records'
 import { Service } from '../service'
 import { companionSnapshot } from '../snapshot/companionSnapshot'
@@ -56,6 +57,13 @@ it.each<[counted: string, name: string, ...Told[]]>([
     ['ring', '07:02', 27, 'running_session'],
     ['watch', '07:01', 31, 'running_session', km(5.2)],
     ['app', '07:00', 30, 'running_session', km(5)],
+  ],
+  [
+    'app 20, app 20',
+    'two runs that the watch has recorded as one',
+    ['app', '07:00', 20, 'easy_run', km(4)],
+    ['watch', '07:00', 50, 'running_session', km(8)],
+    ['app', '07:30', 20, 'easy_run', km(4)],
   ],
   [
     'watch 31',
@@ -195,6 +203,30 @@ it('counts what was measured rather than what a tick has written down, and neith
   recordSession(workspace, watched, { source: demoSources.watch })
   const { weeks } = enduranceProgress(workspace, 'running', 4).progress
   expect(weeks.map(({ recordedDistanceMeters }) => recordedDistanceMeters)).toEqual([null, null, null, 6200])
+})
+
+it('counts the sets that were ticked, for as long as the watch has measured', () => {
+  const exercises = [exerciseOf('back_squat', [set])]
+  const startedAt = '2024-03-08T07:00:00Z'
+  recordSession(workspace, { startedAt, title: 'ticked', durationSeconds: 2700, exercises, asPlanned: true })
+  record(['watch', '07:00', 60, strength], 400)
+  const sessions = listSessions(workspace).map(({ body: { data } }) => [
+    data.title,
+    data.durationMinutes,
+    data.energyKcal,
+  ])
+  expect(sessions).toEqual([['ticked', 60, 400]])
+})
+
+it('keeps a removed run away when a watch has recorded it together with the next one', () => {
+  const [first, second] = ['07:00', '07:30'].map((time) => record(['app', time, 20, 'easy_run', km(4)]))
+  const remove = (recordId = 0) => removeRecord(workspace, { target: { kind: 'record', recordId } })
+  remove(first)
+  record(['watch', '07:00', 50, 'running_session', km(8)])
+  expect(listSessions(workspace).map(({ id }) => id)).toEqual([second])
+  remove(second)
+  record(['ring', '07:01', 48, 'running_session', km(8)])
+  expect(listSessions(workspace)).toEqual([])
 })
 
 const dataOf = (recordId: number) =>

@@ -11,6 +11,7 @@ import {
   asLongAs,
   correctedSince,
   countingAmong,
+  isMadeUpOf,
   isPartOf,
   likeness,
   type Recording,
@@ -120,8 +121,11 @@ function categoryIn(workspace: Workspace): (exerciseCode: string) => string | un
 function whyGone({ body }: Training, before: KeptRecording | undefined): Gone | undefined {
   if (!body.retracted) return undefined
   if (before?.isGone) return before.isGone
-  // Only the person's removal remembers the plans that it opened. To take back a tick removes nothing that was done.
-  return body.outcomeOf && !before?.isTick && (before?.counts ?? true) ? 'removed' : 'withdrawn'
+  // Only the person's removal remembers the plans that it opened.
+  if (!body.outcomeOf || before?.counts === false) return 'withdrawn'
+  // To take back a tick removes nothing that was done; its plan is open already.
+  const isTakenBack = before?.isTick && (body.outcomeOf.length === 0 || !body.completion)
+  return isTakenBack ? 'withdrawn' : 'removed'
 }
 
 /** Tells earlier from later, whatever the clock says. */
@@ -150,6 +154,7 @@ export function described(
     source: body.source,
     isGone: whyGone(training, before),
     counts: before?.counts,
+    holdsSeveral: before?.holdsSeveral,
   }
 }
 
@@ -179,10 +184,11 @@ function completionOf(
   )
   const told = devices.flatMap(({ id }) => trainings.find(workspace, id)?.body.data ?? [])
   const [latest] = devices
-  // A length that the person has corrected holds, whichever recording they corrected.
+  // A length that the person has corrected holds, whichever recording they corrected; a planned one doesn't.
   const isCorrected = latest !== undefined && correctedSince(latest) > correctedSince(own)
   const length =
-    (isCorrected || data.durationMinutes === null) && told.find(({ durationMinutes }) => durationMinutes !== null)
+    (isCorrected || own.isTick || data.durationMinutes === null) &&
+    told.find(({ durationMinutes }) => durationMinutes !== null)
   const energy = lacksEnergy(data) && told.find((one) => !lacksEnergy(one))
   const pulse = !data.details.heartRate && told.find(({ details }) => details.heartRate)
   if (!length && !energy && !pulse) return undefined
@@ -227,7 +233,9 @@ function keepSession(
     if (isRemovedNow && !one.isGone) return { ...one, isGone: 'kept away' }
     return one.isGone === 'kept away' && !isOver ? { ...one, isGone: undefined } : one
   })
-  const counting = countingAmong(group.filter(({ isGone }) => !isGone)).map(({ id }) => id)
+  const counting = countingAmong(group.filter(({ isGone, holdsSeveral }) => !isGone && !holdsSeveral)).map(
+    ({ id }) => id,
+  )
   const recordings = group.map((one) => ({ ...one, counts: counting.includes(one.id) }))
   const at = new Date(Math.min(...recordings.map(({ told }) => told.start))).toISOString()
   if (!known) {
@@ -259,8 +267,9 @@ function arrange(
     const isIn = (one: KeptRecording | undefined) => found.some(({ id }) => id === one?.id)
     const [known, ...united] = around.filter((session) => isIn(standsFor(session)))
     if (known) left.delete(known)
-    const isUntouched = known?.body.recordings.length === found.length && known.body.recordings.every(isIn)
-    if (isUntouched && united.length === 0 && !isIn(recording)) continue
+    const isUntouched =
+      known?.body.recordings.length === found.length && found.every((one) => known.body.recordings.includes(one))
+    if (isUntouched && united.length === 0) continue
     const former = around.find(({ body }) => body.recordings.some(isIn))
     for (const other of united) moveReactions(workspace.database, other.id, known?.id ?? 0)
     keepSession(workspace, found, known, former)
@@ -287,7 +296,8 @@ function settle(workspace: Workspace, recordId: number, original?: Omit<Training
   }
   const now = described(workspace, training, before, original)
   const others = before ? [] : recordingsLike(workspace, training)
-  const isRemoved = others.some((other) => other.isGone === 'removed' && !isPartOf(other, now))
+  const removed = others.filter(({ isGone }) => isGone === 'removed')
+  const isRemoved = removed.some((other) => !isPartOf(other, now)) || isMadeUpOf(now, removed)
   const isKeptAway = isRemoved && !now.isOwn && others.every(({ isGone }) => isGone)
   const recording = isKeptAway ? { ...now, isGone: 'kept away' as const } : now
   // Whoever replaces the whole body of a recording knows nothing of its session.

@@ -1,6 +1,7 @@
 import { afterAll, beforeAll, beforeEach, describe, expect, it } from 'vitest'
 import type { TimelinePage } from '@/contract/reads/timelineQuery'
 import { RecordType } from '@/contract/records/timelineEntity'
+import { exerciseOf } from '../connections/importedRecords'
 import { demoSources } from '../demo/demoSources'
 import { demoUsername } from '../demo/people'
 import { goalReviewKind } from '../goals/goals'
@@ -129,12 +130,17 @@ describe('a session that the watch has recorded too', () => {
     entries: [{ values: [{ fieldCode: 'duration', value: count * 60 }] }],
   })
 
-  function recordTwice(ownMinutes: number, hoursAgo: number) {
+  function openPlanItem(): number {
     const [item] = workspace.list(planItemKind, { newestFirst: true, limit: 1 })
     if (!item) throw new Error('The demo plan is empty.')
     workspace.save(planItemKind, item.id, { ...item.body, status: 'pending', outcomeRecordIds: [] })
+    return item.id
+  }
+
+  function recordTwice(ownMinutes: number, hoursAgo: number) {
+    const planItemId = openPlanItem()
     const startedAt = new Date(workspace.now.getTime() - hoursAgo * 3_600_000).toISOString()
-    const own = recordSession(workspace, { startedAt, exercises: [minutes(ownMinutes)], planItemId: item.id })
+    const own = recordSession(workspace, { startedAt, exercises: [minutes(ownMinutes)], planItemId })
     const run = minutes(60)
     const entries = [{ values: [...(run.entries[0]?.values ?? []), { fieldCode: 'distance', value: 9000 }] }]
     const imported = recordSession(
@@ -142,9 +148,9 @@ describe('a session that the watch has recorded too', () => {
       { startedAt, exercises: [{ ...run, entries }] },
       { source: demoSources.watch },
     )
-    const planned = () => workspace.get(planItemKind, item.id)?.body
+    const planned = () => workspace.get(planItemKind, planItemId)?.body
     const listed = () => [own, imported].filter((id) => trainings.find(workspace, id))
-    return { own, imported, planned, listed, planItemId: item.id }
+    return { own, imported, planned, listed, planItemId }
   }
 
   async function undoRemovalOf(record: number) {
@@ -170,5 +176,19 @@ describe('a session that the watch has recorded too', () => {
     expect([planned(), planOfImport()]).toMatchObject([{ outcomeRecordIds: [String(imported)] }, planItemId])
     await undoRemovalOf(own)
     expect([planned(), planOfImport()]).toMatchObject([{ outcomeRecordIds: [String(own)] }, undefined])
+  })
+
+  it('goes as a whole too where a tick has told of its sets', async () => {
+    const planItemId = openPlanItem()
+    const startedAt = new Date(workspace.now.getTime() - 8 * 3_600_000).toISOString()
+    const ticked = { exercises: [exerciseOf('back_squat', [{ weight: 60 }])], planItemId, asPlanned: true as const }
+    const own = recordSession(workspace, { startedAt, durationSeconds: 2700, ...ticked })
+    const measured = { startedAt, durationSeconds: 3000, exercises: [exerciseOf('hiit', [{}])] }
+    const imported = recordSession(workspace, measured, { source: demoSources.watch })
+    const listed = () => [own, imported].filter((id) => trainings.find(workspace, id))
+    await remove({ kind: 'record', recordId: own })
+    expect(listed()).toEqual([])
+    await undoRemovalOf(own)
+    expect(listed()).toEqual([own, imported])
   })
 })

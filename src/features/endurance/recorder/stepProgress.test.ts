@@ -37,6 +37,13 @@ it.each([
   expect(after(seconds, presses).progress).toMatchObject(expected),
 )
 
+it('has the steps add up to the time of the clock', () => {
+  const spent = after(51, [0.6, 50.2])
+    .results(false)
+    .map(({ durationSeconds }) => durationSeconds)
+  expect(spent).toEqual([1, 49, 1])
+})
+
 it('tells completed, shortened and unreached steps apart', () => {
   expect(after(320).results(true)).toEqual([
     { stepKey: 'warm', entryKey: 'a', outcome: 'completed', durationSeconds: 300, distanceMetres: 1200, effort: 7 },

@@ -88,7 +88,8 @@ export function workoutStepResults(
 ): GuideObservations {
   const steps = progress.steps.map(({ step, startMilliseconds, endMilliseconds, distanceMetres }, index) => {
     const end = endMilliseconds ?? activeMilliseconds
-    const durationSeconds = Math.round((end - startMilliseconds) / 1000)
+    // Between rounded moments, or the steps would add up to another time than the clock's.
+    const durationSeconds = Math.round(end / 1000) - Math.round(startMilliseconds / 1000)
     const wasDone = durationSeconds > 0 && index <= progress.index
     const gain = wasDone ? elevationGainBetween(points, startMilliseconds, end) : null
     const observed = {

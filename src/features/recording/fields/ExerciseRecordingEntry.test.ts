@@ -38,6 +38,15 @@ it('goes to the missing value on Enter, and confirms a complete set', async () =
   expect(onEnter).toHaveBeenCalledOnce()
 })
 
+it('says nothing under a likely set, and what an unlikely one counts as', async () => {
+  const { wrapper, input } = row({ repetitions: '5', weight: '60' })
+  const notices = () => wrapper.findAll('[aria-live]').map((notice) => notice.text())
+  expect(notices().join('')).toBe('')
+  await input('repetitions').setValue('5000')
+  await input('repetitions').trigger('focusout')
+  expect(notices()).toContain(text('components.slip', { value: '5000 reps' }))
+})
+
 it('loses nothing when the sides are separated and joined again', async () => {
   const { wrapper, input, values } = row({ repetitions: '10' })
   const box = wrapper.get('input[type=checkbox]')

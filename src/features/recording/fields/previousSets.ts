@@ -70,6 +70,26 @@ export function repeatedLoadFields(set: OpenSet, position: number, previous: rea
     .map(({ fieldCode }) => fieldCode)
 }
 
+/**
+ * The values of the set at a position once it becomes a warm-up, or stops being one: what is still last time's comes from a
+ * set of its new kind, and what was typed stays.
+ */
+export function withValuesOfItsKind(
+  sets: readonly OpenSet[],
+  position: number,
+  values: FieldValue[],
+  previous: readonly EarlierSet[] = [],
+): FieldValue[] {
+  const set = sets[position]
+  if (!set || isWarmup(set) === isWarmup({ values })) return values
+  const repeated = repeatedLoadFields(set, position, earlierSets(sets, previous))
+  const earlier = earlierValues(earlierSets(sets.with(position, { values }), previous), position)
+  if (earlier.length === 0) return values
+  return values.flatMap((own) =>
+    repeated.includes(own.fieldCode) ? earlier.filter(({ fieldCode }) => fieldCode === own.fieldCode) : own,
+  )
+}
+
 /** A weighted pull-up without added weight records 0. */
 export function withWeightedPullUpWeight(exerciseCode: string, values: FieldValue[]): FieldValue[] {
   const lacksWeight = exerciseCode === 'weighted_pull_up' && !values.some(({ fieldCode }) => fieldCode === 'weight')

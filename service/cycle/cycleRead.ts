@@ -1,9 +1,15 @@
-import { type CycleDay, type CycleRead, cycleSymptomCodes, CycleTrackingStatus } from '@/contract/records/cycle'
+import {
+  type CycleDay,
+  type CycleFactorCode,
+  type CycleRead,
+  cycleSymptomCodes,
+  CycleTrackingStatus,
+} from '@/contract/records/cycle'
 import { ProfileFactCode, SexAtBirth } from '@/contract/records/profileFacts'
 import { ProgramCode } from '@/contract/records/vocabulary'
 import { addDays } from '@/foundation/dates/dayKeys'
 import { currentPregnancy } from '../health/careRead'
-import { currentFactors } from '../health/lastBirth'
+import { currentFactors, lastBirth } from '../health/lastBirth'
 import { factsInForce, factToldOn } from '../profile/profileFacts'
 import { enrollmentOf } from '../programmes/enrolment'
 import type { Workspace } from '../storage/workspace'
@@ -57,6 +63,10 @@ export function cycleRead(workspace: Workspace, extent: 'whole' | 'recent'): Cyc
   const isOver = typeof born === 'string' && born < addDays(today, -lastAgeInDays)
   if (extent === 'recent' && isOver && periods.length + days.length + told.length === 0) return null
   const isPregnant = currentPregnancy(workspace, dueDate) !== null
+  const factors: CycleFactorCode[] = assumesBreastfeeding && !isPregnant ? [...told, 'breastfeeding'] : told
+  // An assumption stops no estimate: whoever records periods again may want one. Until then nobody is asked for them.
+  const birth = lastBirth(workspace)
+  const hasPeriodsAgain = birth === null || periods.some(({ startedOn }) => startedOn > birth)
   const { PausedDueToPregnancy, Active, NoData } = CycleTrackingStatus
   const since = addDays(today, -sixMonthsInDays)
   const bleedings = [
@@ -68,14 +78,18 @@ export function cycleRead(workspace: Workspace, extent: 'whole' | 'recent'): Cyc
     today,
     trackingStatus: isPregnant ? PausedDueToPregnancy : periods.length > 0 ? Active : NoData,
     preferences,
-    factors: assumesBreastfeeding && !isPregnant ? [...told, 'breastfeeding'] : told,
+    factors,
     pregnancyProgram: isPregnant && enrollmentOf(workspace)?.programCode === ProgramCode.Pregnancy,
     dueDate,
     lastPeriod: periods.find(beginsCycle) ?? null,
     periods,
     days,
-    // An assumption stops no estimate: whoever records periods again may want one.
-    ...cycleEstimate({ today, periods, preferences, factors: isPregnant ? ['pregnancy'] : told }),
+    ...cycleEstimate({
+      today,
+      periods,
+      preferences,
+      factors: isPregnant ? ['pregnancy'] : hasPeriodsAgain ? told : factors,
+    }),
     ...(hasBled && { bleedingAfterMenopause: true }),
     symptomCounts: symptomCounts(days.filter(({ date }) => date >= since)),
   }

@@ -104,9 +104,11 @@ it('takes a child for breastfed after the due date, until that is unticked', asy
   replaceFact(nora, 'sex_at_birth', 'female')
   replaceFact(nora, 'due_date', '2026-01-10')
   const token = await running.signIn('nora')
-  const factors = async () =>
-    CycleReadSchema.parse((await running.call('cycle-tracking.php', undefined, token)).body.data).factors
+  const own = async () => CycleReadSchema.parse((await running.call('cycle-tracking.php', undefined, token)).body.data)
+  const factors = async () => (await own()).factors
   expect(await factors()).toEqual(['breastfeeding'])
+  // Nobody is asked for periods that a birth has stopped.
+  expect((await own()).predictionReason).toBe('breastfeeding')
   expect((await send('factors', { factors: [], replaces: ['breastfeeding'] }, token)).status).toBe(200)
   expect(await factors()).toEqual([])
   expect(currentLifeStage(nora, null)).toBeNull()

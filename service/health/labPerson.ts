@@ -1,10 +1,8 @@
 import { LabAlert } from '@/contract/reads/labReference'
-import { ProfileFactCode, SexAtBirth } from '@/contract/records/profileFacts'
-import { addDays } from '@/foundation/dates/dayKeys'
+import { addDays, daysBetween } from '@/foundation/dates/dayKeys'
 import { minutesAfter, minutesBetween } from '@/foundation/dates/instants'
 import { currentBasics } from '../profile/currentBasics'
 import type { PersonBasics } from '../profile/personBasics'
-import { factsInForce } from '../profile/profileFacts'
 import type { Workspace } from '../storage/workspace'
 import { pregnancyDays } from './careRead'
 import { latestReadings } from './countedReadings'
@@ -16,19 +14,23 @@ import type { ReferencePerson } from './referenceRanges'
 
 export type LabBasics = Pick<PersonBasics, 'age' | 'dueDate' | 'sex'>
 
-/** So long a pregnancy can still raise the blood pressure: NICE NG133. */
-const daysAfterBirth = 42
+/** From the 20th week on, and so long after the birth, a pregnancy can raise the blood pressure: NICE NG133. */
+const raisesPressure = { daysBefore: 140, daysAfter: 42 }
+/** Nobody has to call today about what a pregnancy did to them months ago. */
+const daysOfNews = 14
 
 /** Whom a laboratory value of an instant has to be judged for. */
 export function labPerson(workspace: Workspace, { age, dueDate, sex }: LabBasics) {
   const pregnancyOn = pregnancyDays(workspace, dueDate)
   const hasDiabetes = isKnownOf(workspace, 'diabetes')
-  const told = factsInForce(workspace).get(ProfileFactCode.DueDate)
-  const due = typeof told === 'string' && sex !== SexAtBirth.Male ? told : null
-  const birth = lastBirth(workspace) ?? due
+  const birth = lastBirth(workspace)
+  const lastWeeks = addDays(workspace.dayOf(), -daysOfNews)
   return (instant: string): ReferencePerson => {
     const day = workspace.dayOf(instant)
-    const gaveBirth = birth !== null && day > birth && day <= addDays(birth, daysAfterBirth)
+    const sinceBirth = birth === null ? Infinity : daysBetween(birth, day)
+    // What was measured shortly before the birth is no less urgent after it.
+    const gaveBirth =
+      day >= lastWeeks && sinceBirth >= -raisesPressure.daysBefore && sinceBirth <= raisesPressure.daysAfter
     return { sex, age, pregnancy: pregnancyOn(day), gaveBirth, hasDiabetes }
   }
 }

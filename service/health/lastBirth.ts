@@ -26,7 +26,14 @@ export function lastBirth(workspace: Workspace): string | null {
   const due = facts.get(ProfileFactCode.DueDate)
   const enrollment = enrollmentOf(workspace)
   const recovering = enrollment?.programCode === ProgramCode.PostpartumRecovery ? enrollment.startedOn : null
-  if (typeof due !== 'string') return recovering
+  const factors = toldFactors(workspace)
+  const toldOn = factToldOn(workspace, ProfileFactCode.CycleFactors)
+  const isBreastfed = factors.includes('breastfeeding') && !factors.includes('pregnancy')
+  if (typeof due !== 'string') {
+    // Who carries a child may still breastfeed the one before.
+    const isBorn = isBreastfed && enrollment?.programCode !== ProgramCode.Pregnancy
+    return recovering ?? (isBorn && toldOn !== undefined ? toldOn : null)
+  }
   if (recovering !== null) {
     if (daysBetween(due, recovering) > yearInDays) return recovering
     // A due date to come that was told since belongs to the next child.
@@ -34,9 +41,6 @@ export function lastBirth(workspace: Workspace): string | null {
     if (!isNextChild) return earlier(due, recovering)
   }
   if (isPregnancyOver(due, today)) return due
-  const toldOn = factToldOn(workspace, ProfileFactCode.CycleFactors)
-  const factors = toldFactors(workspace)
-  const isBreastfed = factors.includes('breastfeeding') && !factors.includes('pregnancy')
   return isBreastfed && toldOn !== undefined && toldOn >= addDays(due, -mostDaysEarly) ? earlier(due, toldOn) : null
 }
 

@@ -7,22 +7,27 @@ interface Names {
   readonly medicines?: RegExp
 }
 
-const kidneys = /kidney|renal|dialysis|niere|dialyse/i
+/** Not the adrenal glands beside them. */
+const kidneys = /kidney|(?<!ad)renal|nephr|glomerul|\bckd\b|dialysis|(?<!neben)niere|dialyse/i
 
 /** By words in the names of what the person has and takes: a list of generic names, and the brands that people write. */
 const namesOf = {
+  /** Not that of a pregnancy, which ends with it: who takes insulin for it is found by the medicine. */
   diabetes: {
     conditions:
-      /(?<!pre-?|pr[aä]e?-?|borderline |no |kein )(?:diabet|zuckerkrank|\blada\b|\bt[12]dm?\b)(?!es insipidus|es-?risi)/i,
+      /(?<!pre-?|pr[aä]e?-?|borderline |no |kein |history of |risk of |gestational |schwangerschafts-?)(?:diabet|zuckerkrank|\blada\b|\bt[12]dm?\b)(?!es insipidus|es[ -]?risi|es in (?:the|der) famil)/i,
     medicines:
       /insulin|glargin|lispro|aspart\b|detemir|degludec|gliclazid|glimepirid|glibenclamid|glipizid|glyburid|repaglinid|lantus|toujeo|levemir|tresiba|novorapid|novolog|humalog|fiasp|apidra/i,
   },
   kidneyDisease: { conditions: kidneys },
   /** The need for potassium is that of healthy kidneys: others can't get rid of it. */
   highPotassium: {
-    conditions: new RegExp(`${kidneys.source}|heart failure|herzinsuffizienz|herzschwäche`, 'i'),
+    conditions: new RegExp(
+      `${kidneys.source}|heart failure|herzinsuffizienz|herzschwäche|addison|adrenal insuff|nebennierenins`,
+      'i',
+    ),
     medicines:
-      /spironolacton|eplerenon|finerenon|amilorid|triamteren|\w{2}pril\b|sartan\b|sacubitril|aliskiren|trimethoprim|c[iy]closporin|tacrolimus|aldactone|inspra|kerendia|entresto/i,
+      /spironolacton|eplerenon|finerenon|amilorid|triamteren|\w{2}pril\b|sartan\b|sacubitril|aliskiren|trimethoprim|co-?trim|c[iy]closporin|tacrolimus|aldactone|inspra|kerendia|entresto/i,
   },
   /** These thin the blood by working against vitamin K. */
   vitaminKBlocker: {

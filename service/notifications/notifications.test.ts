@@ -6,11 +6,13 @@ import { addDays, daysBetween } from '@/foundation/dates/dayKeys'
 import { instantAt } from '@/foundation/dates/wallClock'
 import { formatMinutes } from '@/foundation/units/formatMinutes'
 import { appointments } from '../health/appointments'
+import { observations } from '../health/observations'
 import { itemisedMeal } from '../nutrition/composedMeal'
 import { meals } from '../nutrition/meals'
 import { setNutritionTarget } from '../nutrition/nutritionPreferences'
 import { goalReviewKind } from '../goals/goals'
 import { planItemKind, planKind } from '../plans/plans'
+import { enroll } from '../programmes/programs'
 import { TestService } from '@tests/support/testService'
 import type { Workspace } from '../storage/workspace'
 import { quietHours } from './quietHours'
@@ -249,6 +251,8 @@ describe('without a plan', () => {
   })
 
   it('comes a week in review once there is something to look back on', async () => {
+    enroll(own, { programCode: 'weight_loss', phaseCode: null })
+    observations.add(own, '2026-03-04T06:00:00Z', { metricCode: 'body_weight', value: 82, unit: 'kg' })
     expect(await intents('week_review')).toEqual([])
     eat('2026-03-04T07:00:00Z')
     expect((await intents('week_review')).map(({ scheduledFor }) => scheduledFor)).toEqual(['2026-03-09T07:00:00.000Z'])

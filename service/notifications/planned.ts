@@ -43,7 +43,7 @@ export interface Planning {
   readonly goalReviews: readonly GoalReviewDate[]
   readonly followedTargets: readonly FollowedTarget[]
   readonly appointments: readonly PlannedAppointment[]
-  /** Whether the week of a Monday has anything to look back on; asked only where no plan tells. */
+  /** Whether the week of a Monday has anything to look back on, what is planned in it included. */
   readonly hasWeekReview: (monday: string) => boolean
   /** Minutes a night in the week of a Monday; it reads the nights, so it is asked only when needed. */
   readonly averageSleep: (monday: string) => number | undefined

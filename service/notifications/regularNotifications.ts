@@ -27,7 +27,6 @@ const common = {
 } satisfies Partial<PlannedNotification>
 
 export function weekReviews({
-  plans,
   preferences,
   person,
   from,
@@ -38,7 +37,7 @@ export function weekReviews({
   const first = formatZonedDate(from, timezone)
   const wait = (preferences.weekReviewWeekday - weekdayOf(first) + 7) % 7
   return Array.from({ length: weeksAhead }, (_, week) => addDays(first, wait + 7 * week))
-    .filter((day) => plans.plans.length > 0 || hasWeekReview(addDays(weekStart(day), -7)))
+    .filter((day) => hasWeekReview(addDays(weekStart(day), -7)))
     .map((day) => ({
       ...common,
       // The app finds the review that a notification speaks of by the Monday of its week.

@@ -241,3 +241,14 @@ it('follows a due date through the phases of a pregnancy, past it and into the t
   expect(told('2026-06-05')).toEqual(['3rd trimester', '2026-03-12', true])
   expect(told('2026-07-05')).toEqual([null, null, true])
 })
+
+it('leads on from a pregnancy whose child came before the due date', () => {
+  be({})
+  replaceFact(workspace, 'due_date', '2026-03-20')
+  follow('pregnancy')
+  replaceFact(workspace, 'cycle_factors', ['breastfeeding'])
+  expect(programInSnapshot(workspace)).toMatchObject({
+    phaseLabel: null,
+    summary: expect.stringMatching(/trimester\. After the birth, .*Postpartum/) as string,
+  })
+})

@@ -146,9 +146,11 @@ export function changeProgram(workspace: Workspace, update: ProgramEnrollmentUpd
 /** What the person has to know beside what the programme is about. */
 function noteOn(workspace: Workspace, { programCode, startedOn }: StoredEnrollment): string | null {
   if (programCode === ProgramCode.WeightLoss) return exceptionFrom(programPerson(workspace))
+  if (programCode !== ProgramCode.Pregnancy) return null
   const due = factsInForce(workspace).get(ProfileFactCode.DueDate)
-  const hasPassed = typeof due === 'string' && due < workspace.dayOf() && !isPregnancyOver(due, startedOn)
-  return programCode === ProgramCode.Pregnancy && hasPassed ? 'dueDatePassed' : null
+  if (typeof due !== 'string' || isPregnancyOver(due, startedOn)) return null
+  if (due < workspace.dayOf()) return 'dueDatePassed'
+  return lastBirth(workspace) === null ? null : 'childIsBorn'
 }
 
 export function programInSnapshot(workspace: Workspace): z.input<typeof WorkspaceProgramSchema> | null {
@@ -158,7 +160,7 @@ export function programInSnapshot(workspace: Workspace): z.input<typeof Workspac
   const { id, programCode, phaseCode, phaseStart, startedOn } = enrollment
   const note = noteOn(workspace, enrollment)
   const summary = textOf(locale, `program.descriptions.${programCode}`)
-  const isOver = note === 'dueDatePassed' && lastBirth(workspace) !== null
+  const isOver = programCode === ProgramCode.Pregnancy && note !== null && lastBirth(workspace) !== null
   return {
     id,
     title: textOf(locale, `program.codes.${programCode}`),

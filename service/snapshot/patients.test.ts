@@ -55,6 +55,7 @@ const isWoman = (dueDate?: string) => {
   replaceFact(workspace, ProfileFactCode.BaselineWeight, 64)
   if (dueDate) replaceFact(workspace, ProfileFactCode.DueDate, dueDate)
 }
+const breastfeeds = () => replaceFact(workspace, ProfileFactCode.CycleFactors, ['breastfeeding'])
 /** In week 34. */
 const isPregnant = () => isWoman('2026-04-16')
 
@@ -100,6 +101,18 @@ it.each<[string, string, () => void, RegExp[]]>([
     [/^Systolic[^:]* 162 mmHg, Diastolic[^:]* 95 mmHg: Go to your maternity hospital now/],
   ],
   ['five weeks after the birth', 'NG133', () => (isWoman('2026-01-29'), pressure(150, 96)), [/: Call your midwife/]],
+  [
+    'a pressure of the day before she tells of the birth',
+    'NG133',
+    () => (isWoman('2026-03-20'), breastfeeds(), pressure(152, 97, day)),
+    [/: Call your midwife/],
+  ],
+  [
+    'a child that is breastfed, without a due date',
+    'NG133',
+    () => (isWoman(), breastfeeds(), pressure(152, 97)),
+    [/: Call your midwife/],
+  ],
   ['half a year after the birth', 'NG136', () => (isWoman('2025-09-01'), pressure(150, 96)), []],
   ['others at 184/122', 'NG136', () => pressure(184, 122), [doctor]],
   ['others at 158/98', 'NG136', () => pressure(158, 98), []],
@@ -155,6 +168,8 @@ it.each<[string, string, () => void, () => string, RegExp | string]>([
   ['5.7 in the blood', 'G158', () => measures('serum_potassium', 5.7, 'mmol_l'), cautionOf('potassium'), /your doctor/],
   ['spironolactone', 'general', () => takes('Spironolacton 25 mg'), cautionOf('potassium'), /your doctor/],
   ['ramipril', 'general', () => takes('Ramipril'), cautionOf('potassium'), /your doctor/],
+  ['CKD', 'KDIGO', () => has('CKD stage 3'), cautionOf('potassium'), /your doctor/],
+  ['a diabetic one', 'KDIGO', () => has('Diabetische Nephropathie'), cautionOf('potassium'), /your doctor/],
   ['an antihistamine', 'general', () => takes('Cetirizine'), cautionOf('potassium'), /^$/],
   ['warfarin', 'general', () => takes('Warfarin'), cautionOf('vitamin_k'), /blood thinner/],
   ['another blood thinner', 'general', () => takes('Apixaban'), cautionOf('vitamin_k'), /^$/],
@@ -180,6 +195,20 @@ it.each<[string, string, () => void, () => string, RegExp | string]>([
   ],
 
   ['no diabetes', 'ADA', () => measures('hba1c', 6, 'percent'), rangeOf('hba1c'), ',5.6,adults'],
+  [
+    'diabetes in the family',
+    'ADA',
+    () => (has('Family history of diabetes'), measures('hba1c', 6.8, 'percent')),
+    rangeOf('hba1c'),
+    ',5.6,adults',
+  ],
+  [
+    'the diabetes of a past pregnancy',
+    'NG3',
+    () => (has('Gestational diabetes'), measures('hba1c', 6.8, 'percent')),
+    rangeOf('hba1c'),
+    ',5.6,adults',
+  ],
   [
     'diabetes',
     'AWMF',

@@ -64,29 +64,13 @@ function assistantUse(changes: readonly Stored<StoredChange>[], timezone: string
   }
 }
 
-/** Filling in the profile makes no week to look back on. */
-const isWorthALook = (items: readonly unknown[], changes: readonly Stored<StoredChange>[]): boolean =>
-  items.length > 0 || changes.some(({ body }) => body.entityType !== TimelineEntityType.ProfileFact)
-
-/** Whether the week of a Monday has anything to look back on, as far as it has passed. */
-export function hasWeekReview(workspace: Workspace, monday: string): boolean {
-  const span = spanOfDays(monday, addDays(monday, 7), workspace.person().timezone)
-  return isWorthALook(workspace.list(planItemKind, { ...span, limit: 1 }), workspace.list(changeKind, span))
-}
-
-/** The last full week, Monday to Sunday; nothing for a week without any entry. */
-export function weekReview(workspace: Workspace): WeekReview | null {
+/** The week of a Monday, as far as it has passed. */
+function reviewFrom(workspace: Workspace, from: string): WeekReview {
   const { timezone } = workspace.person()
-  const today = formatZonedDate(workspace.now, timezone)
-  const thisMonday = weekStart(today)
-  const from = addDays(thisMonday, -7)
-  const span = spanOfDays(from, thisMonday, timezone)
+  const span = spanOfDays(from, addDays(from, 7), timezone)
   const dateOf = ({ at }: { at: string }) => formatZonedDate(at, timezone)
-
   const items = workspace.list(planItemKind, span)
   const changes = workspace.list(changeKind, span)
-  if (!isWorthALook(items, changes)) return null
-
   const goals = workspace.list(goalKind)
   const checkIns = groupBy(listRecords(workspace, RecordType.GoalCheckIn, span), ({ body }) =>
     Number(body.data['goalId']),
@@ -125,4 +109,23 @@ export function weekReview(workspace: Workspace): WeekReview | null {
       activeGoal: goals.some(({ body }) => body.status === GoalStatus.Active),
     },
   }
+}
+
+/** A programme that was chosen or a weighing are entries too, but nothing that a review shows. */
+const showsAnything = (review: WeekReview): boolean =>
+  review.stepsRecordedDays > 0 ||
+  review.sleep !== null ||
+  review.assistant !== null ||
+  [review.activities, review.milestones, review.planned, review.mealDays, review.goals].some(({ length }) => length > 0)
+
+export function hasWeekReview(workspace: Workspace, monday: string): boolean {
+  const span = spanOfDays(monday, addDays(monday, 7), workspace.person().timezone)
+  const isPlanned = workspace.list(planItemKind, { ...span, limit: 1 }).length > 0
+  return isPlanned || showsAnything(reviewFrom(workspace, monday))
+}
+
+/** The last full week, Monday to Sunday; null where it has nothing to show. */
+export function weekReview(workspace: Workspace): WeekReview | null {
+  const review = reviewFrom(workspace, addDays(weekStart(workspace.dayOf()), -7))
+  return showsAnything(review) ? review : null
 }

@@ -41,6 +41,7 @@ export const program: MessageTree = {
     old: 'Ab 65 kostet Abnehmen Muskeln, die du brauchst: Dieses Programm senkt deinen Zielwert für Energie nicht.',
     healthyWeight: 'Dein Gewicht liegt im gesunden Bereich, und dein Zielwert für Energie hält es dort.',
     others: 'Mit Diabetes, einer Herzkrankheit oder Bluthochdruck frag in deiner Praxis, bevor du abnimmst.',
+    childIsBorn: 'Nach der Geburt geht es mit dem Programm „Rückbildung nach der Geburt“ weiter.',
     dueDatePassed:
       'Dein Geburtstermin ist vorbei. Nach der Geburt geht es mit dem Programm „Rückbildung nach der Geburt“ weiter.',
   },

@@ -39,6 +39,7 @@ export const program = {
     old: 'From 65 on, losing weight costs muscle that you need: this program doesn’t lower your energy target.',
     healthyWeight: 'Your weight is in the healthy range, so your energy target keeps it there.',
     others: 'With diabetes, heart disease or high blood pressure, ask your doctor before you lose weight.',
+    childIsBorn: 'After the birth, the program “Postpartum recovery” goes on from here.',
     dueDatePassed: 'Your due date has passed. After the birth, the program “Postpartum recovery” goes on from here.',
   },
   phases: {

@@ -192,7 +192,7 @@ describe('a removal', () => {
     await dialog.getByRole('alert').waitFor()
     await page.keyboard.press('Escape')
     await dialog.waitFor({ state: 'hidden' })
-    expect(await hasFocus(trigger)).toBe(true)
+    await expect.poll(() => hasFocus(trigger)).toBe(true)
 
     await page.getByLabel('The server refuses').uncheck()
     await trigger.press('Enter')

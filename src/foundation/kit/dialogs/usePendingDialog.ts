@@ -1,3 +1,4 @@
+import { useEventListener } from '@vueuse/core'
 import { nextTick, onActivated, onMounted, watch, type Ref } from 'vue'
 
 interface OpenableDialog {
@@ -15,6 +16,17 @@ export function usePendingDialog(
   { busy, pending }: { busy: () => boolean; pending: () => boolean },
 ): void {
   let origin: HTMLElement | null = null
+  let lastFocused: EventTarget | null = null
+  useEventListener(document, 'focusin', ({ target }) => (lastFocused = target))
+
+  /** Some browsers take the focus from a control as soon as it is disabled, others with the next frame. */
+  function atWork(): HTMLElement | null {
+    const { activeElement, body } = document
+    const control = activeElement === body ? lastFocused : activeElement
+    return control instanceof HTMLElement && (control === activeElement || control.matches(':disabled'))
+      ? control
+      : null
+  }
 
   const returnFocus = () => {
     if (origin?.isConnected) origin.focus({ preventScroll: true })
@@ -24,7 +36,7 @@ export function usePendingDialog(
     busy,
     async (isBusy) => {
       if (isBusy) {
-        if (!pending() && document.activeElement instanceof HTMLElement) origin ??= document.activeElement
+        if (!pending()) origin ??= atWork()
         return
       }
       await nextTick()

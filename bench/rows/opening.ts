@@ -5,6 +5,7 @@ import { createServer, type IncomingMessage, type ServerResponse } from 'node:ht
 import type { AddressInfo } from 'node:net'
 import { tmpdir } from 'node:os'
 import { join, resolve } from 'node:path'
+import { chromium } from 'playwright-core'
 import { browserCommand } from '@tests/support/browser'
 import { TestService } from '@tests/support/testService'
 import { type Cost, median } from '../cost'
@@ -12,27 +13,34 @@ import { type Cost, median } from '../cost'
 /** By the third visit the browser has kept the compiled scripts. */
 const earlierVisits = 3
 
-/** Runs in the page: it notes when the first entry has been drawn, and tells it once that no longer disturbs the start. */
-function tellFirstEntry(listener: string): void {
+/** When the page showed anything, and when its first entry was there to be tapped. */
+type Moment = 'seen' | 'tapped'
+type Opening = Record<Moment, number>
+
+/** Runs in the page: it notes both moments, and tells them once that no longer disturbs the start. */
+function tellOpening(listener: string): void {
   const changes = new MutationObserver(() => {
     if (!document.querySelector('article')) return
     changes.disconnect()
     requestAnimationFrame(() =>
       setTimeout(() => {
-        const time = performance.now()
-        setTimeout(() => fetch(`${listener}/${time}`, { mode: 'no-cors' }), 3000)
+        const tapped = performance.now()
+        setTimeout(() => {
+          const [paint] = performance.getEntriesByName('first-contentful-paint')
+          void fetch(`${listener}/${paint?.startTime}/${tapped}`, { mode: 'no-cors' })
+        }, 3000)
       }),
     )
   })
   changes.observe(document, { childList: true, subtree: true })
 }
 
-/** A copy of a built page that tells a listener when its first entry was drawn. */
+/** A copy of a built page that tells a listener how it opened. */
 async function tellingPages(name: string, folder: string, listener: string): Promise<string> {
   const pages = join(folder, name)
   await cp(resolve('dist', name), pages, { recursive: true })
   const index = join(pages, 'index.html')
-  await writeFile(join(pages, 'tell.js'), `(${tellFirstEntry})('${listener}')`)
+  await writeFile(join(pages, 'tell.js'), `(${tellOpening})('${listener}')`)
   const page = await readFile(index, 'utf8')
   await writeFile(index, page.replace('<script', '<script src="./tell.js"></script><script'))
   return pages
@@ -49,41 +57,61 @@ export default async function (): Promise<readonly Cost[]> {
   const told = `http://127.0.0.1:${(listener.address() as AddressInfo).port}`
   const serve = async (name: string) =>
     TestService.start({ pages: await tellingPages(name, folder, told), checkAnswers: false })
-  const [app, bare] = [await serve('app'), await serve('bare-page')]
+  const pages = { app: await serve('app'), bare: await serve('bare-page') }
+  const names = ['app', 'bare'] as const
   const [command, flags] = await browserCommand()
+  const ownFlags = [...flags, '--headless', '--no-first-run', '--window-size=390,844']
+
+  /** Opens the page in a browser that is ended by what is returned. */
+  async function open(address: string, userData: string, slowness: number): Promise<() => Promise<unknown>> {
+    if (slowness > 1) {
+      const options = { executablePath: command, args: flags, viewport: { width: 390, height: 844 } }
+      const context = await chromium.launchPersistentContext(userData, options)
+      const page = await context.newPage()
+      await (await context.newCDPSession(page)).send('Emulation.setCPUThrottlingRate', { rate: slowness })
+      await page.goto(address, { waitUntil: 'commit' })
+      return () => context.close()
+    }
+    const browser = spawn(command, [...ownFlags, `--user-data-dir=${userData}`, address], { stdio: 'ignore' })
+    const ended = once(browser, 'exit')
+    return () => {
+      browser.kill()
+      return ended
+    }
+  }
 
   /** Milliseconds from opening the page to its first entry. */
-  async function visit({ address }: TestService, profile: string): Promise<number> {
-    const ownFlags = ['--headless', '--no-first-run', '--window-size=390,844']
-    const parameters = [...flags, ...ownFlags, `--user-data-dir=${join(folder, profile)}`, address]
-    const browser = spawn(command, parameters, { stdio: 'ignore' })
-    const ended = once(browser, 'exit')
+  async function visit({ address }: TestService, profile: string, slowness: number): Promise<Opening> {
+    const arrival = once(listener, 'request', { signal: AbortSignal.timeout(60_000) })
+    const end = await open(address, join(folder, profile), slowness)
     try {
-      const arrival = await once(listener, 'request', { signal: AbortSignal.timeout(60_000) })
-      const [request, response] = arrival as [IncomingMessage, ServerResponse]
+      const [request, response] = (await arrival) as [IncomingMessage, ServerResponse]
       response.end()
-      return Number(request.url?.slice(1))
+      const [, seen, tapped] = request.url?.split('/') ?? []
+      return { seen: Number(seen), tapped: Number(tapped) }
     } finally {
-      browser.kill()
-      await ended
+      await end()
     }
   }
 
   async function visits(
     runs: number,
     profileOf: (run: number) => string,
-    prepare: (profile: string) => Promise<void> = async () => {},
-  ): Promise<Record<'app' | 'bare' | 'beyond', number>> {
-    const times: Record<'app' | 'bare', number[]> = { app: [], bare: [] }
+    { prepare = async (_profile: string) => {}, slowness = 1 } = {},
+  ): Promise<Record<(typeof names)[number], Opening>> {
+    const openings: Record<(typeof names)[number], Opening[]> = { app: [], bare: [] }
     for (let run = 0; run < runs; run++) {
-      for (const [page, service] of [['app', app] as const, ['bare', bare] as const]) {
-        const profile = `${page} ${profileOf(run)}`
+      for (const name of names) {
+        const profile = `${name} ${profileOf(run)}`
         await prepare(profile)
-        times[page].push(await visit(service, profile))
+        openings[name].push(await visit(pages[name], profile, slowness))
       }
     }
-    const [ofApp, ofBare] = [median(times.app), median(times.bare)]
-    return { app: ofApp, bare: ofBare, beyond: ofApp - ofBare }
+    const middle = (all: readonly Opening[]): Opening => ({
+      seen: median(all.map(({ seen }) => seen)),
+      tapped: median(all.map(({ tapped }) => tapped)),
+    })
+    return { app: middle(openings.app), bare: middle(openings.bare) }
   }
 
   /** A phone's web view gets the files from the app itself, so it has the data of earlier visits, but no compiled script. */
@@ -94,23 +122,26 @@ export default async function (): Promise<readonly Cost[]> {
 
   await visits(earlierVisits, () => 'kept')
   const again = await visits(9, () => 'kept')
-  const onPhone = await visits(9, () => 'kept', forgetFiles)
+  const onPhone = await visits(9, () => 'kept', { prepare: forgetFiles })
+  const slowed = await visits(9, () => 'kept', { prepare: forgetFiles, slowness: 4 })
   const anew = await visits(5, String)
   listener.close()
-  await Promise.all([app.close(), bare.close()])
+  await Promise.all(names.map((name) => pages[name].close()))
   await rm(folder, { recursive: true, force: true })
+
+  const row = (what: string, { app, bare }: typeof again, moment: Moment, aim?: number): Cost => ({
+    what: `${what} (${Math.round(app[moment])} − ${Math.round(bare[moment])})`,
+    value: app[moment] - bare[moment],
+    unit: 'ms',
+    ...(aim !== undefined && { aim }),
+  })
   return [
-    {
-      what: 'From opening the app to its first plan item, beyond a bare page',
-      value: again.beyond,
-      unit: 'ms',
-      aim: 200,
-    },
-    { what: '… the app', value: again.app, unit: 'ms' },
-    { what: '… the bare page', value: again.bare, unit: 'ms' },
-    { what: '… with nothing compiled, as in its own web view', value: onPhone.beyond, unit: 'ms', aim: 170 },
-    { what: '… the app like that', value: onPhone.app, unit: 'ms' },
-    { what: '… the bare page like that', value: onPhone.bare, unit: 'ms' },
-    { what: '… on the first visit, beyond a bare page', value: anew.beyond, unit: 'ms' },
+    row('First plan item there, beyond a bare page', again, 'tapped', 200),
+    row('… anything seen', again, 'seen'),
+    row('… with nothing compiled, as in its own web view', onPhone, 'tapped', 170),
+    row('… anything seen', onPhone, 'seen'),
+    row('… the same, the processor slowed 4 times', slowed, 'tapped'),
+    row('… anything seen', slowed, 'seen'),
+    row('… on the first visit', anew, 'tapped'),
   ]
 }

@@ -1,7 +1,7 @@
 import { readAhead } from '@/core/cache/companionDatabase'
 import { themeController } from '@/core/native/appearance/appTheme'
 import { startCatalogues, storedLocale } from '@/core/locale/localisation'
-import { formatZonedDate } from '@/foundation/dates/dayKeys'
+import { prepareFormatters } from '@/foundation/dates/prepareFormatters'
 import { recoverDeviceStorage } from '@/foundation/storage/deviceStorage'
 import '@/foundation/styles/index.css'
 import '../shell/shell.css'
@@ -11,8 +11,8 @@ export async function start(): Promise<void> {
   // Zod finds its settings here when it is loaded, after the first screen: the page's policy forbids the code that it would
   // generate.
   Object.assign(globalThis, { __zod_globalConfig: { jitless: true } })
-  // The browser's first formatter of dates takes as long as a hundred later ones.
-  readAhead(() => formatZonedDate(Date.now()))
+  readAhead()
+  prepareFormatters()
   // The start waits for it before the first screen.
   void recoverDeviceStorage()
   themeController.initialize()

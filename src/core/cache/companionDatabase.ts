@@ -114,19 +114,16 @@ let reader: CompanionDatabase | undefined
 /** Goes on with the one that has read ahead, which knows whether the device still keeps it waiting. */
 export const pageDatabase = (): CompanionDatabase => reader ?? new CompanionDatabase()
 
-/**
- * Reads every entry while the browser still compiles the app: whose they are is not known yet. `meanwhile` runs while the
- * device fetches them.
- */
-export function readAhead(meanwhile: () => void = () => undefined): void {
+/** Reads every entry while the browser still compiles the app: whose they are is not known yet. */
+export function readAhead(): void {
   const database = new CompanionDatabase()
   reader = database
   ahead = new Promise((resolve, reject) => {
     const reading = database.transact('cache_read_aborted', async (entries) => {
       const keys = await entries.getAllKeys()
-      const held = Promise.all(keys.map(async (key) => [key, await holdIfReadable(entries, key)] as const))
-      meanwhile()
-      const read = new Map(await held)
+      const read = new Map(
+        await Promise.all(keys.map(async (key) => [key, await holdIfReadable(entries, key)] as const)),
+      )
       // What the first screen needs is made now, too: the page still has time.
       for (const [key, entry] of read) if (!isCatalogueKey(key)) entry?.()
       // Nobody needs to wait for the end of a transaction that writes nothing.

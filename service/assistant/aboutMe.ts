@@ -1,6 +1,6 @@
 import type { AssistantContextRequest } from '@/contract/assistant/context'
 import { normaliseMeasurementPreferences } from '@/contract/exercises/measurementPreferences'
-import { LabAlert } from '@/contract/reads/labReference'
+import { urgentAlerts } from '@/contract/reads/labReference'
 import { ActivityTargetMetric } from '@/contract/records/activityTargets'
 import { nutrientCatalogue } from '@/contract/records/nutrients'
 import { ConditionStatus, ProfileFactCode, ProfileFactValueKind, RegimenKind } from '@/contract/records/profileFacts'
@@ -8,6 +8,7 @@ import { TargetMetric } from '@/contract/records/target'
 import { RecordType } from '@/contract/records/timelineEntity'
 import { minutesAfter } from '@/foundation/dates/instants'
 import { inCelsius, isFever, minutesOfFever } from '@/foundation/health/fever'
+import { groupBy } from '@/foundation/numbers/groupBy'
 import { unitSymbol } from '@/foundation/units/unitSymbols'
 import { metricNameKeys } from '@/messages/codes/metricKeys'
 import { profileFactLabelKeys } from '@/messages/codes/profileFactKeys'
@@ -61,16 +62,18 @@ function basicFacts(workspace: Workspace, { age, sex, height, weight }: PersonBa
   return known.flatMap(([key, value]) => (value ? [`${textOf(locale, key)}: ${value}`] : []))
 }
 
-/** Laboratory values that a doctor has to see at once, which no meal and no training must make worse. */
-function dangerousValues(workspace: Workspace): string[] {
+/** Values that can't wait, which no meal and no training must make worse, by what the app tells the person to do. */
+function urgentValues(workspace: Workspace): { values: string[]; step: string }[] {
   const { locale } = workspace.person()
-  return [...urgentReadings(workspace).values()]
-    .filter(({ alert }) => alert !== LabAlert.CheckUnit)
-    .map(({ reading: { at, body } }) => {
+  const byAlert = groupBy([...urgentReadings(workspace).values()], ({ alert }) => alert)
+  return urgentAlerts.map((alert) => ({
+    values: (byAlert.get(alert) ?? []).map(({ reading: { at, body } }) => {
       const { metricCode, value, unit } = body.data
       const name = textOf(locale, metricNameKeys[metricCode] ?? metricCode)
       return `${name} ${numberText(locale, value)} ${unitSymbol(unit)} (${workspace.dayOf(at)})`
-    })
+    }),
+    step: textOf(locale, `bodyLabs.alertStep.${alert}`),
+  }))
 }
 
 /** Also those that may come back: who has overcome anorexia must not be set a diet. */
@@ -203,7 +206,9 @@ export function aboutMe(workspace: Workspace, request: AssistantContextRequest):
     toRespect.push(
       ...line(say('conditions'), [...currentFever(workspace), ...lastingConditions(workspace, advice)]),
       ...line(textOf(locale, 'profileDetails.regimenKinds.medication'), medicines(workspace)),
-      ...line(say('dangerousValues'), dangerousValues(workspace)),
+      ...urgentValues(workspace).flatMap(({ values, step }) =>
+        line(say('urgentValues'), values).map((told) => `${told}. ${say('appSays', { step })}`),
+      ),
     )
     if (stage) toRespect.push(lifeStageText(workspace, stage))
     const program = advice.includes(Food) || advice.includes(Training) ? programInSnapshot(workspace) : null

@@ -128,7 +128,9 @@ it('tells a dangerous laboratory value and a fever with any advice, and a privat
   for (const title of ['Herpes', 'Panic attacks', 'Diabetes'])
     conditions.add(mara, mara.now, { title, clinicalStatus: ConditionStatus.Active })
   const text = handOver({ kind: 'overview', domain: 'nutrition', section: 'today' })
-  expect(text).toMatch(/need a doctor at once: "Potassium[^"]* 6\.8 mmol\/L \(\d{4}-\d\d-\d\d\)"/)
+  expect(text).toMatch(
+    /can’t wait: "Potassium[^"]* 6\.8 mmol\/L \(\d{4}-\d\d-\d\d\)"\. The app tells me: “See a doctor today/,
+  )
   expect(text).toMatch(/Conditions: "Body temperature 39\.4 °C", "Diabetes"/)
 })
 

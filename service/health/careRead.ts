@@ -3,13 +3,14 @@ import { ProgramCode } from '@/contract/records/vocabulary'
 import type { WorkspaceCurrent } from '@/contract/sync/workspace'
 import { addDays, daysBetween } from '@/foundation/dates/dayKeys'
 import { daysOfPregnancy, pregnancyOn, trimesterStarts } from '@/foundation/health/pregnancyProgress'
+import { currentFactors } from '../cycle/currentFactors'
 import type { LifeStage, Pregnancy } from '../nutrition/referenceIntakes'
 import { isPregnancyOver } from '../profile/personBasics'
 import { factsInForce } from '../profile/profileFacts'
 import { enrollmentOf, trimesterPhases } from '../programmes/enrolment'
 import type { Workspace } from '../storage/workspace'
 import { appointments } from './appointments'
-import { currentFactors, lastBirth } from './lastBirth'
+import { lastBirth } from './lastBirth'
 
 const mostAppointments = 20
 const halfYearInDays = 182

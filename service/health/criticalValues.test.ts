@@ -22,6 +22,7 @@ it.each<[string, number, string, ReferencePerson, LabAlert | undefined]>([
   ['platelets', 9, '10⁹/l', adult, 'see_doctor_today'],
   ['platelets', 9000, '/µl', adult, 'see_doctor_today'],
   ['platelets', 250, 'x10^3/µL', adult, undefined],
+  ['platelets', 9, '/nl', adult, 'see_doctor_today'],
   ['fasting_glucose', 25, 'mmol_l', adult, 'see_doctor_today'],
   ['blood_glucose', 380, 'mg_dl', adult, 'see_doctor_today'],
   ['blood_glucose', 210, 'mg_dl', adult, undefined],
@@ -41,9 +42,25 @@ it.each<[string, number, string, ReferencePerson, LabAlert | undefined]>([
   ['platelets', 85, '10⁹/l', pregnant, 'see_doctor_in_pregnancy'],
   ['diastolic_blood_pressure', 125, 'mm_hg', child, undefined],
 
-  // Nobody has it, or it would be usual in another unit.
+  // Dangerous as it stands, and usual in another unit.
+  ['hemoglobin', 7.5, 'g_dl', adult, 'see_doctor_and_check_unit'],
+  ['hemoglobin', 7.5, 'g_dl', pregnant, 'see_doctor_in_pregnancy_and_check_unit'],
+  ['hemoglobin', 7.5, 'mmol_l', adult, undefined],
+  ['hemoglobin', 14, 'mmol_l', adult, 'see_doctor_and_check_unit'],
+  ['blood_glucose', 50, 'mmol_l', adult, 'see_doctor_and_check_unit'],
+  ['triglycerides', 45, 'mmol_l', adult, 'see_doctor_and_check_unit'],
+  ['phosphate', 3.4, 'mmol_l', adult, 'see_doctor_and_check_unit'],
+  ['serum_calcium', 1.2, 'mmol_l', adult, 'see_doctor_and_check_unit'],
+  ['morning_cortisol', 12, 'nmol_l', adult, 'see_doctor_and_check_unit'],
+  ['high_sensitivity_troponin_t', 6, 'ng_ml', adult, 'see_doctor_and_check_unit'],
+  // In no unit are these usual ones.
+  ['hemoglobin', 72, 'g_l', adult, 'see_doctor_today'],
+  ['hemoglobin', 4.5, 'mmol_l', adult, 'see_doctor_today'],
+  ['morning_cortisol', 3, 'nmol_l', adult, 'see_doctor_today'],
+
+  // Nobody has it.
   ['hemoglobin', 142, 'g_dl', adult, 'check_unit'],
-  ['hemoglobin', 7.5, 'g_dl', adult, 'check_unit'],
+  ['triglycerides', 90, 'mmol_l', adult, 'check_unit'],
   ['fasting_glucose', 92, 'mmol_l', adult, 'check_unit'],
   ['creatinine', 0.9, 'µmol/l', adult, 'check_unit'],
   ['hba1c', 38, 'percent', adult, 'check_unit'],

@@ -65,7 +65,8 @@ function lowSugarNow(
   return { alert, alertUntil: minutesAfter(at, minutesInDay) }
 }
 
-const { HospitalNow, PressureInPregnancy, SeeDoctorInPregnancy } = LabAlert
+const { HospitalNow, PressureInPregnancy, SeeDoctorInPregnancy, SeeDoctorInPregnancyAndCheckUnit } = LabAlert
+const forDoctor: ReadonlySet<LabAlert> = new Set([SeeDoctorInPregnancy, SeeDoctorInPregnancyAndCheckUnit])
 
 /** With a high pressure, any of these makes a pre-eclampsia a severe one: NICE NG133. */
 const signsOfSeverity: ReadonlySet<string> = new Set([
@@ -78,10 +79,10 @@ const signsOfSeverity: ReadonlySet<string> = new Set([
 function inPregnancy(urgent: readonly Judged[]): (alert: LabAlert) => LabAlert {
   const has = (alert: LabAlert) => urgent.some((judged) => judged.alert === alert)
   const hasSign = urgent.some(
-    ({ alert, reading }) => alert === SeeDoctorInPregnancy && signsOfSeverity.has(reading.body.data.metricCode),
+    ({ alert, reading }) => forDoctor.has(alert) && signsOfSeverity.has(reading.body.data.metricCode),
   )
   if (!has(HospitalNow) && !(has(PressureInPregnancy) && hasSign)) return (alert) => alert
-  return (alert) => (alert === PressureInPregnancy || alert === SeeDoctorInPregnancy ? HospitalNow : alert)
+  return (alert) => (alert === PressureInPregnancy || forDoctor.has(alert) ? HospitalNow : alert)
 }
 
 /** Those of the readings that can't wait, by their record. */

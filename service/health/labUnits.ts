@@ -23,6 +23,8 @@ const cells: Units = {
   '103_ul': 1,
   '10e3_ul': 1,
   k_ul: 1,
+  tsd_ul: 1,
+  _nl: 1,
   _ul: 1000,
   per_ul: 1000,
 }
@@ -95,3 +97,7 @@ export function labUnit(metricCode: string, unit: string) {
     fromFirst: (value: number) => value * factor + offset,
   }
 }
+
+/** The number as if it had each unit of a listed metric, in the first one. */
+export const readInEachUnit = (metricCode: string, reported: number): number[] =>
+  Object.keys(unitsOf[metricCode] ?? {}).flatMap((unit) => labUnit(metricCode, unit)?.toFirst(reported) ?? [])

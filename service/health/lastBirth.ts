@@ -1,4 +1,3 @@
-import { type CycleFactorCode, cycleFactorCodes } from '@/contract/records/cycle'
 import { ProfileFactCode, SexAtBirth } from '@/contract/records/profileFacts'
 import { ProgramCode } from '@/contract/records/vocabulary'
 import { addDays, daysBetween } from '@/foundation/dates/dayKeys'
@@ -9,7 +8,7 @@ import type { Workspace } from '../storage/workspace'
 
 /** From the 37th week on a child is born at term. */
 const mostDaysEarly = 21
-/** The needs of whoever breastfeeds are known for the first year. */
+/** What begins later after a due date belongs to another birth. */
 const yearInDays = 365
 
 const earlier = (...days: string[]) => days.toSorted()[0] ?? null
@@ -26,9 +25,9 @@ export function lastBirth(workspace: Workspace): string | null {
   const due = facts.get(ProfileFactCode.DueDate)
   const enrollment = enrollmentOf(workspace)
   const recovering = enrollment?.programCode === ProgramCode.PostpartumRecovery ? enrollment.startedOn : null
-  const factors = toldFactors(workspace)
+  const factors = facts.get(ProfileFactCode.CycleFactors)
   const toldOn = factToldOn(workspace, ProfileFactCode.CycleFactors)
-  const isBreastfed = factors.includes('breastfeeding') && !factors.includes('pregnancy')
+  const isBreastfed = Array.isArray(factors) && factors.includes('breastfeeding') && !factors.includes('pregnancy')
   if (typeof due !== 'string') {
     // Who carries a child may still breastfeed the one before.
     const isBorn = isBreastfed && enrollment?.programCode !== ProgramCode.Pregnancy
@@ -42,25 +41,4 @@ export function lastBirth(workspace: Workspace): string | null {
   }
   if (isPregnancyOver(due, today)) return due
   return isBreastfed && toldOn !== undefined && toldOn >= addDays(due, -mostDaysEarly) ? earlier(due, toldOn) : null
-}
-
-function toldFactors(workspace: Workspace): CycleFactorCode[] {
-  const told = factsInForce(workspace).get(ProfileFactCode.CycleFactors)
-  return cycleFactorCodes.filter((code) => Array.isArray(told) && told.includes(code))
-}
-
-/**
- * What affects the cycle now. A birth ends what was told of the pregnancy, and until something is told since, the child
- * may well be breastfed.
- */
-export function currentFactors(workspace: Workspace): { told: CycleFactorCode[]; assumesBreastfeeding: boolean } {
-  const told = toldFactors(workspace)
-  const birth = lastBirth(workspace)
-  if (birth === null) return { told, assumesBreastfeeding: false }
-  const toldOn = factToldOn(workspace, ProfileFactCode.CycleFactors) ?? ''
-  const isOpen = toldOn < birth && !told.includes('breastfeeding')
-  return {
-    told: told.filter((factor) => factor !== 'pregnancy' || isPregnancyOver(birth, toldOn)),
-    assumesBreastfeeding: isOpen && daysBetween(birth, workspace.dayOf()) <= yearInDays,
-  }
 }

@@ -4,6 +4,8 @@ import { conditions, currentConditions } from './conditions'
 
 interface Names {
   readonly conditions?: RegExp
+  /** Whatever has become of the condition since. */
+  readonly evenIfOver?: boolean
   readonly medicines?: RegExp
 }
 
@@ -34,15 +36,30 @@ const namesOf = {
     medicines:
       /warfarin|phenprocoumon|acenocoumarol|fluindion|coumadin|jantoven|marcumar|marcoumar|falithrom|sintrom|vitamin.k.antagonist/i,
   },
+  eatingDisorder: {
+    conditions: /eating disorder|anorexi|bulimi|binge|arfid|ess-?st(?:ö|oe)rung|magersucht|ess-?(?:brech-?)?sucht/i,
+    evenIfOver: true,
+  },
+  /** The rest of the name says to what. */
+  intolerance: { conditions: /allerg|intoleran|unvertr(?:ä|ae)glich|coeliac|celiac|z(?:ö|oe)liakie/i },
 } as const satisfies Readonly<Record<string, Names>>
 
-/** Whether the person has, by their current conditions and their medicines, what must change a value or an advice. */
-export function isKnownOf(workspace: Workspace, sign: keyof typeof namesOf): boolean {
-  const names: Names = namesOf[sign]
+type Sign = keyof typeof namesOf
+
+export function conditionsNamed(workspace: Workspace, sign: Sign): string[] {
+  const { conditions: named, evenIfOver }: Names = namesOf[sign]
+  if (!named) return []
+  return conditions
+    .list(workspace, evenIfOver ? {} : { where: [currentConditions] })
+    .map(({ body }) => body.data.title)
+    .filter((title) => named.test(title.normalize('NFC')))
+}
+
+/** Whether the person has, by their conditions and their medicines, what must change a value or an advice. */
+export function isKnownOf(workspace: Workspace, sign: Sign): boolean {
+  const { medicines }: Names = namesOf[sign]
   return (
-    workspace.list(regimenKind).some(({ body }) => names.medicines?.test(body.name) === true) ||
-    conditions
-      .list(workspace, { where: [currentConditions] })
-      .some(({ body }) => names.conditions?.test(body.data.title) === true)
+    workspace.list(regimenKind).some(({ body }) => medicines?.test(body.name) === true) ||
+    conditionsNamed(workspace, sign).length > 0
   )
 }

@@ -27,7 +27,8 @@ interface Span {
   readonly most: number
 }
 
-const spanOf = ({ operator, value, lowerValue, upperValue }: TargetBounds): Span => ({
+/** What a target asks for at the least, and what it allows at the most. */
+export const spanOf = ({ operator, value, lowerValue, upperValue }: TargetBounds): Span => ({
   least: operator === ThresholdOperator.Maximum ? 0 : (lowerValue ?? value ?? 0),
   most: upperValue ?? (operator === ThresholdOperator.Minimum ? null : value) ?? Infinity,
 })

@@ -3,7 +3,7 @@ import { type NutrientCode, nutrientCatalogue } from '@/contract/records/nutrien
 import { ProfileFactCode } from '@/contract/records/profileFacts'
 import { nutrientFoodKeys } from '@/messages/codes/nutrientKeys'
 import { currentLifeStage } from '../health/careRead'
-import { conditions, currentConditions } from '../health/conditions'
+import { conditionsNamed } from '../health/medicalNames'
 import { factsInForce } from '../profile/profileFacts'
 import type { Workspace } from '../storage/workspace'
 import { textOf } from '../wording/texts'
@@ -51,7 +51,6 @@ function isForbiddenBy(allergy: string, language: ContentLanguage): (food: strin
     wordsOf(food).some((word) => stems.includes(singular(word, language)))
 }
 
-const isIntolerance = named('allerg|intoleran|unverträglich|coeliac|celiac|zöliakie')
 /** They are mostly eaten raw. */
 const namesOysters = named('oysters\\b|austern\\b')
 
@@ -59,8 +58,7 @@ const namesOysters = named('oysters\\b|austern\\b')
 function forbiddenFoods(workspace: Workspace, dueDate: string | null): ((food: string) => boolean)[] {
   const { locale } = workspace.person()
   const told = factsInForce(workspace).get(ProfileFactCode.Allergies)
-  const titles = conditions.list(workspace, { where: [currentConditions] }).map(({ body }) => body.data.title)
-  const allergies = [...(Array.isArray(told) ? told : []), ...titles.filter(isIntolerance)]
+  const allergies = [...(Array.isArray(told) ? told : []), ...conditionsNamed(workspace, 'intolerance')]
   return [
     ...(isPregnancy(currentLifeStage(workspace, dueDate)) ? [namesLiver, namesOysters] : []),
     ...allergies.map((allergy) => isForbiddenBy(allergy, locale)),

@@ -1,6 +1,5 @@
 import type { NutrientCode } from '@/contract/records/nutrients'
 import { SexAtBirth } from '@/contract/records/profileFacts'
-import { ThresholdOperator } from '@/contract/records/target'
 import type { TargetBounds } from '@/foundation/targets/targetEvaluation'
 import { bodyMassIndex } from '../health/bodyMass'
 import { labUnit } from '../health/labUnits'
@@ -10,6 +9,7 @@ import { adultBasics, type KnownBasics, type PersonBasics } from '../profile/per
 import type { Workspace } from '../storage/workspace'
 import { numberText } from '../wording/numberText'
 import { textOf } from '../wording/texts'
+import { spanOf } from './energyShares'
 import {
   dailyEnergyNeed,
   isPregnancy,
@@ -25,13 +25,6 @@ import { nutrientUnit } from './workspaceMeal'
 const leastOfRest = 0.8
 const roundingOfTargets = 10
 
-/** What a target asks for at the least, or all that it allows. */
-const leastOf = ({ operator, value, lowerValue }: TargetBounds): number | null =>
-  operator === ThresholdOperator.Range ? lowerValue : value
-
-/** All that a target asks for or allows. */
-const mostOf = ({ value, upperValue }: TargetBounds): number | null => upperValue ?? value
-
 /** World Health Organization. */
 const underweight = 18.5
 
@@ -45,8 +38,9 @@ function energyCaution(
   stage: LifeStage,
   training: number,
 ): Caution | null {
-  const least = leastOf(target)
-  if (least === null) return null
+  const span = spanOf(target)
+  // Where nothing is asked for, all that is allowed counts.
+  const least = span.least || span.most
   const known = adultBasics(basics)
   const needOf = (person: KnownBasics, of: LifeStage) => (dailyEnergyNeed(person, of) + training) * (1 - needSpread)
   if (known && stage) {
@@ -74,8 +68,8 @@ function limitCaution(
   stage: LifeStage,
 ): Caution | null {
   const limit = upperIntake(code, basics, stage)
-  const most = mostOf(target)
-  if (limit === null || most === null || most <= limit) return null
+  const { least, most } = spanOf(target)
+  if (limit === null || (most < Infinity ? most : least) <= limit) return null
   const key = code === 'vitamin_d' ? 'aboveLimitInUnits' : 'aboveLimitUnlessPrescribed'
   return { key: neverPrescribed.includes(code) ? 'aboveLimit' : key, value: limit, unit: nutrientUnit(code) }
 }

@@ -4,7 +4,6 @@ import { daysBetween } from '@/foundation/dates/dayKeys'
 import { clamp } from '@/foundation/numbers/statistics'
 import { bodyMassIndex } from '../health/bodyMass'
 import { currentLifeStage } from '../health/careRead'
-import { conditions } from '../health/conditions'
 import { lastBirth } from '../health/lastBirth'
 import { isKnownOf } from '../health/medicalNames'
 import { isPregnancy, type LifeStage } from '../nutrition/referenceIntakes'
@@ -98,8 +97,6 @@ export function changeFor(programCode: ProgramCode, phaseCode: string | null, pe
   }
 }
 
-/** Named by the title of a condition, whatever has become of it since. */
-const eatingDisorder = /eating disorder|anorexi|bulimi|binge|arfid|ess-?st(ö|oe)rung|magersucht|ess-?(brech-?)?sucht/i
 /** By then the first check-up after the birth is over. */
 const daysAfterBirth = 56
 
@@ -110,9 +107,7 @@ export function programPerson(workspace: Workspace, basics: PersonBasics = curre
     bodyMass: bodyMassIndex(workspace, basics),
     stage: currentLifeStage(workspace, basics.dueDate),
     gaveBirthLately: birth !== null && daysBetween(birth, workspace.dayOf()) < daysAfterBirth,
-    hadEatingDisorder: conditions
-      .list(workspace)
-      .some(({ body }) => eatingDisorder.test(body.data.title.normalize('NFC'))),
+    hadEatingDisorder: isKnownOf(workspace, 'eatingDisorder'),
     hasKidneyDisease: isKnownOf(workspace, 'kidneyDisease'),
   }
 }

@@ -77,6 +77,8 @@ it.each<[string, string, () => void, RegExp[]]>([
   ['a sensor in a healthy person at night', 'IHSG', () => measures('interstitial_glucose', 3.4, 'mmol_l'), []],
   ['a healthy pregnancy', 'NG133', () => (isPregnant(), pressure(124, 79), measures('hemoglobin', 11.4, 'g_dl')), []],
   ['an old asthma', 'general', () => has('Asthma'), []],
+  ['a haemoglobin in mmol/l', 'general', () => measures('hemoglobin', 7.5, 'mmol_l'), []],
+  ['a glucose of 92 mg/dl with the wrong unit', 'general', () => measures('fasting_glucose', 92, 'mmol_l'), []],
 
   ['a low sugar', 'IHSG', () => measures('blood_glucose', 2.6, 'mmol_l'), [sugar]],
   ['diabetes at 3.6', 'IHSG', () => (has('Type 1 diabetes'), measures('blood_glucose', 65, 'mg_dl')), [sugar]],
@@ -133,6 +135,13 @@ it.each<[string, string, () => void, RegExp[]]>([
     [/^Systolic[^:]*, Diastolic[^:]*, Platelets[^:]*: Go to your maternity hospital now/],
   ],
   ['haemoglobin of 6.4, without a watch', 'G158', () => measures('hemoglobin', 6.4, 'g_dl', day), [doctor]],
+  [
+    'haemoglobin of 7.6, or is it mmol/l?',
+    'G158',
+    () => measures('hemoglobin', 7.6, 'g_dl', day),
+    [/^Haemoglobin 7\.6 g\/dL: See a doctor today.*Check the unit, too/],
+  ],
+  ['haemoglobin of 72 g/l', 'G158', () => measures('hemoglobin', 72, 'g_l', day), [/: See a doctor today(?!.*unit)/]],
 
   [
     'a myocarditis of ten weeks',
@@ -234,6 +243,13 @@ it.each<[string, string, () => void, () => string, RegExp | string]>([
   ],
 
   ['warfarin', 'general', () => takes('Warfarin'), assistant, /Medication: "Warfarin"/],
+  [
+    'a low sugar',
+    'IHSG',
+    () => measures('blood_glucose', 2.6, 'mmol_l'),
+    assistant,
+    /"[^"]* 2\.6 mmol\/L \(2026-03-05\)"\. The app tells me: “Take 15 to 20 g of fast sugar now.*after 15 minutes/,
+  ],
   ['anorexia', 'general', () => has('Anorexia', 'remission'), assistant, /Conditions: "Anorexia \(In remission\)"/],
   ['two in one', 'general', () => has('Type 1 diabetes and frozen shoulder'), assistant, /"Type 1 diabetes and frozen/],
 ])('knows with %s (%s) what holds for the person', (_what, _source, tell, ask, expected) => {

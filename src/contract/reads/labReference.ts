@@ -16,7 +16,7 @@ export const labReferenceBases = [
 ] as const
 export type LabReferenceBasis = (typeof labReferenceBases)[number]
 
-/** What can't wait for the next visit, or probably has another unit. */
+/** What can't wait for the next visit, or can't be right. The most urgent come first. */
 export const LabAlert = {
   /** Sugar comes before any doctor. */
   LowSugar: 'low_sugar',
@@ -24,7 +24,14 @@ export const LabAlert = {
   HospitalNow: 'hospital_now',
   PressureInPregnancy: 'pressure_in_pregnancy',
   SeeDoctorInPregnancy: 'see_doctor_in_pregnancy',
+  SeeDoctorInPregnancyAndCheckUnit: 'see_doctor_in_pregnancy_and_check_unit',
   SeeDoctorToday: 'see_doctor_today',
+  /** Dangerous as it stands, and usual if its unit is another. */
+  SeeDoctorAndCheckUnit: 'see_doctor_and_check_unit',
+  /** Nobody has such a value. */
   CheckUnit: 'check_unit',
 } as const
 export type LabAlert = (typeof LabAlert)[keyof typeof LabAlert]
+
+/** Without those that are no news to act on. */
+export const urgentAlerts = Object.values(LabAlert).filter((alert) => alert !== LabAlert.CheckUnit)

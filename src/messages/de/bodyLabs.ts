@@ -20,7 +20,9 @@ export const bodyLabs: MessageTree = {
     hospital_now: 'Fahr jetzt in die Klinik',
     low_sugar: 'Zu niedrig: Nimm jetzt Zucker',
     pressure_in_pregnancy: 'Ruf heute in der Praxis oder bei der Hebamme an',
+    see_doctor_and_check_unit: 'Heute noch ärztlich abklären, auch die Einheit prüfen',
     see_doctor_in_pregnancy: 'Heute noch ärztlich abklären',
+    see_doctor_in_pregnancy_and_check_unit: 'Heute noch ärztlich abklären, auch die Einheit prüfen',
     see_doctor_today: 'Heute noch ärztlich abklären',
   },
   alertStep: {
@@ -29,11 +31,15 @@ export const bodyLabs: MessageTree = {
     hospital_now:
       'Fahr jetzt in deine Geburtsklinik, auch wenn es dir gut geht. Ruf den Notruf, wenn du starke Kopfschmerzen, Augenflimmern oder Schmerzen unter den Rippen hast oder verschwommen siehst.',
     low_sugar:
-      'Nimm jetzt 15 bis 20\u00a0g schnellen Zucker: ein Glas Saft oder Traubenzucker, kein Light-Getränk. Miss nach 15\u00a0Minuten noch einmal und wiederhole es, solange der Wert unter 4\u00a0mmol/l (72\u00a0mg/dl) liegt. Iss danach etwas. Wer nicht schlucken kann oder nicht wach ist, bekommt nichts in den Mund: Ruf den Notruf.',
+      'Nimm jetzt 15 bis 20\u00a0g schnellen Zucker: ein Glas Saft oder Traubenzucker, kein Light-Getränk. Miss nach 15\u00a0Minuten noch einmal und wiederhole es, solange der Wert unter 4\u00a0mmol/L (72\u00a0mg/dL) liegt. Iss danach etwas. Wer nicht schlucken kann oder nicht wach ist, bekommt nichts in den Mund: Ruf den Notruf.',
     pressure_in_pregnancy:
       'Ruf heute noch in deiner Praxis oder bei deiner Hebamme an. Fahr sofort in die Klinik, wenn du starke Kopfschmerzen, Augenflimmern, Schmerzen unter den Rippen oder plötzliche Schwellungen hast, verschwommen siehst oder erbrichst.',
+    see_doctor_and_check_unit:
+      'Lass diesen Wert heute noch in einer Arztpraxis abklären, außer er ist dort schon bekannt. Wenn es dir nicht gut geht, ruf den Notruf. Prüf auch die Einheit: In einer anderen kann dieselbe Zahl in Ordnung sein.',
     see_doctor_in_pregnancy:
       'Lass das heute noch ärztlich abklären, auch wenn es dort schon bekannt ist. Wenn es dir nicht gut geht, ruf den Notruf.',
+    see_doctor_in_pregnancy_and_check_unit:
+      'Lass das heute noch ärztlich abklären, auch wenn es dort schon bekannt ist. Wenn es dir nicht gut geht, ruf den Notruf. Prüf auch die Einheit: In einer anderen kann dieselbe Zahl in Ordnung sein.',
     see_doctor_today:
       'Lass diesen Wert heute noch in einer Arztpraxis abklären, außer er ist dort schon bekannt. Wenn es dir nicht gut geht, ruf den Notruf.',
   },

@@ -19,7 +19,9 @@ export const bodyLabs = {
     hospital_now: 'Go to hospital now',
     low_sugar: 'Low: take sugar now',
     pressure_in_pregnancy: 'Call your midwife or doctor today',
+    see_doctor_and_check_unit: 'See a doctor today, and check the unit',
     see_doctor_in_pregnancy: 'See a doctor today',
+    see_doctor_in_pregnancy_and_check_unit: 'See a doctor today, and check the unit',
     see_doctor_today: 'See a doctor today',
   },
   alertStep: {
@@ -31,8 +33,12 @@ export const bodyLabs = {
       'Take 15 to 20 g of fast sugar now: a glass of juice or glucose tablets, no diet drink. Measure again after 15 minutes, and repeat as long as it is below 4 mmol/L (72 mg/dL). Then eat something. Whoever can’t swallow or isn’t awake gets nothing by mouth: call the emergency number.',
     pressure_in_pregnancy:
       'Call your midwife or doctor today. Go to hospital at once if you have a severe headache, flickering or blurred sight, pain below the ribs, sudden swelling or have to vomit.',
+    see_doctor_and_check_unit:
+      'See a doctor today about this value, unless one knows of it already. If you feel unwell, call the emergency number. Check the unit, too: in another one, the same number may be fine.',
     see_doctor_in_pregnancy:
       'See a doctor today, even if one knows of it already. If you feel unwell, call the emergency number.',
+    see_doctor_in_pregnancy_and_check_unit:
+      'See a doctor today, even if one knows of it already. If you feel unwell, call the emergency number. Check the unit, too: in another one, the same number may be fine.',
     see_doctor_today:
       'See a doctor today about this value, unless one knows of it already. If you feel unwell, call the emergency number.',
   },

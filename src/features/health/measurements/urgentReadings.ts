@@ -1,4 +1,4 @@
-import { LabAlert } from '@/contract/reads/labReference'
+import { urgentAlerts } from '@/contract/reads/labReference'
 import type { SnapshotWorkspace } from '@/contract/sync/workspace'
 import { formatZonedDate, windowStart } from '@/foundation/dates/dayKeys'
 import type { Formatter } from '@/foundation/formatting/formatter'
@@ -27,8 +27,8 @@ export function urgentReadings(
     return day >= earliest && day <= today
   }
   const byAlert = groupBy(labs.filter(isNews), ({ alert }) => alert)
-  return Object.values(LabAlert).flatMap((alert) => {
-    const urgent = alert === LabAlert.CheckUnit ? [] : (byAlert.get(alert) ?? [])
+  return urgentAlerts.flatMap((alert) => {
+    const urgent = byAlert.get(alert) ?? []
     if (urgent.length === 0) return []
     const readings = urgent.map(
       ({ code, label, latest }) =>

@@ -7,7 +7,7 @@ import { currentFactors } from '../cycle/currentFactors'
 import type { LifeStage, Pregnancy } from '../nutrition/referenceIntakes'
 import { isPregnancyOver } from '../profile/personBasics'
 import { factsInForce } from '../profile/profileFacts'
-import { enrollmentOf, trimesterPhases } from '../programmes/enrolment'
+import { enrollmentOf, latestDueDate } from '../programmes/enrolment'
 import type { Workspace } from '../storage/workspace'
 import { appointments } from './appointments'
 import { lastBirth } from './lastBirth'
@@ -27,6 +27,8 @@ export const nextCare = (workspace: Workspace): WorkspaceCurrent['nextCare'] =>
       notes: data.notes ?? null,
     }))
 
+const trimesterOn = (day: string, dueDate: string) => pregnancyOn(day, dueDate)?.trimester ?? trimesterStarts.length
+
 /**
  * Finds the pregnancy of a day. A due date, the pregnancy programme or the cycle's factors tell of it. A birth
  * ends it, also where the others were told before and have been forgotten.
@@ -38,17 +40,17 @@ export function pregnancyDays(workspace: Workspace, dueDate: string | null): (da
   const birth = lastBirth(workspace)
   if (dueDate !== null && birth === null) {
     const begun = addDays(dueDate, -daysOfPregnancy)
-    return (day) => (day < begun ? null : { trimester: pregnancyOn(day, dueDate)?.trimester ?? trimesterStarts.length })
+    return (day) => (day < begun ? null : { trimester: trimesterOn(day, dueDate) })
   }
   const enrollment = enrollmentOf(workspace)
   // Whoever enrols some days after the due date still waits for that child.
   const isNews = enrollment !== null && (birth === null || isPregnancyOver(birth, enrollment.startedOn))
   const enrolled = isNews && enrollment.programCode === ProgramCode.Pregnancy ? enrollment : null
   if (!enrolled && !currentFactors(workspace).told.includes('pregnancy')) return () => null
-  const trimester = trimesterPhases.findIndex((phase) => phase === enrolled?.phaseCode) + 1
+  const latest = enrolled && latestDueDate(enrolled)
   const phaseStart = enrolled?.phaseStart ?? today
   const earliest = addDays(today, -daysOfPregnancy)
-  return (day) => (day < earliest ? null : { trimester: (day >= phaseStart && trimester) || null })
+  return (day) => (day < earliest ? null : { trimester: latest && day >= phaseStart ? trimesterOn(day, latest) : null })
 }
 
 export const currentPregnancy = (workspace: Workspace, dueDate: string | null): Pregnancy | null =>

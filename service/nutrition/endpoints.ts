@@ -4,7 +4,7 @@ import { answering, type Endpoint } from '../http/endpoint'
 import { editMeal, mealEditDraft } from './mealEdit'
 import { mealNotes } from './mealNotes'
 import { mealPage } from './meals'
-import { setNutritionTarget, trackNutrient } from './nutritionPreferences'
+import { chosenNutrients, setNutritionTarget, trackNutrient } from './nutritionPreferences'
 import { recordMeal } from './recordMeal'
 import { toWorkspaceMeal } from './workspaceMeal'
 
@@ -17,7 +17,8 @@ export const nutritionEndpoints: readonly Endpoint[] = [
   answering(operations.loadMealHistory, (workspace, query) => {
     const { locale } = workspace.person()
     const notesOf = mealNotes(workspace)
-    return mealPage(workspace, query, [], (meal) => toWorkspaceMeal(meal, locale, notesOf(meal)))
+    const chosen = chosenNutrients(workspace)
+    return mealPage(workspace, query, [], (meal) => toWorkspaceMeal(meal, locale, notesOf(meal), chosen))
   }),
 
   answering(operations.searchFood, (_, query) => searchFoods(query)),

@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest'
 import { plainFoods } from './foods/plainFoods'
-import { namesAlcohol, namesLiver } from './harmfulFoods'
+import { namesAlcohol, namesCaffeine, namesLiver } from './harmfulFoods'
 
 it.each([
   [
@@ -97,6 +97,31 @@ it.each([
       'Rumpsteak with ginger',
     ],
   ],
+  [
+    'caffeine',
+    namesCaffeine,
+    [
+      'Iced coffee',
+      'Eiskaffee',
+      'Latte macchiato',
+      'Teas',
+      'Eistee Pfirsich',
+      'Cola ohne Zucker',
+      'Energydrink',
+      'Schokomüsli',
+    ],
+    [
+      'Herbal tea',
+      'Früchtetee',
+      'Pfefferminztee mit Honig',
+      'Decaf coffee',
+      'Kaffee, koffeinfrei',
+      'Cola without caffeine',
+      'Beefsteak',
+      'Chicken escalope',
+      'Colander salad',
+    ],
+  ],
 ] as const)('knows %s by its usual names, and raises no false alarm', (_name, isNamed, harmful, harmless) => {
   expect(harmful.filter((name) => !isNamed(name))).toEqual([])
   expect(harmless.filter((name) => isNamed(name))).toEqual([])
@@ -106,7 +131,13 @@ it('judges each food of the table by any of its names', () => {
   const foods = plainFoods.map(({ name, also, nutrients }) => ({
     names: [name.en, name.de, ...also.en, ...also.de],
     hasAlcohol: (nutrients.alcohol ?? 0) > 0,
+    hasCaffeine: (nutrients.caffeine ?? 0) > 0,
   }))
   expect(foods.flatMap((food) => food.names.filter(namesLiver))).toEqual(['Liver sausage', 'Leberwurst', 'liverwurst'])
   expect(foods.flatMap((food) => food.names.filter((name) => namesAlcohol(name) !== food.hasAlcohol))).toEqual([])
+  // Black tea and herbal tea are both looked for as tea.
+  const withCaffeine = new Set(foods.flatMap(({ names, hasCaffeine }) => (hasCaffeine ? names : [])))
+  expect(foods.flatMap(({ names }) => names.filter((name) => namesCaffeine(name) !== withCaffeine.has(name)))).toEqual(
+    [],
+  )
 })

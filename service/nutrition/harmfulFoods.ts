@@ -2,7 +2,7 @@ import { folded } from './foods/foodWords'
 
 /** What parts one food from the next in a text; "Beer, alcohol-free" and "Leberwurst, vegan" are one. */
 const betweenFoods =
-  /[\n;+&]|(?:,| und| and| mit| with| auf| on) (?!(?:vegan|vegetari(?:an|sch)|alkoholfrei|alcohol.free|non.?alcoholic)(?:$|[\n,)])|0)/
+  /[\n;+&]|(?:,| und| and| mit| with| auf| on) (?!(?:vegan|vegetari(?:an|sch)|alkoholfrei|alcohol.free|non.?alcoholic|koffeinfrei|decaf)(?:$|[\n,)])|0)/
 
 /** Tells whether a text names such a food. Both patterns are written as people write, and folded like the text. */
 function foodNamed(words: string, harmless: string): (text: string) => boolean {
@@ -35,4 +35,12 @@ export const namesAlcohol = foodNamed(
     '\\bgin\\b|vodka|wodka|whiske?y|brandy|cognac|grappa|tequila|\\bspirits\\b|spirituose|amaretto|mojito|caipirinha|eggnog',
   'alkoholfrei|alcohol.free|non.?alcoholic|(?:no|without|ohne) al[ck]ohol|(?<![\\d.,])0(?:[.,]0\\b| ?%)|vinegar|essig|' +
     'ginger (?:ale|beer)|root beer|malzbier|wine gum|aroma\\b|flavour\\b|beer.batter',
+)
+
+/** Tea of herbs and fruit has none, decaffeinated coffee hardly any. */
+export const namesCaffeine = foodNamed(
+  'coffee|kaffee|espresso|cappuccino|\\blatte\\b|macchiato|americano|flat white|mocha\\b|mokka|\\bteas?\\b|tee\\b|' +
+    '\\bchai\\b|matcha|\\bmate\\b|\\bcolas?\\b|\\bcoke\\b|energy.?drink|guarana|caffein|koffein|choc|schoko|cocoa|[ck]a[ck]ao',
+  'decaf|entkoffein|(?:caffeine|koffein).?fr(?:ee|ei)|herbal|fruit tea|kräuter|früchte|rooibos|peppermint|pfefferminz|' +
+    'camomile|chamomile|kamille|fennel|fenchel|hagebutte|ginger tea|ingwer|malzkaffee|getreidekaffee|steak',
 )

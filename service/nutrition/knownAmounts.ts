@@ -5,6 +5,7 @@ import { products } from '../outside/products'
 import { rounded } from '../snapshot/workspaceValue'
 import { amountsIn } from './composedMeal'
 import { plainFoods } from './foods/plainFoods'
+import { namesAlcohol, namesCaffeine } from './harmfulFoods'
 import type { MealData, NutrientAmounts } from './meals'
 
 interface KnownFood {
@@ -44,10 +45,16 @@ function tableAmounts(component: Component, weighed: number | undefined): Nutrie
 
 type Amounts = Pick<MealData['details'], 'nutrients' | 'partial'>
 
+/** What holds some says so, if not how much. */
+const namesSome: readonly [NutrientCode, (names: string) => boolean][] = [
+  ['alcohol', namesAlcohol],
+  ['caffeine', namesCaffeine],
+]
+
 /** A stored meal stays the same object until it is changed. */
 const known = new WeakMap<MealData, Amounts>()
 
-function completed({ details }: MealData): Amounts {
+function completed({ title, description, details }: MealData): Amounts {
   const { components, shares } = details
   const parts = components.map((component, index) => ({
     ...tableAmounts(component, shares?.[index]?.grams),
@@ -65,6 +72,12 @@ function completed({ details }: MealData): Amounts {
     nutrients[code] = rounded(sum(amounts))
     if (isWhole) partial.delete(code)
     else partial.add(code)
+  }
+  const names = [title, description, ...components.map(({ name }) => name)].join('\n')
+  for (const [code, isNamedIn] of namesSome) {
+    if ((nutrients[code] !== undefined && !partial.has(code)) || isNamedIn(names)) continue
+    nutrients[code] ??= 0
+    partial.delete(code)
   }
   return { nutrients, partial: [...partial] }
 }

@@ -69,7 +69,7 @@ it('calls no total a least amount for what drinks lack, or for what hardly any f
   const [eaten] = mealDays(workspace)
   const codes = ['iron', 'fiber', 'caffeine'] as const
   expect(codes.map((code) => eaten?.partial.has(code))).toEqual([false, true, false])
-  expect(eaten?.meals.map((meal) => toWorkspaceMeal(meal, 'en', []).partialNutrientCodes)).toEqual([
+  expect(eaten?.meals.map((meal) => toWorkspaceMeal(meal, 'en', [], []).partialNutrientCodes)).toEqual([
     ['fiber'],
     undefined,
     undefined,
@@ -86,9 +86,9 @@ const plain = (foodId: string): MealItem['food'] => ({
   version: '1',
 })
 const product: MealItem['food'] = { provider: FoodSource.OpenFoodFacts, foodId: '4006381333931' }
-const part = (food: MealItem['food'], grams: number): MealItem => ({
+const part = (food: MealItem['food'], grams: number, name = 'Food'): MealItem => ({
   food,
-  name: 'Food',
+  name,
   quantity: grams,
   unit: 'g',
   // A meal that is added from Today comes with these only.
@@ -110,13 +110,15 @@ it('knows all that its food table knows of a food, whatever was asked for when i
   eat('2', part(bread, 100))
   eat('2', part(bread, 50))
   eat('3', part(bread, 100), part(product, 50))
+  eat('4', part(bread, 100), part(product, 330, 'Pils'))
   const amounts = mealDays(workspace).map(({ totals }) => [
     Math.round(totals.get('alcohol')?.value ?? -1),
     (totals.get('sodium')?.value ?? 0) > 0,
   ])
-  // A day without alcohol counts as such, unless there may have been some in what nobody knows.
+  // A day without alcohol counts as such, unless something is named that has some, and nobody knows how much.
   expect(amounts).toEqual([
     [21, true],
+    [0, true],
     [0, true],
     [-1, true],
   ])

@@ -6,7 +6,7 @@ import { currentLifeStage } from '../health/careRead'
 import { currentBasics } from '../profile/currentBasics'
 import type { Workspace } from '../storage/workspace'
 import { textOf } from '../wording/texts'
-import { namesAlcohol, namesLiver } from './harmfulFoods'
+import { namesLiver } from './harmfulFoods'
 import { knownAmounts } from './knownAmounts'
 import type { Meal } from './meals'
 import { isPregnancy } from './referenceIntakes'
@@ -36,10 +36,9 @@ export function mealNotes(
       message: nutrientName(locale, code),
       suggestion: textOf(locale, `nutrients.caution.${caution}`),
     })
-    const { alcohol = 0 } = nutrients
-    // A product's amounts leave alcohol out, and somebody else's estimate may.
-    const isKnown = nutrients.alcohol !== undefined && !partial.includes('alcohol')
-    const hasAlcohol = alcohol >= leastAlcohol || (!isKnown && namesAlcohol(names))
+    // Where the amount is open, the meal names a drink that has some: a product's amounts leave alcohol out.
+    const { alcohol = leastAlcohol } = nutrients
+    const hasAlcohol = alcohol >= leastAlcohol || partial.includes('alcohol')
     return [
       ...(isPregnancy(stage) && namesLiver(names) ? [note('vitamin_a_rae', 'liver')] : []),
       ...(hasAlcohol ? [note('alcohol', isPregnancy(stage) ? 'alcoholInPregnancy' : 'alcoholInMilk')] : []),

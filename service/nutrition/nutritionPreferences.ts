@@ -17,6 +17,13 @@ export const trackedNutrientsKind = kind<NutrientCode[]>('tracked_nutrients')
 /** Together with those of everybody no more than a read may hold. */
 export const mostTracked = 40 - coreNutrientCodes.length
 
+/** What the person tracks, or has set a target for. */
+export function chosenNutrients(workspace: Workspace): NutrientCode[] {
+  const own = workspace.setting(personalTargetsKind) ?? {}
+  const tracked = workspace.setting(trackedNutrientsKind) ?? []
+  return nutrientCatalogue.flatMap(({ code }) => (own[code] || tracked.includes(code) ? code : []))
+}
+
 /** In any unit far more than a person can eat. */
 const largestTarget = 1_000_000_000
 

@@ -23,7 +23,7 @@ import { targetText } from '../wording/targetText'
 import type { MealDay } from './mealDays'
 import { mealNotes } from './mealNotes'
 import { countedAmounts, dailyAmounts, type NutrientTarget, nutritionInsights, windowStarts } from './nutritionInsights'
-import { personalTargetsKind, trackedNutrientsKind } from './nutritionPreferences'
+import { chosenNutrients, personalTargetsKind, trackedNutrientsKind } from './nutritionPreferences'
 import { referenceIntakes } from './referenceIntakes'
 import { dailyIntakes, regimenKind } from './regimen'
 import { safeFoods } from './safeFoods'
@@ -140,6 +140,7 @@ export function nutritionRead(
   const needs = missingBasics(basics)
   const latestMeals = addDays(today, 1 - daysWithMeals)
   const notesOf = mealNotes(workspace, basics)
+  const chosen = chosenNutrients(workspace)
   const foods = safeFoods(workspace, basics.dueDate)
 
   return {
@@ -155,10 +156,14 @@ export function nutritionRead(
       .map(({ code }) => ({ code, readings: readingsOf(code) }))
       .filter(({ readings }) => readings.some(({ current }) => current !== null)),
     meals: days
-      .flatMap(({ date, meals }) => (date >= latestMeals ? meals : []))
+      .flatMap(({ date, meals, totals }) => {
+        // Where the day's total is open, a single meal without any must not stand for it.
+        const known = chosen.filter((code) => totals.has(code))
+        return date >= latestMeals ? meals.map((meal) => ({ meal, known })) : []
+      })
       .reverse()
       .slice(0, mostMeals)
-      .map((meal) => toWorkspaceMeal(meal, locale, notesOf(meal))),
+      .map(({ meal, known }) => toWorkspaceMeal(meal, locale, notesOf(meal), known)),
     supplements: supplements(workspace, timezone),
     days: days.toReversed().map(({ date, meals, totals }) => {
       const energy = totals.get('energy') ?? null

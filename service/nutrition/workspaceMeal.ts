@@ -39,7 +39,13 @@ export const nutrientName = (locale: ContentLanguage, code: string): string =>
 export const nutrientUnit = (code: NutrientCode): string =>
   unitSymbol(nutrientCatalogue.find((nutrient) => nutrient.code === code)?.unitCode ?? '')
 
-export function toWorkspaceMeal(meal: Meal, locale: ContentLanguage, notes: WorkspaceMeal['notes']): WorkspaceMeal {
+/** That there was no alcohol or caffeine is only said to whom it matters: those nutrients are `chosen`. */
+export function toWorkspaceMeal(
+  meal: Meal,
+  locale: ContentLanguage,
+  notes: WorkspaceMeal['notes'],
+  chosen: readonly NutrientCode[],
+): WorkspaceMeal {
   const { id, at, body } = meal
   const { title, description, details } = body.data
   const { notes: _, ...texts } = mealTextFields(body.data)
@@ -59,7 +65,8 @@ export function toWorkspaceMeal(meal: Meal, locale: ContentLanguage, notes: Work
     source: body.source,
     nutrients: nutrientCatalogue.flatMap(({ code, groupCode, unitCode }) => {
       const amount = mealNutrient(meal, code)
-      return amount && (amount.value > 0 || !isNamedWherePresent(code))
+      const saysNone = chosen.includes(code) && !mayHideSome([meal], code)
+      return amount && (amount.value > 0 || !isNamedWherePresent(code) || saysNone)
         ? [
             {
               code,

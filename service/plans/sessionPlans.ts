@@ -268,9 +268,14 @@ export function removePlanned(
   return null
 }
 
+/** Calls off what is still to come. What was missed stays, as skipped: it was planned all the same. */
 export function dropOpenSessions(workspace: Workspace, planId: number): void {
   const plan = workspace.get(planKind, planId)
-  if (!plan || !itemsOfPlan(workspace, planId).some(isOpen)) return
+  const open = itemsOfPlan(workspace, planId).filter(isOpen)
+  const missed = open.filter(({ at }) => at < workspace.now.toISOString())
+  // In the same version, so that a tick made offline still arrives.
+  for (const { id, body } of missed) workspace.save(planItemKind, id, { ...body, status: PlanItemStatus.Skipped })
+  if (!plan || missed.length === open.length) return
   removePlanned(workspace, {
     requestId: randomUUID(),
     planId,

@@ -1,4 +1,6 @@
 import type { ProgramEnrollment } from '@/contract/programmes/enrolment'
+import { addDays } from '@/foundation/dates/dayKeys'
+import { daysOfPregnancy, trimesterStarts } from '@/foundation/health/pregnancyProgress'
 import { textOf } from '../wording/texts'
 import { kind, type Workspace } from '../storage/workspace'
 
@@ -12,6 +14,16 @@ export const enrollmentKind = kind<StoredEnrollment | null>('program_enrolment')
 export const enrollmentOf = (workspace: Workspace): StoredEnrollment | null => workspace.setting(enrollmentKind) ?? null
 
 export const trimesterPhases = ['first_trimester', 'second_trimester', 'third_trimester'] as const
+
+/** Counted from the beginning of the pregnancy. */
+export const firstDayOfTrimester = (trimester: number): number =>
+  trimester === 1 ? 0 : 7 * (trimesterStarts[trimester - 1] ?? 0)
+
+/** For a pregnancy without a due date: the last day that it can be, going by the trimester that the person chose. */
+export function latestDueDate({ phaseCode, phaseStart }: StoredEnrollment): string | null {
+  const trimester = trimesterPhases.findIndex((phase) => phase === phaseCode) + 1
+  return phaseStart && trimester ? addDays(phaseStart, daysOfPregnancy - firstDayOfTrimester(trimester)) : null
+}
 
 export function trimesterName(workspace: Workspace, trimester: number | null): string | null {
   const phase = trimester && trimesterPhases[trimester - 1]

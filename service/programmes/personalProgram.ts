@@ -10,8 +10,9 @@ import { isPregnancy, type LifeStage } from '../nutrition/referenceIntakes'
 import { currentBasics } from '../profile/currentBasics'
 import { adultAge, type PersonBasics } from '../profile/personBasics'
 import type { Workspace } from '../storage/workspace'
-import { enrollmentOf } from './enrolment'
+import { currentEnrollment } from './currentEnrolment'
 import {
+  daysToCheckUp,
   focusWithoutLoss,
   leastWithoutSurplus,
   lossByBodyMass,
@@ -97,16 +98,13 @@ export function changeFor(programCode: ProgramCode, phaseCode: string | null, pe
   }
 }
 
-/** By then the first check-up after the birth is over. */
-const daysAfterBirth = 56
-
 export function programPerson(workspace: Workspace, basics: PersonBasics = currentBasics(workspace)): ProgramPerson {
   const birth = lastBirth(workspace)
   return {
     age: basics.age,
     bodyMass: bodyMassIndex(workspace, basics),
     stage: currentLifeStage(workspace, basics.dueDate),
-    gaveBirthLately: birth !== null && daysBetween(birth, workspace.dayOf()) < daysAfterBirth,
+    gaveBirthLately: birth !== null && daysBetween(birth, workspace.dayOf()) < daysToCheckUp,
     hadEatingDisorder: isKnownOf(workspace, 'eatingDisorder'),
     hasKidneyDisease: isKnownOf(workspace, 'kidneyDisease'),
   }
@@ -114,7 +112,7 @@ export function programPerson(workspace: Workspace, basics: PersonBasics = curre
 
 /** What the enrolled programme changes for the person today. */
 export function currentProgramChange(workspace: Workspace, basics?: PersonBasics): ProgramChange {
-  const { programCode, phaseCode } = enrollmentOf(workspace) ?? {}
+  const { programCode, phaseCode } = currentEnrollment(workspace) ?? {}
   return programCode && programChanges[programCode]
     ? changeFor(programCode, phaseCode ?? null, programPerson(workspace, basics))
     : {}

@@ -81,3 +81,21 @@ export const focusWithoutLoss: readonly WorkspaceSection[] = [Orientation, NextP
 export const lossByBodyMass = { adults: { none: 23, full: 25 }, from65: { none: 30, full: 32 } }
 /** From this body mass index on, muscle needs no more food than usual. */
 export const leastWithoutSurplus = 30
+
+/** By then the first check-up after a birth is over. */
+export const daysToCheckUp = 56
+
+/**
+ * The phases after a birth, by the days since it. Goom and others, returning to running postnatal, 2019: from three to six
+ * months on. Whoever is ready sooner chooses the next phase sooner.
+ */
+export const phasesAfterBirth = [
+  { phaseCode: 'early_recovery', from: 0 },
+  { phaseCode: 'rebuilding', from: daysToCheckUp },
+  { phaseCode: 'return_to_activity', from: 182 },
+] as const
+
+/** Bosquet and others, effects of tapering on performance, 2007: two weeks. The race is on the last of these days. */
+export const daysOfTaper = 14
+/** Without a published number: as many easy days as before the race. */
+export const daysOfRecovery = 14

@@ -4,17 +4,15 @@ import type { WorkspaceProgramSchema } from '@/contract/reads/workspaceReads'
 import { TimelineChangeAction, TimelineEntityType } from '@/contract/records/timelineEntity'
 import { ProgramCode } from '@/contract/records/vocabulary'
 import { ProfileFactCode } from '@/contract/records/profileFacts'
-import { addDays } from '@/foundation/dates/dayKeys'
-import { daysOfPregnancy, pregnancyOn, trimesterStarts } from '@/foundation/health/pregnancyProgress'
 import { lastBirth } from '../health/lastBirth'
-import { currentBasics } from '../profile/currentBasics'
 import { isPregnancyOver } from '../profile/personBasics'
 import { factsInForce } from '../profile/profileFacts'
 import { Refusal } from '../http/refusal'
 import { textOf } from '../wording/texts'
 import { addChange } from '../timeline/changes'
 import type { Workspace } from '../storage/workspace'
-import { enrollmentKind, enrollmentOf, type StoredEnrollment, trimesterPhases } from './enrolment'
+import { currentEnrollment, phaseByDueDate } from './currentEnrolment'
+import { enrollmentKind, type StoredEnrollment, trimesterPhases } from './enrolment'
 import { exceptionFrom, programPerson } from './personalProgram'
 import { programChanges } from './programChanges'
 
@@ -30,27 +28,6 @@ const programPhases: Readonly<Record<ProgramCode, readonly string[]>> = {
   running_foundations: ['run_walk', 'continuous_running', 'consolidate'],
   running_event: ['base', 'build', 'peak', 'taper', 'recovery'],
   climbing_performance: ['foundation', 'build', 'performance', 'maintenance'],
-}
-
-/** Of a pregnancy with a due date, which tells the phase. */
-function phaseByDueDate(workspace: Workspace) {
-  const { dueDate } = currentBasics(workspace)
-  if (dueDate === null) return null
-  const { trimester } = pregnancyOn(workspace.dayOf(), dueDate) ?? { trimester: trimesterPhases.length }
-  const weeks = trimester === 1 ? 0 : (trimesterStarts[trimester - 1] ?? 0)
-  return {
-    phaseCode: trimesterPhases[trimester - 1] ?? null,
-    phaseStart: addDays(dueDate, 7 * weeks - daysOfPregnancy),
-  }
-}
-
-/** As it stands today. */
-function currentEnrollment(workspace: Workspace): StoredEnrollment | null {
-  const enrollment = enrollmentOf(workspace)
-  const phase = enrollment?.programCode === ProgramCode.Pregnancy ? phaseByDueDate(workspace) : null
-  if (!enrollment || !phase) return enrollment
-  const { startedOn } = enrollment
-  return { ...enrollment, ...phase, phaseStart: phase.phaseStart > startedOn ? phase.phaseStart : startedOn }
 }
 
 export function activeEnrollment(workspace: Workspace): ProgramEnrollment | null {
@@ -95,7 +72,7 @@ export function enroll(
   if (programCode !== null && phaseCode !== null && !programPhases[programCode].includes(phaseCode)) {
     throw new Refusal(422, 'This program has no such phase.')
   }
-  const before = enrollmentOf(workspace)
+  const before = currentEnrollment(workspace)
   const today = workspace.dayOf(changedAt)
   const { locale } = workspace.person()
   const described = (enrollment: EnrollmentChange | null) =>

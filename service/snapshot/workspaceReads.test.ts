@@ -57,9 +57,9 @@ const enrollRecovery = (on?: string) =>
 const nameFactors = (...factors: string[]) => replaceFact(workspace, 'cycle_factors', factors)
 const nameAsFactor = () => nameFactors('pregnancy')
 
-const eat = (at: string, energyKcal: number | null, iron: number | null, spread = 0) => {
+const eat = (at: string, energyKcal: number | null, iron: number | null, spread = 0, title = 'Meal') => {
   const data: MealData = {
-    title: 'Meal',
+    title,
     description: '',
     energyKcal,
     ...(energyKcal && spread
@@ -259,6 +259,22 @@ describe('nutrition', () => {
     expect(said ?? '').toMatch(caution ?? /^$/)
     // The profile lists the person's own targets.
     expect(profile.targets.map((target) => target.caution)).toEqual(profile.targets.map(() => said))
+  })
+
+  it('counts a day without alcohol as none, to whom it matters and unless a drink has an open amount', () => {
+    tellBasics()
+    const told = () => {
+      const { insights, meals: shown } = read().nutrition
+      const series = insights?.targets.find(({ metricCode }) => metricCode === 'alcohol')?.series
+      const inMeals = shown.flatMap(({ nutrients }) => nutrients.filter(({ code }) => code === 'alcohol'))
+      return [series?.map(({ value }) => value), inMeals.map(({ amount }) => amount?.value)]
+    }
+    eat('2026-03-05T07:00:00Z', 500, 3)
+    expect(told()).toEqual([undefined, []])
+    workspace.saveSetting(trackedNutrientsKind, ['alcohol'])
+    expect(told()).toEqual([[0], [0]])
+    eat('2026-03-05T08:00:00Z', 150, null, 0, 'Pils')
+    expect(told()).toEqual([[], []])
   })
 
   it('allows no alcohol in pregnancy, also where nothing else is known', () => {

@@ -150,6 +150,18 @@ it('counts a session that another sport has replaced neither for the review nor 
   expect(plan?.blocks).toMatchObject([{ dueSessions: 0 }, { dueSessions: 2, matchedDueSessions: 1 }])
 })
 
+it('goes on counting what was missed as planned once its stage is reviewed, and nothing that is called off', () => {
+  start()
+  doWeek(['easy_run'])
+  review('repeat')
+  const weeks = () => enduranceProgress(workspace, 'running', 4).progress.plan?.weeks
+  const missed = { plannedSessions: 2, matchedSessions: 1, skippedSessions: 1, overdueSessions: 0 }
+  expect(weeks()).toMatchObject([missed, { plannedSessions: 2, upcomingSessions: 2 }])
+  expect(open()).toHaveLength(2)
+  send({ action: 'end' })
+  expect(weeks()).toMatchObject([missed])
+})
+
 it('calls a total incomplete that only some parts of a run add to', () => {
   const time = { fieldCode: 'duration', value: 600 }
   const distance = { fieldCode: 'distance', value: 2000 }

@@ -7,7 +7,7 @@ export const programs: MessageTree = {
   choosePhase: 'Phase wählen',
   description: 'Begleitung für eine Lebensphase oder einen Trainingsblock',
   effect:
-    'Wenn du dich einschreibst, richten sich Zielwerte und Vorschläge nach dem Programm. Was du erfasst hast, bleibt unverändert.',
+    'Wenn du dich einschreibst, richten sich Zielwerte und Vorschläge nach dem Programm. Was du erfasst hast, bleibt unverändert. In einer Schwangerschaft, nach einer Geburt und rund um einen Wettkampf wechselt die Phase von selbst.',
   effectsHeading: 'Was ein Programm bewirkt',
   enroll: 'Einschreiben',
   enrolled: 'Eingeschrieben',

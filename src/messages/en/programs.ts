@@ -6,7 +6,8 @@ export const programs = {
     'Your enrolment was changed elsewhere. Check the current program and its phase before you try again.',
   choosePhase: 'Choose a phase',
   description: 'Guidance for a phase of life or a training block',
-  effect: 'When you enrol, targets and suggestions follow the program. What you have recorded stays unchanged.',
+  effect:
+    'When you enrol, targets and suggestions follow the program. What you have recorded stays unchanged. In a pregnancy, after a birth and around a race, the phase moves on by itself.',
   effectsHeading: 'What a program does',
   enroll: 'Enrol',
   enrolled: 'Enrolled',

@@ -56,6 +56,9 @@ function moveEarlierReactions(database: Database, now: Date): void {
   const sql = `SELECT id, account FROM record WHERE kind = ? AND id IN (${reactions.join(' UNION ')})`
   for (const { id, account } of database.all(sql, trainings.kind.name)) {
     const session = sessionOf(new Workspace(database, Number(account), now), Number(id))
+    const audience = `INSERT OR IGNORE INTO social_visibility (session, visibility, revision)
+      SELECT ?, visibility, revision FROM social_visibility WHERE session = ?`
+    database.run(audience, session, Number(id))
     moveReactions(database, Number(id), session)
     for (const table of ['social_visibility', 'social_kudos'])
       database.run(`DELETE FROM ${table} WHERE session = ?`, Number(id))

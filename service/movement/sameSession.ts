@@ -144,8 +144,12 @@ const reportsOf = (recording: Recording): Report[] =>
 const pairsOf = (one: Recording, other: Recording) =>
   reportsOf(one).flatMap((first) => reportsOf(other).map((second) => [first, second] as const))
 
-/** How much two recordings have in common, of the longer one: nothing unless they are of one session. */
+/**
+ * How much two recordings have in common, of the longer one: nothing unless they are of one session. What the person has
+ * recorded as two is two.
+ */
 export function likeness(one: Recording, other: Recording): number {
+  if (one.isOwn && other.isOwn) return 0
   const shares = pairsOf(one, other)
     .filter(([first, second]) => areAlike(first, second))
     .map(([first, second]) => sharedTime(first, second) / Math.max(lengthOf(first), lengthOf(second)))
@@ -154,38 +158,46 @@ export function likeness(one: Recording, other: Recording): number {
 
 interface Kept extends Recording {
   readonly isGone?: string | undefined
+  /** Until now, as long as it has just gone. */
+  readonly counts?: boolean | undefined
 }
 
 const isShorter = (one: Report, other: Report) => lengthOf(one) < nearlyWhole * lengthOf(other)
 
 /** Nothing that counts is left of a recording without these parts. */
-export const isMadeUpOf = (recording: Recording, parts: readonly Recording[]): boolean =>
-  sum(parts.map(({ told }) => lengthOf(told))) >= nearlyWhole * lengthOf(recording.told)
+export const isMadeUpOf = ({ told: whole }: Recording, parts: readonly Recording[]): boolean =>
+  [lengthOf, ({ metres }: Report) => metres ?? 0].some((measure) => {
+    const ofParts = sum(parts.map(({ told }) => measure(told)))
+    return ofParts > 0 && ofParts >= nearlyWhole * measure(whole)
+  })
 
 /**
  * The sessions that these recordings are of. What the person has recorded as two sessions stays two, also where a watch
- * ran on from one to the other.
+ * ran on from one to the other; but a warm-up and a cool-down are parts of a run that only the watch has whole.
  */
 export function sessionsAmong<One extends Kept>(found: readonly One[]): One[][] {
   const isOwn = (recording: One) => recording.isOwn && recording.isGone !== 'withdrawn'
+  const ownWithin = (whole: One) => found.filter((one) => isOwn(one) && likeness(one, whole) > 0)
   const recordings = found.map((one) => {
-    const isHeld = (other: One) => isOwn(other) && isShorter(latest(other), latest(one)) && likeness(one, other) > 0
-    const holdsSeveral = !one.isOwn && isMadeUpOf(one, found.filter(isHeld))
+    const held = ownWithin(one).filter((own) => isShorter(latest(own), latest(one)))
+    const holdsSeveral = held.length > 1 && isMadeUpOf(one, held)
     return holdsSeveral === Boolean(one.holdsSeveral) ? one : { ...one, holdsSeveral: holdsSeveral || undefined }
   })
+  const partsOf = (whole: One) => {
+    const isThere = !whole.isGone || (whole.isGone === 'removed' && whole.counts)
+    const own = isThere && !whole.holdsSeveral ? ownWithin(whole) : []
+    return own.every((one) => isPartOf(one, whole)) ? own.map(({ id }) => id) : []
+  }
+  const parts = new Set(recordings.flatMap(partsOf))
+  const isWhole = (recording: One) => isOwn(recording) && !parts.has(recording.id)
   const groups = new Map(recordings.map((recording) => [recording, [recording]]))
   const pairs = recordings
-    .flatMap((one, index) =>
-      recordings
-        .slice(index + 1)
-        .filter((other) => !one.isOwn || !other.isOwn)
-        .map((other) => ({ one, other, alike: likeness(one, other) })),
-    )
+    .flatMap((one, index) => recordings.slice(index + 1).map((other) => ({ one, other, alike: likeness(one, other) })))
     .filter(({ alike }) => alike > 0)
     .sort((a, b) => b.alike - a.alike)
   for (const { one, other } of pairs) {
     const [first = [], second = []] = [groups.get(one), groups.get(other)]
-    if (first === second || (first.some(isOwn) && second.some(isOwn))) continue
+    if (first === second || (first.some(isWhole) && second.some(isWhole))) continue
     const united = [...first, ...second]
     for (const recording of united) groups.set(recording, united)
   }

@@ -1,3 +1,5 @@
+import { randomUUID } from 'node:crypto'
+import fc from 'fast-check'
 import { afterEach, beforeEach, expect, it } from 'vitest'
 import { sessionDomains } from '@/contract/records/timelineEntity'
 import { sum } from '@/foundation/numbers/statistics'
@@ -6,6 +8,7 @@ import { addCustomExercise } from '../catalogue/customExercises'
 import { exerciseOf } from '../connections/importedRecords'
 import { demoSources } from '../demo/demoSources'
 import { demoPeople } from '../demo/people'
+import { mergePreview } from '../endurance/activity/mergeCandidates'
 import { enduranceHistory } from '../endurance/enduranceActivities'
 import { enduranceProgress } from '../endurance/enduranceProgress'
 import { removeRecord } from '../records/recordRemoval'
@@ -13,22 +16,29 @@ import { correctRecord } from '../records/records'
 import { Service } from '../service'
 import { companionSnapshot } from '../snapshot/companionSnapshot'
 import { Workspace } from '../storage/workspace'
+import { changesByRecord } from '../timeline/changes'
 import { weekReview } from '../week/weekReview'
 import { recordSession } from '../workouts/recordSession'
 import { exerciseEvidence } from './exerciseEvidence'
 import { mindfulnessProgress } from './mindfulnessProgress'
 import { movementProgress } from './movementProgress'
 import { listSessions } from './sessions'
-import { trainings } from './trainings'
+import { instanceIdOf, trainings } from './trainings'
 
 let service: Service
 let workspace: Workspace
 beforeEach(() => {
   service = new Service({ database: ':memory:', now: () => new Date('2024-03-13T12:00:00Z') })
-  const person = demoPeople[0] ?? expect.fail('There is nobody to train.')
-  workspace = service.workspace(service.accounts.create({ ...person, timezone: 'UTC' }))
+  workspace = newWorkspace()
 })
 afterEach(() => service.close())
+
+function newWorkspace(): Workspace {
+  const [person] = demoPeople
+  if (!person) throw new Error('There is nobody to train.')
+  const account = { ...person, username: randomUUID(), email: null, password: null, timezone: 'UTC' }
+  return service.workspace(service.accounts.create(account))
+}
 
 type Told = readonly [
   source: 'app' | 'watch' | 'ring',
@@ -64,6 +74,21 @@ it.each<[counted: string, name: string, ...Told[]]>([
     ['app', '07:00', 20, 'easy_run', km(4)],
     ['watch', '07:00', 50, 'running_session', km(8)],
     ['app', '07:30', 20, 'easy_run', km(4)],
+  ],
+  [
+    'app 20, app 20',
+    'two runs and the hour between them, which the watch has recorded as one',
+    ['watch', '07:00', 100, 'running_session', km(8.2)],
+    ['app', '07:00', 20, 'easy_run', km(4)],
+    ['app', '08:20', 20, 'easy_run', km(4)],
+  ],
+  [
+    'watch 60',
+    'a run of which the warm-up, some strides and the cool-down were noted too',
+    ['app', '07:00', 10, 'easy_run', km(1.5)],
+    ['app', '07:45', 5, 'easy_run', km(1)],
+    ['app', '07:50', 10, 'easy_run', km(1.5)],
+    ['watch', '07:00', 60, 'running_session', km(11)],
   ],
   [
     'watch 31',
@@ -227,6 +252,58 @@ it('keeps a removed run away when a watch has recorded it together with the next
   remove(second)
   record(['ring', '07:01', 48, 'running_session', km(8)])
   expect(listSessions(workspace)).toEqual([])
+})
+
+it('counts each minute of a run once, whatever the person has noted of it, and in whichever order that arrives', () => {
+  const time = (minutes: number) => new Date(minutes * 60_000).toISOString().slice(11, 16)
+  const run = (source: Told[0], start: number, end: number): Told => {
+    const exercise = source === 'app' ? 'easy_run' : 'running_session'
+    return [source, time(420 + start), end - start, exercise, source === 'ring' ? {} : km((end - start) / 6)]
+  }
+  const recordings = fc
+    .record({ minutes: fc.integer({ min: 30, max: 100 }), cuts: fc.uniqueArray(fc.nat(19), { maxLength: 5 }) })
+    .chain(({ minutes, cuts }) => {
+      const times = cuts.sort((one, other) => one - other).map((cut) => Math.round((minutes * cut) / 19))
+      const noted = times.slice(1).map((end, index) => run('app', times[index] ?? 0, end))
+      return fc.record({
+        minutes: fc.constant(minutes),
+        told: fc.shuffledSubarray(noted).chain((some) => {
+          const all = [...some, run('watch', 0, minutes), run('ring', 0, minutes)]
+          return fc.shuffledSubarray(all, { minLength: all.length })
+        }),
+      })
+    })
+  fc.assert(
+    fc.property(recordings, ({ minutes, told }) => {
+      workspace = newWorkspace()
+      for (const one of told) record(one)
+      const counted = sum(listSessions(workspace).map(({ body }) => body.data.durationMinutes ?? 0))
+      expect(counted).toBeGreaterThanOrEqual(0.7 * minutes)
+      expect(counted).toBeLessThanOrEqual(minutes)
+    }),
+    { seed: 7, numRuns: 100 },
+  )
+})
+
+it('removes with a run what was noted of it, and brings all of it back', () => {
+  const watch = record(['watch', '07:00', 60, 'running_session', km(11)])
+  for (const time of ['07:00', '07:50']) record(['app', time, 10, 'easy_run', km(1.5)])
+  const listed = () => [listSessions(workspace), trainings.list(workspace)].map(({ length }) => length)
+  expect(listed()).toEqual([1, 3])
+  removeRecord(workspace, { target: { kind: 'record', recordId: watch } })
+  expect(listed()).toEqual([0, 0])
+  const [activityId = 0] = workspace.latestIds(changesByRecord, [watch])
+  removeRecord(workspace, { target: { kind: 'activity', activityId } })
+  expect(listed()).toEqual([1, 3])
+})
+
+it('offers to merge a run with what a watch has of it, not with what it has of two', () => {
+  const candidates = (recordId: number) => mergePreview(workspace, instanceIdOf(recordId, { number: 1 })).candidates
+  const first = record(['app', '07:00', 30, 'easy_run', km(6)])
+  record(['watch', '07:00', 50, 'running_session', km(9.5)])
+  expect(candidates(first)).toHaveLength(1)
+  record(['app', '07:32', 18, 'easy_run', km(3.5)])
+  expect(candidates(first)).toEqual([])
 })
 
 const dataOf = (recordId: number) =>

@@ -3,7 +3,7 @@ import { exercisesByCode } from '../catalogue/exerciseCatalogue'
 import { customExercises } from '../catalogue/customExercises'
 import { isImported } from '../records/recordOrigin'
 import type { Completion } from '../records/records'
-import { hasAudience, inheritAudience, moveReactions } from '../social/sessionReactions'
+import { isPrivate, moveReactions, narrowAudience } from '../social/sessionReactions'
 import { recordIndex } from '../storage/recordIndex'
 import type { Span } from '../storage/selection'
 import { afterEachWrite, kind, type Stored, type Workspace } from '../storage/workspace'
@@ -100,6 +100,13 @@ export const othersOf = (workspace: Workspace, recordId: number): Training[] =>
     id === recordId ? [] : (trainings.find(workspace, id) ?? []),
   )
 
+/** Whether both recordings tell of one session, and of no other. */
+export function areOfOneSession(workspace: Workspace, recordIds: readonly number[]): boolean {
+  const [recordId = 0] = recordIds
+  const recordings = sessionWith(workspace, recordId)?.body.recordings ?? []
+  return recordIds.every((id) => recordings.some((one) => one.id === id && !one.holdsSeveral))
+}
+
 /** The recording that stands for a session, by its id. */
 export function recordingOf(workspace: Workspace, session: number): Training | undefined {
   const counting = workspace.get(sessionKind, session)?.body.recordings.find(({ counts }) => counts)
@@ -168,6 +175,15 @@ export const recordingsLike = (workspace: Workspace, training: Omit<Training, 'i
     .sort((a, b) => likeness(recording, b) - likeness(recording, a))
 }
 
+/** Of the sessions that a watch has recorded as one: the others, as the person has recorded them. */
+export function alsoHeldBy(workspace: Workspace, training: Training): Training[] {
+  const recordings = sessionWith(workspace, training.id)?.body.recordings ?? []
+  if (!recordings.some(({ id, holdsSeveral }) => id === training.id && holdsSeveral)) return []
+  return recordingsLike(workspace, training).flatMap(({ id, isOwn }) =>
+    isOwn && !recordings.some((one) => one.id === id) ? (trainings.find(workspace, id) ?? []) : [],
+  )
+}
+
 const lacksEnergy = ({ energyKcal, energyKcalLower }: TrainingData) =>
   energyKcal === null || energyKcalLower !== undefined
 
@@ -220,13 +236,12 @@ function markRecordings(workspace: Workspace, recordings: readonly KeptRecording
   }
 }
 
-/** Keeps what was found to be one session: `known`, or a new one that used to be taken for a part of `former`. */
+/** Keeps what was found to be one session, `known` or a new one. Its recordings are yet to be marked. */
 function keepSession(
   workspace: Workspace,
   found: readonly KeptRecording[],
   known?: Stored<StoredSession>,
-  former?: Stored<StoredSession>,
-): void {
+): { readonly id: number; readonly recordings: readonly KeptRecording[] } {
   const isRemovedNow = found.some(({ isGone, counts }) => isGone === 'removed' && counts)
   const isOver = isRemovedNow || found.every(({ isGone }) => isGone)
   const group = found.map((one): KeptRecording => {
@@ -238,11 +253,9 @@ function keepSession(
   )
   const recordings = group.map((one) => ({ ...one, counts: counting.includes(one.id) }))
   const at = new Date(Math.min(...recordings.map(({ told }) => told.start))).toISOString()
-  if (!known) {
-    const id = workspace.add(sessionKind, at, { recordings })
-    if (former) inheritAudience(workspace.database, former.id, id)
-  } else if (!isSame(recordings, known.body.recordings)) workspace.save(sessionKind, known.id, { recordings }, at)
-  markRecordings(workspace, recordings)
+  const id = known?.id ?? workspace.add(sessionKind, at, { recordings })
+  if (known && !isSame(recordings, known.body.recordings)) workspace.save(sessionKind, id, { recordings }, at)
+  return { id, recordings }
 }
 
 /**
@@ -263,6 +276,7 @@ function arrange(
     others(session)[0] ??
     recording
   const left = new Set(around)
+  const kept: (readonly KeptRecording[])[] = []
   for (const found of sessionsAmong([...around.flatMap(others), ...(recording ? [recording] : [])])) {
     const isIn = (one: KeptRecording | undefined) => found.some(({ id }) => id === one?.id)
     const [known, ...united] = around.filter((session) => isIn(standsFor(session)))
@@ -270,16 +284,25 @@ function arrange(
     const isUntouched =
       known?.body.recordings.length === found.length && found.every((one) => known.body.recordings.includes(one))
     if (isUntouched && united.length === 0) continue
-    const former = around.find(({ body }) => body.recordings.some(isIn))
-    for (const other of united) moveReactions(workspace.database, other.id, known?.id ?? 0)
-    keepSession(workspace, found, known, former)
+    const { id, recordings } = keepSession(workspace, found, known)
+    kept.push(recordings)
+    for (const other of united) moveReactions(workspace.database, other.id, id)
+    // What it shows may have been a part of another session until now.
+    const isShown = (one: KeptRecording) =>
+      known
+        ? recordings.some((other) => other.counts && other.id === one.id)
+        : recordings.some((other) => other.id === one.id || likeness(other, one) > 0)
+    for (const former of around)
+      if (former !== known && former.body.recordings.some(isShown)) narrowAudience(workspace.database, former.id, id)
   }
   for (const { id } of left) workspace.remove(sessionKind, id)
+  // Whatever follows from a mark finds all sessions as they are now.
+  for (const recordings of kept) markRecordings(workspace, recordings)
 }
 
 /** For recordings of which none has a session yet. */
 export function beginSessions(workspace: Workspace, recordings: readonly KeptRecording[]): void {
-  for (const found of sessionsAmong(recordings)) keepSession(workspace, found)
+  for (const found of sessionsAmong(recordings)) markRecordings(workspace, keepSession(workspace, found).recordings)
 }
 
 /** The one place that decides to which session a recording belongs: after whatever happens to it. */
@@ -290,7 +313,7 @@ function settle(workspace: Workspace, recordId: number, original?: Omit<Training
   if (!training) {
     if (!session || !before) return
     // What the person takes back of their own was not there; but what they kept private may come again from a source.
-    const isForgotten = before.isOwn && !hasAudience(workspace.database, session.id)
+    const isForgotten = before.isOwn && !isPrivate(workspace.database, session.id)
     const isGone = before.counts && !before.isOwn ? 'removed' : 'withdrawn'
     return arrange(workspace, recordId, isForgotten ? undefined : { ...before, isGone, counts: false }, before)
   }

@@ -3,7 +3,7 @@ import { RecordingAudience, RecordingVisibility } from '@/contract/social/social
 import { personExercises } from '../catalogue/personExercises'
 import { Refusal } from '../http/refusal'
 import { type Training, trainings } from '../movement/trainings'
-import { sessionOf, shownRecording } from '../movement/sessions'
+import { alsoHeldBy, sessionOf, shownRecording } from '../movement/sessions'
 import type { Workspace } from '../storage/workspace'
 import { tellViewers, visibilityOf } from './access'
 import { type Answer, type Asked, type Circle, type Command, parsed, profileKind, unavailable } from './circle'
@@ -73,9 +73,11 @@ export function saveVisibility(circle: Circle, command: Command<'recording_visib
   if (command.visibility === RecordingVisibility.Public && !hasProfile(workspace)) {
     throw new Refusal(422, 'Create or enable your social profile before making a recording public.')
   }
+  const isHidden = command.visibility === RecordingVisibility.Private
+  const concerned = [training, ...(isHidden ? alsoHeldBy(workspace, training) : [])]
   // Those who lose sight of it, and those who gain it.
-  tellViewers(circle, circle.account, training)
-  keepVisibility(workspace, id, command.visibility)
-  tellViewers(circle, circle.account, training)
+  for (const one of concerned) tellViewers(circle, circle.account, one)
+  for (const one of concerned) keepVisibility(workspace, one.id, command.visibility)
+  for (const one of concerned) tellViewers(circle, circle.account, one)
   return { revision: command.expectedRevision + 1 }
 }

@@ -1,4 +1,4 @@
-import { afterAll, beforeAll, expect, it } from 'vitest'
+import { afterAll, beforeAll, describe, expect, it } from 'vitest'
 import { emptyShareScope } from '@/contract/social/shareScope'
 import type { CompanionSnapshot } from '@/contract/sync/snapshot'
 import { exerciseOf, ownSession } from '../../service/connections/importedRecords'
@@ -7,6 +7,7 @@ import { renewed } from '../../service/connections/storedConnections'
 import { recordOfInstance, trainings } from '../../service/movement/trainings'
 import { watchWorkouts } from '../../service/social/followers'
 import type { Workspace } from '../../service/storage/workspace'
+import { changesByRecord } from '../../service/timeline/changes'
 import { editSession } from '../../service/workouts/recordedEdits'
 import { recordActivity } from '../support/recordedActivities'
 import { historyOf, SocialTester } from '../support/socialPeople'
@@ -118,6 +119,70 @@ it.each<[string, (workspace: Workspace, recordId: number) => void]>([
   await hide(owner, imported)
   change(owner.workspace, imported)
   expect((await seenBy(friend, owner)).feed).toEqual([])
+})
+
+describe('of two runs that a watch has recorded as one', () => {
+  const run = ({ workspace }: SocialTester, time: string, minutes: number, imported = false) => {
+    const exercise = exerciseOf('running_session', [{ duration: minutes * 60, distance: minutes * 170 }])
+    const startedAt = `2026-03-11T${time}:00Z`
+    return recordOfInstance(recordActivity(workspace, { startedAt, seconds: minutes * 60, exercise, imported }))
+  }
+  const first = (owner: SocialTester) => run(owner, '07:00', 21)
+  const second = (owner: SocialTester) => run(owner, '07:30', 20)
+  const both = (owner: SocialTester) => run(owner, '07:00', 50, true)
+  const toAnotherDay = ({ workspace }: SocialTester, recordId: number) =>
+    editSession(workspace, { recordId, edit: { occurredAt: { date: '2026-03-10', time: '07:00' } } })
+
+  it.each<[string, (owner: SocialTester) => Promise<unknown>]>([
+    [
+      'the watch told of them first, in private',
+      async (owner) => {
+        await hide(owner, both(owner))
+        return [first(owner), second(owner)]
+      },
+    ],
+    [
+      'what the watch tells is made private later',
+      async (owner) => {
+        const recordings = [first, second, both].map((record) => record(owner))
+        await hide(owner, recordings[2] ?? 0)
+      },
+    ],
+    [
+      'the private one is moved to another day, and the watch stands for the other',
+      async (owner) => {
+        const hidden = first(owner)
+        await hide(owner, hidden)
+        second(owner)
+        both(owner)
+        toAnotherDay(owner, hidden)
+      },
+    ],
+  ])('shows friends none when %s', async (_, happens) => {
+    const [owner, friend] = [await person(), await person()]
+    await owner.grant(friend, historyOf('running'))
+    await happens(owner)
+    expect((await seenBy(friend, owner)).feed).toEqual([])
+  })
+
+  it('shows strangers only what was made public', async () => {
+    const [owner, stranger] = [await person(), await person()]
+    await stranger.follow(owner)
+    const publish = (recordId: number) =>
+      owner.act({ op: 'recording_visibility', recordId, visibility: 'public', expectedRevision: 0 })
+    const takenBack = first(owner)
+    await publish(takenBack)
+    const [activityId] = owner.workspace.latestIds(changesByRecord, [takenBack])
+    await running.call('record_removal.php', { target: { kind: 'activity', activityId } }, owner.token)
+    const recordId = both(owner)
+    expect((await seenBy(stranger, owner)).feed).toEqual([])
+
+    await publish(recordId)
+    const elsewhere = run(owner, '10:00', 50)
+    expect((await seenBy(stranger, owner)).feed).toEqual([recordId])
+    editSession(owner.workspace, { recordId: elsewhere, edit: { occurredAt: { date: '2026-03-11', time: '08:00' } } })
+    expect((await seenBy(stranger, owner)).feed).toEqual([])
+  })
 })
 
 it('shows a session by the recording that counts, also where another one was made public', async () => {

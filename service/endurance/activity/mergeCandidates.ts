@@ -1,7 +1,7 @@
 import type { EnduranceMergePreview } from '@/contract/endurance/mergePreview'
 import { enduranceSportForExercise, enduranceSports } from '@/contract/endurance/sports'
 import { totalOf } from '../../movement/fieldNumbers'
-import { sessionOf } from '../../movement/sessions'
+import { areOfOneSession } from '../../movement/sessions'
 import { type Training, trainings, trainingsByExercise } from '../../movement/trainings'
 import { isImported } from '../../records/recordOrigin'
 import { sha256 } from '../../storage/sha256'
@@ -44,7 +44,7 @@ export function pairingOf(workspace: Workspace, own: Recording, imported: Record
   if (isImported(own.training.body) || !isImported(imported.training.body) || imported.exercise.mergedFrom)
     return undefined
   const [sport, importedSport] = [own, imported].map(({ exercise }) => enduranceSportForExercise(exercise.exerciseCode))
-  const isOneSession = sessionOf(workspace, own.training.id) === sessionOf(workspace, imported.training.id)
+  const isOneSession = areOfOneSession(workspace, [own.training.id, imported.training.id])
   if (isOneSession && sport === importedSport && sharedPart(own, imported) >= leastOverlap)
     return { own, imported, addsReadings: false }
   const isDuring = overlapOf(own, imported) / Math.min(...lengthsOf(own, imported)) >= leastOverlap

@@ -83,6 +83,7 @@ export const endurance: MessageTree = {
     complete: 'Alle Abschnitte geschafft',
     currentLoop: 'Runde {count} · {time}',
     eachLap: 'Runde',
+    elsewhere: 'Diese Aktivität wird auf einem anderen Gerät aufgezeichnet. Beende und speichere sie dort.',
     exitFullScreen: 'Vollbild verlassen',
     findBatterySettings:
       'Öffne die Akku-Einstellungen deines Telefons und erlaube dieser App, uneingeschränkt zu laufen.',

@@ -82,6 +82,7 @@ export const endurance = {
     complete: 'All steps done',
     currentLoop: 'Lap {count} · {time}',
     eachLap: 'lap',
+    elsewhere: 'This activity is being recorded on another device. Finish and save it there.',
     exitFullScreen: 'Leave full screen',
     findBatterySettings: 'Open the battery settings of your phone and allow this app to run without restrictions.',
     findingGps: 'Finding your position…',

@@ -17,6 +17,13 @@ const minute = (id: string, activity: EnduranceStep['activity'] = 'move'): Endur
   durationSeconds: { lower: 60, upper: 60 },
 })
 
+const fiveKilometres: EnduranceStep = {
+  id: 'race',
+  kind: 'work',
+  activity: 'move',
+  distanceMetres: { lower: 5000, upper: 5000 },
+}
+
 function phone(steps?: EnduranceStep[], fixes: LocationFix[] = straightRun(0, 2000)) {
   const kept = new Map<string, string>()
   const storage = {
@@ -188,6 +195,25 @@ it('ends a guided result with its last step, without the way home', async () => 
   expect(endurance?.splits).toMatchObject([{ distanceMeters: 400, elapsedSeconds: 100 }])
   expect(endurance?.samples.at(-1)).toMatchObject({ elapsedMilliseconds: 100_000, distanceMeters: 400 })
   expect(values.find(({ fieldCode }) => fieldCode === 'elevation_gain')?.value).toBeLessThanOrEqual(100)
+})
+
+it.each<[string, EnduranceStep[], (number | undefined)[], string[]]>([
+  ['goes to a single step, and decides whether its goal was reached', [fiveKilometres], [5250], ['completed']],
+  [
+    'is left out of several steps, of which nobody knows it',
+    [minute('a'), minute('b')],
+    [undefined, undefined],
+    ['completed', 'completed'],
+  ],
+])('a distance that a treadmill shows %s', async (_, steps, distances, outcomes) => {
+  const { recording, reopen, at } = phone(steps)
+  await recording.begin(true)
+  at(1500)
+  await recording.finish()
+  recording.tellDistance(5250)
+  const { guide } = (await reopen()).result('km')
+  expect(guide?.steps.map(({ distanceMetres }) => distanceMetres)).toEqual(distances)
+  expect(guide?.steps.map(({ outcome }) => outcome)).toEqual(outcomes)
 })
 
 describe('trouble', () => {

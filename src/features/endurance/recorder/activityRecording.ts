@@ -288,6 +288,12 @@ export class ActivityRecording {
     return !this.isBehind
   }
 
+  /** For a recording without a route. */
+  tellDistance(metres: number | null): void {
+    if (this.status !== 'review' || this.recordsRoute) return
+    this.keep({ toldDistanceMetres: metres !== null && metres > 0 ? metres : undefined })
+  }
+
   result(distanceUnit: DistanceUnit, extraValues: readonly FieldValue[] = []): RecordingResult {
     const { saved: session, backpackWeightKg } = this
     if (this.status !== 'review' || !session) throw new Error('Finish the recording before saving it.')

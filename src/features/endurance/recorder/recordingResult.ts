@@ -1,5 +1,5 @@
 import type { ActivityDetails, ActivitySplit } from '@/contract/endurance/activityDetail'
-import type { GuideObservations } from '@/contract/endurance/guidedObservations'
+import { enduranceStepOutcome, type GuideObservations, GuideStepOutcome } from '@/contract/endurance/guidedObservations'
 import type { FieldValue } from '@/contract/exercises/exerciseFields'
 import type { DistanceUnit } from '@/contract/exercises/measurementPreferences'
 import { mostSplits } from '@/contract/records/limits'
@@ -29,6 +29,27 @@ export interface FinishedRecording {
   readonly backpackWeightKg: number
 }
 
+const stretchesOf = ({ steps }: GuideObservations) => steps.filter(({ durationSeconds }) => durationSeconds > 0)
+
+/** Of several steps, nobody knows how far each of them went. */
+export const takesToldDistance = ({ guide }: Pick<RecordingResult, 'guide'>): boolean =>
+  !guide || stretchesOf(guide).length === 1
+
+function withToldDistance(
+  guide: GuideObservations,
+  { steps }: GuidedStepProgress,
+  distanceMetres: number,
+): GuideObservations {
+  const [stretch, another] = stretchesOf(guide)
+  const observe = (observed: GuideObservations['steps'][number], index: number) => {
+    const step = steps[index]?.step
+    if (!step || another || observed !== stretch) return observed
+    const told = { ...observed, distanceMetres, outcome: GuideStepOutcome.Completed }
+    return { ...told, outcome: enduranceStepOutcome(step, told) }
+  }
+  return { ...guide, steps: guide.steps.map(observe) }
+}
+
 export function recordingResult(
   { session, summary, progress, laps, backpackWeightKg }: FinishedRecording,
   unit: DistanceUnit,
@@ -39,10 +60,12 @@ export function recordingResult(
   const hasDistance = session.gps && summary.distanceMetres >= 1
   const answer = extraValues.find(({ fieldCode }) => fieldCode === 'perceived_exertion')?.value
   const effort = typeof answer === 'number' ? answer : undefined
-  const guide = progress && {
+  const toldDistance = hasDistance ? undefined : session.toldDistanceMetres
+  const measuredGuide = progress && {
     ...workoutStepResults(progress, session.entryKeys, activeMilliseconds, completedAt, hasDistance, effort, points),
     ...(backpackWeightKg > 0 && { backpackWeightKg }),
   }
+  const guide = measuredGuide && toldDistance ? withToldDistance(measuredGuide, progress, toldDistance) : measuredGuide
   const activeSeconds = guide
     ? sum(guide.steps.map((step) => step.durationSeconds))
     : Math.round(activeMilliseconds / 1000)
@@ -52,7 +75,7 @@ export function recordingResult(
   const measured = {
     duration: activeSeconds,
     weight: backpackWeightKg || null,
-    distance: distanceMetres,
+    distance: distanceMetres ?? toldDistance ?? null,
     elevation_gain: elevationGainMetres === null ? null : toDecimetres(elevationGainMetres),
   }
   const values = Object.entries(measured).flatMap(([fieldCode, value]) => (value === null ? [] : { fieldCode, value }))

@@ -13,6 +13,8 @@ export const StoredRecordingSchema = z.object({
   gps: z.boolean(),
   reviewing: z.boolean().default(false),
   backpackWeightKg: z.number().nullable().optional(),
+  /** As the treadmill shows it. */
+  toldDistanceMetres: z.number().optional(),
   repeatLoop: z.boolean().default(false),
   /** One for each guided step. */
   entryKeys: z.array(z.string()).default([]),

@@ -49,3 +49,15 @@ it('is chosen from by keys, and keeps Escape from a dialog around it', async () 
   expect(field.attributes('aria-expanded')).toBe('false')
   expect(around).not.toHaveBeenCalled()
 })
+
+it('takes the focus once it can be used, where it was opened for that, and no second time', async () => {
+  const props = { options, label: 'Exercise', emptyLabel: 'None', takesFocus: true, disabled: true }
+  const picker = mountWithApp(ExercisePicker, { props })
+  const field = picker.get<HTMLInputElement>('[role=combobox]').element
+  await picker.setProps({ disabled: false })
+  expect(document.activeElement).toBe(field)
+  field.blur()
+  await picker.setProps({ disabled: true })
+  await picker.setProps({ disabled: false })
+  expect(document.activeElement).not.toBe(field)
+})

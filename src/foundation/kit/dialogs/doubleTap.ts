@@ -1,15 +1,38 @@
-// The press is dropped too: it would move the focus and select a word.
-const parts = ['mousedown', 'click'] as const
+/** The size of a target: taps that lie closer together hit the same one. */
+const reach = 44
+const doubleTapMilliseconds = 400
+/** For `dropRestOfDoubleTap`, where a second tap would undo the first: also one made in doubt, which comes later. */
+export const doubtMilliseconds = 1000
 
-/** `detail` counts the taps that follow one another quickly in one place; a key press counts none. */
-function onTap(event: MouseEvent): void {
-  if (event.detail > 1) {
-    event.preventDefault()
-    event.stopImmediatePropagation()
-  } else if (event.detail === 1) parts.forEach((part) => window.removeEventListener(part, onTap, true))
+let lastPress = { x: NaN, y: NaN }
+/** Of the last press: the finger was still tapping. */
+let goesOn = false
+let quietUntil = -Infinity
+let dropsCounted = false
+
+/** Browsers count a finger's taps only up to three, and no slow ones. */
+function onPress({ pointerType, clientX: x, clientY: y, timeStamp }: PointerEvent): void {
+  const isInPlace = Math.hypot(x - lastPress.x, y - lastPress.y) < reach
+  goesOn = pointerType === 'touch' && isInPlace && timeStamp < quietUntil
+  if (goesOn) quietUntil = Math.max(quietUntil, timeStamp + doubleTapMilliseconds)
+  lastPress = { x, y }
 }
 
-/** For when other controls have come under the finger: the second tap of a double tap was not meant for them. */
-export function dropRestOfDoubleTap(): void {
-  parts.forEach((part) => window.addEventListener(part, onTap, true))
+/** `detail` counts the clicks that follow one another quickly in one place; a key press counts none. */
+function onClick(event: MouseEvent): void {
+  if (event.detail === 0) return
+  if (goesOn || (dropsCounted && event.detail > 1)) {
+    event.preventDefault()
+    event.stopImmediatePropagation()
+  } else dropsCounted = false
+}
+
+globalThis.addEventListener?.('pointerdown', onPress, true)
+// The press is dropped too: it would move the focus and select a word.
+for (const part of ['mousedown', 'click'] as const) globalThis.addEventListener?.(part, onClick, true)
+
+/** For when other controls have come under the finger: the taps that go on in its place were not meant for them. */
+export function dropRestOfDoubleTap(milliseconds = doubleTapMilliseconds): void {
+  dropsCounted = true
+  quietUntil = Math.max(quietUntil, performance.now() + milliseconds)
 }

@@ -28,7 +28,13 @@ function wantsHint(): boolean {
 
 /** A row that a finger slides to the left to remove it, and to the right to confirm it. */
 export function useSwipe(offers: (action: SwipeAction) => boolean, fire: (action: SwipeAction) => void) {
-  const state = reactive({ offset: 0, width: 320, dragging: false, revealed: null as SwipeAction | null })
+  const state = reactive({
+    offset: 0,
+    width: 320,
+    dragging: false,
+    hinting: false,
+    revealed: null as SwipeAction | null,
+  })
   const ready = computed(() => Math.abs(state.offset) >= clamp(0.4 * state.width, 96, 160))
   let pointer: { readonly id: number; readonly x: number; readonly y: number } | null = null
   let moved = false
@@ -59,7 +65,7 @@ export function useSwipe(offers: (action: SwipeAction) => boolean, fire: (action
     if (row.contains(target.closest('[popover], [data-swipe-ignore]'))) return
     clearTimers()
     slideTo(0)
-    state.dragging = moved = false
+    state.dragging = state.hinting = moved = false
     state.width = row.getBoundingClientRect().width || state.width
     pointer = { id: pointerId, x: clientX, y: clientY }
   }
@@ -103,7 +109,11 @@ export function useSwipe(offers: (action: SwipeAction) => boolean, fire: (action
   function hint(): void {
     if (!wantsHint()) return
     for (const { action, offset, from, until } of hintSteps) {
-      later(from, () => offers(action) && slideTo(offset))
+      later(from, () => {
+        if (!offers(action)) return
+        state.hinting = true
+        slideTo(offset)
+      })
       later(until, () => slideBack(200))
     }
   }

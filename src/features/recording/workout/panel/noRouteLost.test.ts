@@ -108,14 +108,23 @@ it.each<[string, object]>([
   ['running_session', { endurance: { setting: 'treadmill', steps: [{ id: 'run', kind: 'work', activity: 'move' }] } }],
   ['indoor_trainer_ride', {}],
 ])(
-  'counts the time of %s indoors, without GPS, which would take it for a pause',
+  'counts the time of %s indoors, without GPS, which would take it for a pause, and asks how far it was',
   async (exerciseCode, prescription) => {
     const start = vi.spyOn(location, 'start')
     await panel({ source: { ...hike, exercises: [{ exerciseCode, prescription }] }, startToken: 1 })
     await recordAMinute()
-    await press('Pause', 'Finish', 'Save activity')
+    await press('Pause', 'Finish')
+    const distance = document.querySelector<HTMLInputElement>('form input[role="spinbutton"]')
+    for (const typed of ['0.2.5', '0.25']) {
+      Object.assign(distance ?? {}, { value: typed })
+      distance?.dispatchEvent(new Event('input'))
+      await settle()
+      await press('Save activity')
+    }
     expect(start).not.toHaveBeenCalled()
-    expect(trainings.list(server.workspace, {})[0]?.body.data.durationMinutes).toBe(1)
+    const { data } = trainings.list(server.workspace, {})[0]?.body ?? {}
+    expect(data?.durationMinutes).toBe(1)
+    expect(data?.details.exercises[0]?.entries[0]?.values).toContainEqual({ fieldCode: 'distance', value: 250 })
     start.mockRestore()
   },
 )
@@ -127,6 +136,46 @@ it('dates an activity by its start, however long its set-up was open', async () 
   await press('Pause', 'Finish', 'Save activity')
   expect(expectOneRecordWithItsRoute()?.at).toMatch(/^2026-03-02T07:00:00/)
 })
+
+it.each(['there before', 'begun while the set-up is open here'])(
+  'offers no second start of what another device records, and shows its end: %s',
+  async (when) => {
+    const ids = () => ({ requestId: crypto.randomUUID(), sessionId: crypto.randomUUID() })
+    server.execute({ action: 'start', ...ids(), source: hike })
+    const exercises = server.read()?.exercises ?? []
+    const { key: exerciseKey } = exercises[0] ?? assert.fail('There is no exercise.')
+    const since = new Date().toISOString()
+    const clock = { elapsedMilliseconds: 0, runningSince: since, stoppedAt: null }
+    const update = { action: 'update', status: 'active', rest: null }
+    const begin = () => elsewhere({ ...update, exercises, recording: { exerciseKey, clock } })
+    const visibility = vi.spyOn(document, 'visibilityState', 'get')
+    async function pickUp(): Promise<void> {
+      for (const state of ['hidden', 'visible'] as const) {
+        visibility.mockReturnValue(state)
+        document.dispatchEvent(new Event('visibilitychange'))
+        await settle()
+      }
+    }
+
+    const isBefore = when === 'there before'
+    if (isBefore) begin()
+    await panel({})
+    expect(button('Start recording') === undefined).toBe(isBefore)
+    if (!isBefore) {
+      begin()
+      await pickUp()
+    }
+    expect(document.body.textContent).toContain('recorded on another device')
+    expect(button('Start recording')).toBeUndefined()
+
+    const set = { key: crypto.randomUUID(), values: [{ fieldCode: 'duration', value: 60 }], completedAt: since }
+    elsewhere({ ...update, exercises: exercises.map((exercise) => ({ ...exercise, sets: [set] })) })
+    elsewhere({ action: 'finish' })
+    await pickUp()
+    expect(document.body.textContent).toContain('Workout saved')
+    visibility.mockRestore()
+  },
+)
 
 it('saves the route also apart from a plan item that has changed', async () => {
   const { controller } = await panel()
@@ -162,7 +211,7 @@ it('lets no other device finish a recording without its route', async () => {
   await recordAMinute()
   wrapper.unmount()
   localStorage.clear()
-  expect((await panel({ location: undefined })).wrapper.text()).toContain('in the app on your phone')
+  expect((await panel({ location: undefined })).wrapper.text()).toContain('recorded on another device')
   expect(button('Start')).toBeUndefined()
 })
 

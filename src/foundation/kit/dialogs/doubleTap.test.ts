@@ -1,0 +1,51 @@
+// @vitest-environment happy-dom
+import { beforeEach, expect, it, vi } from 'vitest'
+import { doubtMilliseconds, dropRestOfDoubleTap } from './doubleTap'
+
+let now = 0
+let taken: number[] = []
+const button = document.body.appendChild(document.createElement('button'))
+button.addEventListener('click', () => taken.push(now))
+
+/** As a browser tells of a finger that comes down slowly again: it counts each tap as the first. */
+function tap(at: number, clientX = 100, detail = 1): void {
+  now = at
+  const press = new PointerEvent('pointerdown', { bubbles: true, pointerType: 'touch', clientX, clientY: 700 })
+  Object.defineProperty(press, 'timeStamp', { value: at })
+  button.dispatchEvent(press)
+  button.dispatchEvent(new MouseEvent('click', { bubbles: true, detail }))
+}
+
+beforeEach(() => {
+  vi.spyOn(performance, 'now').mockImplementation(() => now)
+  // Long after the case before.
+  tap(now + 10_000)
+  taken = []
+})
+
+function change(milliseconds?: number): number {
+  dropRestOfDoubleTap(milliseconds)
+  return now
+}
+
+it('drops the taps that go on in the place of a change, however many, until the finger has rested', () => {
+  const start = change()
+  for (const late of [150, 450, 700, 1000]) tap(start + late)
+  expect(taken).toEqual([])
+  tap(start + 1450)
+  expect(taken).toEqual([start + 1450])
+})
+
+it('takes a tap in another place at once, and any press of a key', () => {
+  const start = change(doubtMilliseconds)
+  tap(start + 200, 180)
+  tap(start + 300, 180, 0)
+  expect(taken).toEqual([start + 200, start + 300])
+})
+
+it('drops a tap made in doubt where that would undo the first', () => {
+  const start = change(doubtMilliseconds)
+  tap(start + 900)
+  tap(start + 1400)
+  expect(taken).toEqual([start + 1400])
+})

@@ -29,11 +29,19 @@ function change(milliseconds?: number): number {
 }
 
 it('drops the taps that go on in the place of a change, however many, until the finger has rested', () => {
-  const start = change()
-  for (const late of [150, 450, 700, 1000]) tap(start + late)
+  const start = change(doubtMilliseconds)
+  for (const late of [150, 450, 900, 1200]) tap(start + late)
   expect(taken).toEqual([])
-  tap(start + 1450)
-  expect(taken).toEqual([start + 1450])
+  tap(start + 1650)
+  expect(taken).toEqual([start + 1650])
+})
+
+it('drops only what the browser counts as a double tap where a second one is often meant', () => {
+  const start = change()
+  tap(start + 150, 100, 2)
+  tap(start + 300)
+  tap(start + 450, 100, 2)
+  expect(taken).toEqual([start + 300, start + 450])
 })
 
 it('takes a tap in another place at once, and any press of a key', () => {

@@ -1,7 +1,7 @@
 /** The size of a target: taps that lie closer together hit the same one. */
 const reach = 44
 const doubleTapMilliseconds = 400
-/** For `dropRestOfDoubleTap`, where a second tap would undo the first: also one made in doubt, which comes later. */
+/** For `dropRestOfDoubleTap`, where nobody means to tap twice: a tap made in doubt comes later than a double tap. */
 export const doubtMilliseconds = 1000
 
 let lastPress = { x: NaN, y: NaN }
@@ -31,8 +31,11 @@ globalThis.addEventListener?.('pointerdown', onPress, true)
 // The press is dropped too: it would move the focus and select a word.
 for (const part of ['mousedown', 'click'] as const) globalThis.addEventListener?.(part, onClick, true)
 
-/** For when other controls have come under the finger: the taps that go on in its place were not meant for them. */
-export function dropRestOfDoubleTap(milliseconds = doubleTapMilliseconds): void {
+/**
+ * For when other controls have come under the finger: the taps that go on in its place were not meant for them, nor is any
+ * other one there for some `milliseconds`.
+ */
+export function dropRestOfDoubleTap(milliseconds = 0): void {
   dropsCounted = true
-  quietUntil = Math.max(quietUntil, performance.now() + milliseconds)
+  if (milliseconds > 0) quietUntil = Math.max(quietUntil, performance.now() + milliseconds)
 }

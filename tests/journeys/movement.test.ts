@@ -56,9 +56,12 @@ it('changes a recorded set and undoes it; an untouched dialog sends nothing', as
     (request) =>
       request.method() === 'POST' && request.url().includes('-edit.php') && saves.push(request.postDataJSON().edit),
   )
-  const session = page.locator('[data-history-record]').first()
+  // This week may have no session yet.
+  const lastWeek = page.locator('.group', { hasText: /^\d.* to / }).first()
+  const session = lastWeek.locator('[data-history-record]').first()
   const dialog = page.getByRole('dialog', { name: /^Edit/ })
   const weight = dialog.getByRole('spinbutton', { name: 'Weight' }).first()
+  await lastWeek.locator('summary').first().click()
   await session.locator('summary').first().click()
 
   await session.getByRole('button', { name: /^More/ }).first().click()

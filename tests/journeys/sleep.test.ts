@@ -58,9 +58,11 @@ it('keeps the scores and the Recovery card when a ring joins the watch, and when
     await page.reload()
     // Today's estimate is as old as the page.
     const days = (await week.getAttribute('aria-label'))?.replaceAll(/, \d\d:\d\d/g, '')
-    return [(await score.textContent())?.match(/Sleep score \d+/)?.[0], days]
+    return { score: Number((await score.textContent())?.match(/Sleep score (\d+)/)?.[1]), days }
   }
   const before = await home()
+  // The ring knows the night that the watch missed, so the last nights may be a little more or less regular.
+  const asBefore = { ...before, score: expect.toSatisfy((score: number) => Math.abs(score - before.score) <= 2) }
 
   await page.goto(`${app().service.address}/#/connect`)
   await page.getByRole('button', { name: 'Add connection' }).click()
@@ -76,7 +78,7 @@ it('keeps the scores and the Recovery card when a ring joins the watch, and when
   await consent.getByText('Access approved').waitFor()
   await ring.getByRole('button', { name: 'I’ve approved access' }).click()
   await ring.getByText(/^\d+ new · 0 updated/).waitFor()
-  expect(await home()).toEqual(before)
+  expect(await home()).toEqual(asBefore)
 
   await page.goto(`${app().service.address}/#/sleep`)
   await page.getByRole('slider', { name: /^Recent nights/ }).waitFor()
@@ -89,5 +91,5 @@ it('keeps the scores and the Recovery card when a ring joins the watch, and when
   const disconnect = ring.getByRole('button', { name: 'Disconnect' })
   await disconnect.click()
   await disconnect.waitFor({ state: 'detached' })
-  expect(await home()).toEqual(before)
+  expect(await home()).toEqual(asBefore)
 })

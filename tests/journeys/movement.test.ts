@@ -17,7 +17,7 @@ it('shows a session that was just recorded in the activity, the records and the 
   await card('Activity').getByRole('button', { name: 'Sessions' }).click()
   // What lies below the status cards is folded to its main figure.
   await card('Records')
-    .getByText(/^Back squat\s\d+\skg/)
+    .getByText(/ · \d+ \w+ \d{4}$/)
     .waitFor()
   for (const name of ['Records', 'Movement targets'])
     await card(name).getByRole('button', { name: 'Show more' }).click()

@@ -1,6 +1,7 @@
 import { fileURLToPath } from 'node:url'
 import vue from '@vitejs/plugin-vue'
 import { defineConfig } from 'vitest/config'
+import { daysAhead } from './scripts/laterDay.mjs'
 
 const plugins = [vue()]
 const resolve = {
@@ -11,6 +12,10 @@ const resolve = {
 }
 // Newer versions of Node have a `localStorage` of their own, which would take the place of the page's.
 const execArgv = process.allowedNodeEnvironmentFlags.has('--webstorage') ? ['--no-webstorage'] : []
+if (daysAhead) {
+  const module = new URL('scripts/laterDay.mjs', import.meta.url)
+  execArgv.push(`--import=data:text/javascript,import { moveClock } from '${module}'; moveClock(${daysAhead})`)
+}
 // These limits end a test that is stuck; one that is slow, on a busy machine, must not reach them.
 const shared = { execArgv, testTimeout: 300_000, hookTimeout: 120_000, expect: { poll: { timeout: 30_000 } } }
 

@@ -3,6 +3,7 @@ import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { chromium, type Browser, type BrowserContextOptions, type Page } from 'playwright-core'
 import { findBrowser } from '../../scripts/browser.mjs'
+import { daysAhead, moveClock } from '../../scripts/laterDay.mjs'
 
 /** Chromium heeds only the last such list, so this one repeats what Playwright's own turns off. */
 const disabledFeatures = [
@@ -50,6 +51,7 @@ export async function openPhonePage(browser: Browser, options: BrowserContextOpt
   })
   // This ends a step that is stuck; one that is slow, on a busy machine, must not reach it.
   context.setDefaultTimeout(60_000)
+  if (daysAhead) await context.addInitScript(moveClock, daysAhead)
   return context.newPage()
 }
 

@@ -1,0 +1,2 @@
+export const daysAhead: number
+export function moveClock(days: number): void

@@ -29,12 +29,11 @@ export const tracksCycle = (workspace: Workspace): boolean =>
 /** Who tells of her menopause late may have had her last period shortly before. */
 const recentInDays = 42
 
-/** Since the person has told of her menopause, or of late; of half a year ago it has been seen to. */
-function bledAfterMenopause(workspace: Workspace, today: string, bleedings: readonly string[]): boolean {
-  const told = factToldOn(workspace, ProfileFactCode.CycleFactors) ?? today
+/** Since her menopause was known, or of late; of half a year ago it has been seen to. */
+function bledAfterMenopause(knownSince: string, today: string, bleedings: readonly string[]): boolean {
   const recent = addDays(today, -recentInDays)
   const since = addDays(today, -sixMonthsInDays)
-  return bleedings.some((day) => day >= since && (day >= told || day >= recent))
+  return bleedings.some((day) => day >= since && (day >= knownSince || day >= recent))
 }
 
 /** Most frequent first. */
@@ -63,6 +62,8 @@ export function cycleRead(workspace: Workspace, extent: 'whole' | 'recent'): Cyc
   const born = facts.get(ProfileFactCode.BirthDate)
   const isOver = typeof born === 'string' && born < addDays(today, -lastAgeInDays)
   if (extent === 'recent' && isOver && periods.length + days.length + told.length === 0) return null
+  // At that age no bleeding is taken for a period, also where nobody has told of a menopause.
+  const applying: CycleFactorCode[] = isOver && told.length === 0 ? ['menopause'] : told
   const isPregnant = currentPregnancy(workspace, dueDate) !== null
   const factors: CycleFactorCode[] = assumesBreastfeeding && !isPregnant ? [...told, 'breastfeeding'] : told
   // An assumption stops no estimate: whoever records periods again may want one. Until then nobody is asked for them.
@@ -74,7 +75,8 @@ export function cycleRead(workspace: Workspace, extent: 'whole' | 'recent'): Cyc
     ...periods.map(({ startedOn }) => startedOn),
     ...days.flatMap(({ date, flow }) => (flow && flow !== 'none' ? date : [])),
   ]
-  const hasBled = told.includes('menopause') && bledAfterMenopause(workspace, today, bleedings)
+  const knownSince = isOver ? since : (factToldOn(workspace, ProfileFactCode.CycleFactors) ?? today)
+  const hasBled = applying.includes('menopause') && bledAfterMenopause(knownSince, today, bleedings)
   return {
     today,
     trackingStatus: isPregnant ? PausedDueToPregnancy : periods.length > 0 ? Active : NoData,
@@ -89,7 +91,7 @@ export function cycleRead(workspace: Workspace, extent: 'whole' | 'recent'): Cyc
       today,
       periods,
       preferences,
-      factors: isPregnant ? ['pregnancy'] : hasPeriodsAgain ? told : factors,
+      factors: isPregnant ? ['pregnancy'] : hasPeriodsAgain ? applying : factors,
     }),
     ...(hasBled && { bleedingAfterMenopause: true }),
     symptomCounts: symptomCounts(days.filter(({ date }) => date >= since)),

@@ -3,9 +3,10 @@ import { type EnduranceSport, findEnduranceSport } from '@/contract/endurance/sp
 import type { HistoryPage } from '@/contract/reads/historyPage'
 import type { HistoryQuery } from '@/contract/reads/historyQuery'
 import { formatZonedDate } from '@/foundation/dates/dayKeys'
+import { sum } from '@/foundation/numbers/statistics'
 import type { Workspace } from '../storage/workspace'
 import { lacksStretch, pausedSecondsOf } from './activity/measuredActivity'
-import { secondsOf, totalOf } from '../movement/fieldNumbers'
+import { numberOf, secondsOf, totalOf } from '../movement/fieldNumbers'
 import { categoryOf, type SessionContext } from '../movement/movementSession'
 import { personContext } from '../movement/personContext'
 import { sessionEnergy } from '../movement/sessionEnergy'
@@ -31,10 +32,18 @@ export const activitiesOf = (list: readonly Training[], sport: EnduranceSport): 
     ),
   )
 
+/** Between repeated intervals, as far as the person told how long they were. */
+const restsOf = ({ entries }: RecordedExercise): number =>
+  sum(
+    entries.map(
+      ({ values }) => ((numberOf(values, 'intervals') || 1) - 1) * Math.max(0, numberOf(values, 'rest_duration') ?? 0),
+    ),
+  )
+
 /** With the pauses and without; the latter only where it is known that there were some. */
 export function timesOf(activity: EnduranceActivity): { elapsedSeconds: number | null; movingSeconds: number | null } {
   const duration = secondsOf(activity.exercise)
-  const paused = pausedSecondsOf(activity.training.body, activity.exercise)
+  const paused = pausedSecondsOf(activity.training.body, activity.exercise) + restsOf(activity.exercise)
   return {
     elapsedSeconds: duration && duration + paused,
     movingSeconds: totalOf(activity.exercise, 'moving_duration') ?? (paused > 0 ? duration : null),

@@ -74,17 +74,18 @@ it('moves a goal, its evidence and its commitment with a run that is recorded an
   expect(await standing()).toEqual(before)
 })
 
-it('counts a run that the person recorded towards the longest one, and no easy run after it', async () => {
+it('counts a run that the person recorded towards the longest one, but neither an easy run after it nor intervals', async () => {
   const longest = async () =>
     (await goalTitled('Run 10 km without a break')).evaluations.find(({ indicatorKey }) => indicatorKey === 'long_run')
-  const run = (startedAt: string, distance: number) =>
-    recordSession(workspaceOfDemo(), {
-      startedAt,
-      exercises: [
-        { exerciseCode: 'easy_run', values: [], entries: [{ values: [{ fieldCode: 'distance', value: distance }] }] },
-      ],
-    })
-  const added = [run('2026-03-04T16:00:00Z', 10_200), run('2026-03-04T19:00:00Z', 3000)]
+  const run = (startedAt: string, distance: number, intervals = 1) => {
+    const values = Object.entries({ distance, intervals }).map(([fieldCode, value]) => ({ fieldCode, value }))
+    const exercises = [{ exerciseCode: 'running_interval', values: [], entries: [{ values }] }]
+    return recordSession(workspaceOfDemo(), { startedAt, exercises })
+  }
+  const before = await longest()
+  const added = [run('2026-03-04T15:00:00Z', 2000, 6)]
+  expect(await longest()).toMatchObject({ value: before?.value, evaluation: 'in_progress' })
+  added.push(run('2026-03-04T16:00:00Z', 10_200), run('2026-03-04T19:00:00Z', 3000))
   expect(await longest()).toMatchObject({ value: 10.2, evaluation: 'met' })
   for (const recordId of added) retractRecord(workspaceOfDemo(), recordId)
 })

@@ -2,9 +2,9 @@ import { runningExerciseCodes } from '@/contract/endurance/sports'
 import { dayMilliseconds } from '@/foundation/dates/instants'
 import { comparableReadings } from '../health/countedReadings'
 import { conversion } from '../movement/activityRules'
-import { countedDistance } from '../movement/fieldNumbers'
+import { countedDistance, numbersOf, repeatsIntervals, withoutSlips } from '../movement/fieldNumbers'
 import { listSessions } from '../movement/sessions'
-import { trainingsByExercise } from '../movement/trainings'
+import { type RecordedExercise, trainingsByExercise } from '../movement/trainings'
 import type { StoredRecord } from '../records/records'
 import type { Span } from '../storage/selection'
 import type { Stored, Workspace } from '../storage/workspace'
@@ -18,6 +18,10 @@ interface MeasuredValue {
 /** A long run is the longest of its week: an easy one two days later doesn't take its place. */
 const longRunMilliseconds = 7 * dayMilliseconds
 
+/** Between intervals lie rests, so that each of them stands for itself. */
+const longestStretch = (run: RecordedExercise): number =>
+  repeatsIntervals(run) ? Math.max(0, ...numbersOf(withoutSlips(run), 'distance')) : (countedDistance(run) ?? 0)
+
 function longRuns(workspace: Workspace, unitCode: string, { from, ...until }: Span): MeasuredValue[] {
   const inUnit = conversion('m', unitCode)
   if (!inUnit) return []
@@ -29,7 +33,7 @@ function longRuns(workspace: Workspace, unitCode: string, { from, ...until }: Sp
     const runsWithin = training.body.data.details.exercises.filter((exercise) =>
       runningExerciseCodes.includes(exercise.exerciseCode),
     )
-    return { training, metres: Math.max(0, ...runsWithin.map((run) => countedDistance(run) ?? 0)) }
+    return { training, metres: Math.max(0, ...runsWithin.map(longestStretch)) }
   })
   return runs.flatMap(({ training, metres }) => {
     const end = Date.parse(training.at)

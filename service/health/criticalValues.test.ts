@@ -65,6 +65,7 @@ it.each<[string, number, string, ReferencePerson, LabAlert | undefined]>([
   ['creatinine', 0.9, 'µmol/l', adult, 'check_unit'],
   ['hba1c', 38, 'percent', adult, 'check_unit'],
   ['hba1c', 5.4, 'mmol_mol', adult, 'check_unit'],
+  ['hba1c', 12, 'mmol_mol', adult, 'check_unit'],
   ['hba1c', 64, 'mmol_mol', adult, undefined],
   ['systolic_blood_pressure', 16, 'mm_hg', adult, 'check_unit'],
 

@@ -81,7 +81,8 @@ const criticalValues: Readonly<Record<string, CriticalValues>> = {
   fasting_glucose: glucose,
   blood_glucose: glucose,
   interstitial_glucose: glucose,
-  hba1c: { possible: [3, 20] },
+  // Less than 16 mmol/mol is a percentage.
+  hba1c: { possible: [3.6, 20] },
   triglycerides: { high: 12, possible: [0, 60], usual: [0.4, 1.7] },
   total_cholesterol: most(30),
   ldl_cholesterol: most(25),

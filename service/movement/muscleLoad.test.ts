@@ -78,8 +78,8 @@ it('tells what it assumed of hangs', () => {
 describe('a personal baseline', () => {
   const squat = (weight: number) => done('back_squat', [{ weight, repetitions: 5 }])
   const pullUp = (repetitions: number) => done('pull_up', [{ repetitions }])
-  const hang = (added_load: number, edge_depth = 20) =>
-    done('hangboard_repeaters', [{ hang_duration: 7, repetitions: 6, added_load, edge_depth }])
+  const hang = (added_load: number, edge_depth = 20, hang_duration = 7) =>
+    done('hangboard_repeaters', [{ hang_duration, repetitions: 6, added_load, edge_depth }])
   const boulders = (...entries: Fields[]) => done('bouldering', entries, { duration: 480 })
   const weeksOf = (exercise: DoneExercise, days = [30, 20, 10]) => days.map((day) => session(day, [exercise]))
 
@@ -98,8 +98,8 @@ describe('a personal baseline', () => {
     })
   })
 
-  it('needs three sessions of the last eight weeks, on the same hold', () => {
-    for (const earlier of [weeksOf(hang(0), [57, 20, 10]), weeksOf(hang(0, 30))]) {
+  it('needs three sessions of the last eight weeks, on the same hold and of the same length', () => {
+    for (const earlier of [weeksOf(hang(0), [57, 20, 10]), weeksOf(hang(0, 30)), weeksOf(hang(0, 20, 10))]) {
       expect(loadOf('forearm_flexors', ...earlier, session(0, [hang(12)])).last).toMatchObject({
         initialLoad: 1,
         personalization: { applied: [], withoutBaseline: 1 },

@@ -48,10 +48,12 @@ function hangIntensity(exercise: RecordedExercise, bodyWeight: number | null): I
     .flat()
     .filter(({ fieldCode }) => /^(edge_depth|grip_type|arm_configuration|finger_count|hangboard_hold)/.test(fieldCode))
     .map(({ fieldCode, value }) => `${fieldCode} ${value}`)
+  // One that was let go early belongs to the others.
+  const longest = Math.max(...hangs.map((hang) => numberOf(hang, 'hang_duration') ?? 0))
   return {
     kind: Kind.HangboardResistance,
     value: bodyWeight + mean(loads.map((load) => load ?? 0)),
-    setup: [...new Set(holds)].sort().join(),
+    setup: [longest, ...[...new Set(holds)].sort()].join(),
   }
 }
 

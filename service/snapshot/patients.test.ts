@@ -2,6 +2,7 @@ import { afterEach, beforeEach, expect, it } from 'vitest'
 import { ConditionStatus, ProfileFactCode, RegimenKind } from '@/contract/records/profileFacts'
 import { WorkspaceSchema } from '@/contract/sync/workspace'
 import { urgentReadings } from '@/features/health/measurements/urgentReadings'
+import { hasHighPressure } from '@/features/health/readiness/highPressure'
 import { illnessNote } from '@/features/health/readiness/illnessNote'
 import { minutesAfter } from '@/foundation/dates/instants'
 import { inBerlin } from '@tests/support/healthMetrics'
@@ -158,6 +159,15 @@ it.each<[string, string, () => void, RegExp[]]>([
   expected.forEach((words, index) => expect(said[index]).toMatch(words))
 })
 
+it.each<[string, () => void, boolean]>([
+  ['168/98', () => pressure(168, 98), true],
+  ['an ordinary one', () => pressure(124, 79), false],
+  ['one of yesterday', () => pressure(168, 98, day), false],
+])('praises no day with a blood pressure of %s', (_what, tell, isHigh) => {
+  tell()
+  expect(hasHighPressure(read().body, now, 'Europe/Berlin')).toBe(isHigh)
+})
+
 const cautionOf = (nutrient: string) => () =>
   read().nutrition.recommendations.find(({ code }) => code === nutrient)?.caution ?? ''
 const foodsOf = (nutrient: string) => () =>
@@ -231,6 +241,13 @@ it.each<[string, string, () => void, () => string, RegExp | string]>([
     'a menopause',
     'NG12',
     () => (replaceFact(workspace, 'cycle_factors', ['menopause']), bleeds('2026-03-02')),
+    cycle,
+    '[null,true]',
+  ],
+  [
+    'a bleeding at 66',
+    'NG12',
+    () => (replaceFact(workspace, ProfileFactCode.BirthDate, '1959-05-01'), bleeds('2026-03-02')),
     cycle,
     '[null,true]',
   ],

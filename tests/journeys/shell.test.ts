@@ -1,6 +1,8 @@
 import type { Page } from 'playwright-core'
 import { expect, it } from 'vitest'
 import { messages } from '@/messages/en'
+import { demoUsername } from '../../service/demo/people'
+import { observations } from '../../service/health/observations'
 import { useApp } from '../support/appUnderTest'
 import { storedEntries } from '../support/deviceInBrowser'
 import { eaten, find, mealsOfToday, tick, uneaten } from '../support/mealsOfToday'
@@ -90,10 +92,17 @@ it('says so when a page could not be fetched, and opens it once it can be', asyn
 })
 
 it('shows the day in words before the texts of the other pages are there', async () => {
+  const { service } = app().service
+  const potassium = { metricCode: 'serum_potassium', value: 6.4, unit: 'mmol_l' }
+  observations.add(service.workspace(service.accounts.idOf(demoUsername) ?? 0), new Date(), potassium)
   const before = await app().open()
-  await before.context().route(/\/assets\/en-.*\.js/, () => undefined)
+  await before.getByText('See a doctor today').first().waitFor()
+  const context = before.context()
+  await context.route(/\/assets\/en-.*\.js/, () => undefined)
+  const warning = context.waitForEvent('response', (response) => response.url().includes('/UrgentReadings-'))
   const page = await app().openBeside(before)
   await page.getByRole('article', { name: 'Today and tomorrow' }).waitFor()
+  await warning
   const shown = await page.locator('body').ariaSnapshot()
   expect(shown).not.toContain('Nutrients')
   expect(shown.match(new RegExp(`\\b(${Object.keys(messages).join('|')})\\.\\w+`, 'g'))).toBeNull()

@@ -327,6 +327,13 @@ it('has a lap for every interval of an entry', async () => {
   expect(summary?.distanceMeters).toBe(4500)
 })
 
+it('counts the rests between intervals as pauses', async () => {
+  const exercise = exerciseOf('running_interval', [{ duration: 90, distance: 400, intervals: 5, rest_duration: 60 }])
+  const id = recordActivity(workspace, { startedAt: nextMorning()(), seconds: 690, exercise })
+  const { summary } = await client.loadEnduranceWorkout(id)
+  expect(summary).toMatchObject({ elapsedSeconds: 690, movingSeconds: 450, elapsedPaceSecondsPerKm: 345 })
+})
+
 it('keeps the readings and laps of an import, takes its route, and keeps that through a later sync', async () => {
   const at = nextMorning()
   const period = { startedAt: at(), endedAt: at(600) }

@@ -1,4 +1,4 @@
-import { urgentAlerts } from '@/contract/reads/labReference'
+import { type LabAlert, urgentAlerts } from '@/contract/reads/labReference'
 import type { SnapshotWorkspace } from '@/contract/sync/workspace'
 import { formatZonedDate, windowStart } from '@/foundation/dates/dayKeys'
 import type { Formatter } from '@/foundation/formatting/formatter'
@@ -7,6 +7,17 @@ import { healthLabValueText, healthMetricLabel } from './healthValues'
 
 /** Whoever has known of a value for longer has seen a doctor, or won’t because of the app. */
 const daysOfNews = 14
+
+/** Whether the home screen says above all cards what to do about a reading. */
+export function isUrgentNews(
+  { alert, observedAt }: { readonly alert?: LabAlert | undefined; readonly observedAt: string },
+  asOf: string,
+  timezone: string,
+): boolean {
+  const today = formatZonedDate(asOf, timezone)
+  const day = formatZonedDate(observedAt, timezone)
+  return urgentAlerts.some((urgent) => urgent === alert) && day >= windowStart(today, daysOfNews) && day <= today
+}
 
 export interface UrgentReadings {
   readonly readings: string
@@ -20,13 +31,8 @@ export function urgentReadings(
   timezone: string,
   { text, locale }: Formatter,
 ): UrgentReadings[] {
-  const today = formatZonedDate(asOf, timezone)
-  const earliest = windowStart(today, daysOfNews)
-  const isNews = ({ latest }: (typeof labs)[number]) => {
-    const day = formatZonedDate(latest.observedAt, timezone)
-    return day >= earliest && day <= today
-  }
-  const byAlert = groupBy(labs.filter(isNews), ({ alert }) => alert)
+  const news = labs.filter(({ alert, latest: { observedAt } }) => isUrgentNews({ alert, observedAt }, asOf, timezone))
+  const byAlert = groupBy(news, ({ alert }) => alert)
   return urgentAlerts.flatMap((alert) => {
     const urgent = byAlert.get(alert) ?? []
     if (urgent.length === 0) return []

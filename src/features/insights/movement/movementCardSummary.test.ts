@@ -35,7 +35,7 @@ const read = {
       choice('climbing', 'Climbing', 'climbing'),
     ],
   },
-  presentation: { exerciseCodes: ['back_squat', 'bench_press'] },
+  presentation: { exerciseCodes: ['bench_press', 'back_squat'] },
   records: {
     fromOn: '2020-01-01',
     throughOn: '2026-03-25',

@@ -39,12 +39,16 @@ function bestOfEach(read: MovementProgress, view: string, kind: PersonalRecordKi
   const offer = visualizationExerciseChoices(read, view)
   const shown = kind === PersonalRecordKind.HardestSend ? offer.map(({ code }) => code) : initialExercises(read, offer)
   const exercises = shown.flatMap((code) => offer.filter((choice) => choice.code === code))
-  const bests = exercises.slice(0, longestList).map(({ code, label }) => ({
-    name: exerciseName(code, label, formatting),
-    best: read.records?.records.find(
-      (record) => record.exerciseCode === code && record.kind === kind && record.date >= read.fromOn,
-    ),
-  }))
+  const bests = exercises
+    .slice(0, longestList)
+    .map(({ code, label }) => ({
+      name: exerciseName(code, label, formatting),
+      best: read.records?.records.find(
+        (record) => record.exerciseCode === code && record.kind === kind && record.date >= read.fromOn,
+      ),
+    }))
+    // What is said of the bests begins with one.
+    .sort((one, other) => Number(!one.best) - Number(!other.best))
   const list = dotted(...bests.map(({ name, best }) => figure(name, best && presenter.valueText(best))))
   const known = namedKinds.includes(kind) ? bests.find(({ best }) => best)?.best : undefined
   if (!known) return list

@@ -53,15 +53,18 @@ it.each<[number, Partial<HealthMetric>, string, string | undefined]>([
   expect(labs.map(({ note }) => note)).toEqual([null, null, null])
 })
 
-it('lists first what a doctor has to see today, and says so', () => {
+it('lists first what a doctor has to see today, and says so once of each', () => {
+  const urgent = { alert: 'see_doctor_today' } as const
   const labs = [
     healthMetric('zinc', 'µg/L', { [lateEvening]: 800 }),
-    healthMetric('serum_potassium', 'mmol/L', { [lateEvening]: 6.8 }, { alert: 'see_doctor_today' }),
+    healthMetric('serum_potassium', 'mmol/L', { [lateEvening]: 6.8 }, urgent),
+    healthMetric('creatinine', 'µmol/L', { [lateEvening]: 400 }, urgent),
   ]
-  const [urgent, other] = shown({ labs }).labs
-  expect(urgent).toMatchObject({ summary: '2 Mar 2026 · See a doctor today', reference: 'No reference range' })
-  expect(urgent?.note).toMatch(/^See a doctor today about this value/)
-  expect(other).toMatchObject({ summary: '2 Mar 2026', note: null })
+  expect(shown({ labs }).labs).toMatchObject([
+    { code: 'serum_potassium', summary: '2 Mar 2026 · See a doctor today', note: null },
+    { code: 'creatinine', summary: '2 Mar 2026', note: expect.stringMatching(/^See a doctor today about this value/) },
+    { code: 'zinc', summary: '2 Mar 2026', note: null },
+  ])
 })
 
 it('lists general observations only while there is no lab value at all', () => {

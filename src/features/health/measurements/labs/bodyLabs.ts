@@ -117,7 +117,9 @@ function outsideStep(labs: readonly HealthMetric[], { text }: Formatter): string
   return text(outside.some(isForPregnancy) ? 'bodyLabs.outsideInPregnancy' : 'bodyLabs.outsideNextStep')
 }
 
-function labRow(metric: HealthMetric, formatting: Formatter): LabRow {
+type JudgedRow = Omit<LabRow, 'summary'> & { readonly date: string; readonly verdict: string | false }
+
+function labRow(metric: HealthMetric, formatting: Formatter): JudgedRow {
   const { text } = formatting
   const dated = ({ observedAt, value, source }: HealthMetric['history'][number]): DatedValue => ({
     date: formatting.date(observedAt, readingDay),
@@ -133,7 +135,8 @@ function labRow(metric: HealthMetric, formatting: Formatter): LabRow {
     value,
     reference: referenceOf(metric, formatting),
     hasRange: referenceRangeText(metric) !== undefined,
-    summary: dotted(date, verdict),
+    date,
+    verdict,
     note: alert ? text(`bodyLabs.alertStep.${alert}`) : null,
     source,
     history: inTimeOrder(metric.history, ({ observedAt }) => observedAt)
@@ -141,6 +144,12 @@ function labRow(metric: HealthMetric, formatting: Formatter): LabRow {
       .map(dated),
   }
 }
+
+/** A note says what the verdict does. */
+const summarised = ({ date, verdict, ...row }: JudgedRow): LabRow => ({
+  ...row,
+  summary: dotted(date, !row.note && verdict),
+})
 
 const alerts = Object.values(LabAlert)
 /** The lower, the more urgent. */
@@ -167,7 +176,7 @@ export const bodyLabs = (
       .filter(isLabResult)
       .sort((a, b) => urgency(a) - urgency(b))
       .map((metric) => labRow(metric, formatting)),
-  ),
+  ).map(summarised),
   outsideStep: outsideStep(body.labs.filter(isLabResult), formatting),
   observations: (body.labs.length > 0 ? [] : observations).map(({ id, label, value, observedAt, source, alert }) => ({
     id,

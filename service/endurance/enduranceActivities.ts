@@ -43,7 +43,7 @@ const restsOf = ({ entries }: RecordedExercise): number =>
 /** With the pauses and without; the latter only where it is known that there were some. */
 export function timesOf(activity: EnduranceActivity): { elapsedSeconds: number | null; movingSeconds: number | null } {
   const duration = secondsOf(activity.exercise)
-  const paused = pausedSecondsOf(activity.training.body, activity.exercise) + restsOf(activity.exercise)
+  const paused = pausedSecondsOf(activity.training.body, activity.exercise) || restsOf(activity.exercise)
   return {
     elapsedSeconds: duration && duration + paused,
     movingSeconds: totalOf(activity.exercise, 'moving_duration') ?? (paused > 0 ? duration : null),

@@ -7,9 +7,9 @@ import { sum } from '@/foundation/numbers/statistics'
 import type { Workspace } from '../storage/workspace'
 import { lacksStretch, pausedSecondsOf } from './activity/measuredActivity'
 import { numberOf, secondsOf, totalOf } from '../movement/fieldNumbers'
-import { categoryOf, type SessionContext } from '../movement/movementSession'
+import type { SessionContext } from '../movement/movementSession'
 import { personContext } from '../movement/personContext'
-import { sessionEnergy } from '../movement/sessionEnergy'
+import { exerciseEnergy } from '../movement/sessionEnergy'
 import {
   instanceIdOf,
   type RecordedExercise,
@@ -55,7 +55,7 @@ function toActivityRow(
   timezone: string,
   context: SessionContext,
 ): EnduranceActivityRow {
-  const { energy } = sessionEnergy(training, categoryOf(training, context)?.categoryCode, context.weight)
+  const { energy } = exerciseEnergy(training, exercise, context)
   return {
     recordId: training.id,
     instanceId: instanceIdOf(training.id, exercise),

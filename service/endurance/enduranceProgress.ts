@@ -18,7 +18,7 @@ import { planProgress, type ProgressPeriod } from './planProgress'
 import { secondsOf, totalOf, withoutSlips } from '../movement/fieldNumbers'
 import { listSessions } from '../movement/sessions'
 import { sessionEffort } from '../movement/trainingLoad'
-import { instanceIdOf, type Training } from '../movement/trainings'
+import { instanceIdOf, type Training, type TrainingData } from '../movement/trainings'
 
 const daysInWeek = 7
 const weeksToCompare = 4
@@ -38,6 +38,18 @@ function isPartlyMeasured({ values, entries }: EnduranceActivity['exercise'], fi
   return !holds(values) && measured > 0 && measured < entries.length
 }
 
+/** By zone. The pulse is that of the whole session, so that beside other exercises an activity has its share by time. */
+function zoneSecondsOf({ details }: TrainingData, activeSeconds: number | null): number[] | null {
+  const zones = details.heartRate?.zones
+  const isAlone = details.exercises.length === 1
+  if (!zones || (activeSeconds === null && !isAlone)) return null
+  const recorded = sum(zones.map(({ durationSeconds }) => durationSeconds))
+  const share = isAlone ? 1 : Math.min(1, (activeSeconds ?? 0) / (recorded || 1))
+  return Array.from({ length: zonesInRead }, (_, zone) =>
+    Math.round(share * (zones.find((candidate) => candidate.zone === zone)?.durationSeconds ?? 0)),
+  )
+}
+
 function summaryOf({ training, exercise: recorded }: EnduranceActivity, timezone: string): EnduranceActivitySummary {
   const exercise = withoutSlips(recorded)
   const type = exercise.values.find(({ fieldCode }) => fieldCode === 'workout_type')?.value
@@ -46,7 +58,6 @@ function summaryOf({ training, exercise: recorded }: EnduranceActivity, timezone
   const { elapsedSeconds, movingSeconds } = timesOf({ training, exercise })
   const elevationGainMeters = totalOf(exercise, 'elevation_gain')
   const { effort, source } = sessionEffort(training.body.data, [exercise])
-  const zones = training.body.data.details.heartRate?.zones
   return {
     recordId: training.id,
     instanceIds: [instanceIdOf(training.id, exercise)],
@@ -64,12 +75,8 @@ function summaryOf({ training, exercise: recorded }: EnduranceActivity, timezone
     recordedLoad: activeSeconds === null ? null : Math.round((activeSeconds / 60) * effort),
     loadDurationSeconds: activeSeconds ?? 0,
     loadSource: activeSeconds === null ? null : source,
-    zoneSeconds: zones
-      ? Array.from(
-          { length: zonesInRead },
-          (_, zone) => zones.find((candidate) => candidate.zone === zone)?.durationSeconds ?? 0,
-        )
-      : null,
+    zoneSeconds: zoneSecondsOf(training.body.data, activeSeconds),
+    ...(training.body.data.details.heartRate?.estimatedZones && { zonesEstimated: true }),
     incompleteFields: ['distance', 'duration'].filter(
       (fieldCode) =>
         isPartlyMeasured(exercise, fieldCode) || (fieldCode === 'distance' && lacksStretch(training.body, exercise)),

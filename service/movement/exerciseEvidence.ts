@@ -8,6 +8,7 @@ import { personExercises } from '../catalogue/personExercises'
 import type { Workspace } from '../storage/workspace'
 import { withoutSlips } from './fieldNumbers'
 import { projectGradeField, projectKind, projectsByExercise } from './projects'
+import { minutesWithin } from './sessionParts'
 import { listSessions } from './sessions'
 import { instanceIdOf, type Training, trainingsByExercise } from './trainings'
 
@@ -17,6 +18,12 @@ const instancesOf = (sessions: readonly Training[], exerciseCode: string) =>
       .filter((exercise) => exercise.exerciseCode === exerciseCode)
       .map((exercise) => ({ training, exercise: withoutSlips(exercise) })),
   )
+
+/** Of a session; all of its time where nobody can tell that of the other exercises. */
+function minutesOf({ data }: Training['body'], exerciseCode: string): number | null {
+  const own = data.details.exercises.filter((exercise) => exercise.exerciseCode === exerciseCode)
+  return minutesWithin(data, own) ?? data.durationMinutes
+}
 
 export const occurrencesOf = (
   sessions: readonly Training[],
@@ -29,7 +36,7 @@ export const occurrencesOf = (
     variantCode: exercise.variant ?? null,
     variantLabel: variants?.find(({ code }) => code === exercise.variant)?.label ?? null,
     occurredAt: at,
-    durationMinutes: body.data.durationMinutes,
+    durationMinutes: minutesOf(body, exerciseCode),
     values: exercise.values.map(occurrenceValue),
     entries: exercise.entries.map(({ values }) => ({ values: values.map(occurrenceValue) })),
   }))

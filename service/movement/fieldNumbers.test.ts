@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, it } from 'vitest'
 import { ActivityTargetRuleSchema } from '@/contract/records/activityTargets'
+import { exerciseOf } from '../connections/importedRecords'
 import { demoPeople } from '../demo/people'
 import { effortsAmong } from '../endurance/activity/bestEfforts'
 import { enduranceProgress } from '../endurance/enduranceProgress'
@@ -75,4 +76,29 @@ it('sums up no distance that nobody covers in that time, and keeps it for the pe
   expect(slip && toMovementSession(slip, personContext(workspace)).metrics).toContainEqual(
     expect.objectContaining({ code: 'distance', quantity: expect.objectContaining({ value: 302 }) }),
   )
+})
+
+const run = (minutes: number) => exerciseOf('easy_run', [{ duration: minutes * 60 }])
+const squats = exerciseOf('back_squat', [{ weight: 60, repetitions: 5 }])
+
+it.each([
+  ['all of a run', [run(40)], 2400],
+  ['each part of two runs once', [run(10), run(30)], 2400],
+  ['only the run of a workout', [squats, run(10)], 600],
+])('counts the time in heart-rate zones of %s', (_, exercises, seconds) => {
+  const zones = [1200, 1200].map((durationSeconds, index) => ({
+    zone: index + 1,
+    lowerBpm: 100 + index * 20,
+    upperBpm: 120 + index * 20,
+    durationSeconds,
+  }))
+  recordSession(workspace, {
+    startedAt: '2024-03-12T10:00:00Z',
+    durationSeconds: 2400,
+    exercises,
+    heartRate: { averageBpm: 120, maximumBpm: 140, zones, estimatedZones: true },
+  })
+  const { totals, activities } = enduranceProgress(workspace, 'running', 1).progress
+  expect(totals?.zoneSeconds).toEqual([0, seconds / 2, seconds / 2, 0, 0, 0])
+  expect(activities.every(({ zonesEstimated }) => zonesEstimated)).toBe(true)
 })

@@ -28,6 +28,14 @@ export function secondsOf(exercise: Pick<RecordedExercise, 'values' | 'entries'>
   return lacksTime ? null : totalOf(exercise, 'duration')
 }
 
+/** Minutes of an exercise; null when nobody recorded them. */
+export function exerciseMinutes(exercise: RecordedExercise): number | null {
+  const practice = totalOf(exercise, 'practice_duration')
+  if (practice !== null) return practice
+  const seconds = secondsOf(exercise)
+  return seconds === null ? null : seconds / 60
+}
+
 /** An exercise as sums and estimates take it: without a distance that nobody covers in that time. */
 export function withoutSlips(exercise: RecordedExercise): RecordedExercise {
   const { maximumSpeed = Infinity } = enduranceSportForExercise(exercise.exerciseCode) ?? {}

@@ -10,12 +10,13 @@ import type { Workspace } from '../storage/workspace'
 import { enduranceProgressRecord, firstMonday } from '../endurance/enduranceProgress'
 import { raceGoals } from '../endurance/raceGoals'
 import { exerciseCohorts } from './exerciseCohorts'
-import { categoryOf, type SessionContext } from './movementSession'
+import type { SessionContext } from './movementSession'
 import { movementPreferences } from './movementPreferences'
 import { personContext } from './personContext'
 import { readPersonalRecords } from './personalRecords'
 import { profileCommitments } from './profileCommitments'
 import { projectSummaries } from './projectSummaries'
+import { partsOfDomain } from './sessionParts'
 import { sessionEnergy } from './sessionEnergy'
 import { listSessions } from './sessions'
 import { type Training, trainingsByDomain } from './trainings'
@@ -58,7 +59,7 @@ function bounded({ value, lower = value, upper = value }: ActiveEnergyEstimate):
 
 function measuredSession(training: Training, context: SessionContext): MeasuredSession {
   const { title, durationMinutes, details } = training.body.data
-  const { energy } = sessionEnergy(training, categoryOf(training, context)?.categoryCode, context.weight)
+  const { energy } = sessionEnergy(training, context)
   return {
     recordId: training.id,
     occurredAt: training.at,
@@ -104,7 +105,9 @@ export function movementProgress(
     where: [trainingsByDomain.is(SessionDomain.Movement)],
     before: startOfDay(addDays(today, 1), timezone),
   }
-  const recent = listSessions(workspace, { ...inMovement, from: startOfDay(period.fromOn, timezone) })
+  const recorded = listSessions(workspace, { ...inMovement, from: startOfDay(period.fromOn, timezone) })
+  const recent = partsOfDomain(recorded, SessionDomain.Movement, context.exercises)
+  const parts = new Set(recent.filter((part) => !recorded.includes(part)).map(({ id }) => id))
   const activity = activityOf(recent, period, context)
   const dailyTargets = dailyActivityTargets(workspace)
   const commitments = [
@@ -122,7 +125,7 @@ export function movementProgress(
       const exercise = context.exercises.get(code)
       return exercise ? [{ exerciseCode: code, label: exercise.label, categoryCode: exercise.categoryCode }] : []
     })
-  const running = enduranceProgressRecord(workspace, recent, EnduranceSport.Running, period)
+  const running = enduranceProgressRecord(workspace, recorded, EnduranceSport.Running, period)
   const projects = projectSummaries(workspace, context)
   const preferences = movementPreferences(workspace)
   // Climbing and the endurance sports have cards of their own.
@@ -141,7 +144,10 @@ export function movementProgress(
     fromOn: period.fromOn,
     throughOn: today,
     commitments,
-    activity,
+    activity: {
+      ...activity,
+      sessions: activity.sessions.map((session) => ({ ...session, mixedDomains: parts.has(session.recordId) })),
+    },
     sports: { ...exerciseCohorts(recent, timezone, context), ...projects, exerciseChoices },
     preferences,
     presentation: {

@@ -7,7 +7,7 @@ import { TargetMetric } from '@/contract/records/target'
 import { clamp, meanOfKnown, sum } from '@/foundation/numbers/statistics'
 import { exactly, workspaceValue } from '../snapshot/workspaceValue'
 import { clip, textOf } from '../wording/texts'
-import { numbersOf, secondsOf, totalOf } from './fieldNumbers'
+import { exerciseMinutes, numbersOf, totalOf } from './fieldNumbers'
 import { recordedValue } from './recordedValue'
 import { sessionEnergy } from './sessionEnergy'
 import { instanceIdOf, type RecordedExercise, type Training } from './trainings'
@@ -24,14 +24,6 @@ type Session = z.input<typeof MovementSessionSchema>
 const exercisesInView = 80
 const valuesInView = 20
 const metresInKilometre = 1000
-
-/** Minutes of an exercise; null when nobody recorded them. */
-export function exerciseMinutes(exercise: RecordedExercise): number | null {
-  const practice = totalOf(exercise, 'practice_duration')
-  if (practice !== null) return practice
-  const seconds = secondsOf(exercise)
-  return seconds === null ? null : seconds / 60
-}
 
 /** As a session tells them: a hold of 20 seconds is not 0 minutes, and nothing lasts longer than a day. */
 export const wholeMinutes = (minutes: number | null): number | null =>
@@ -76,15 +68,13 @@ function exerciseIn(training: Training, recorded: RecordedExercise, context: Ses
   ]
 }
 
-/** The category that a session is filed under: that of its first exercise. */
-export const categoryOf = ({ body }: Training, { exercises }: SessionContext): ExerciseDefinition | undefined =>
-  exercises.get(body.data.details.exercises[0]?.exerciseCode ?? '')
-
 export function toMovementSession(training: Training, context: SessionContext): Session {
   const { id, at, body } = training
-  const { title, notes, durationMinutes, details } = body.data
-  const category = categoryOf(training, context)
-  const { energy, estimated, explanation } = sessionEnergy(training, category?.categoryCode, context.weight)
+  const { title, notes, domain, durationMinutes, details } = body.data
+  // A workout that begins with a practice is none.
+  const known = details.exercises.flatMap(({ exerciseCode }) => context.exercises.get(exerciseCode) ?? [])
+  const category = known.find((exercise) => exercise.domain === domain) ?? known[0]
+  const { energy, estimated, explanation } = sessionEnergy(training, context)
   // The steps of a loaded carry are no way that somebody went.
   const ways = details.exercises.filter(
     ({ exerciseCode }) => context.exercises.get(exerciseCode)?.schema?.code !== 'loaded_distance',

@@ -1,11 +1,12 @@
 import { enduranceSportForExercise } from '@/contract/endurance/sports'
 import { ActiveEnergyExplanation } from '@/contract/reads/energyBalance'
 import type { EstimateRange } from '@/foundation/estimates/estimate'
-import { meanOfKnown } from '@/foundation/numbers/statistics'
+import { meanOfKnown, sum } from '@/foundation/numbers/statistics'
 import type { CategoryCode } from '../catalogue/categories'
 import { within } from '../snapshot/workspaceValue'
-import { countedDistance, numbersOf, totalOf } from './fieldNumbers'
-import type { Training, TrainingData } from './trainings'
+import { countedDistance, exerciseMinutes, numbersOf, totalOf } from './fieldNumbers'
+import type { SessionContext } from './movementSession'
+import type { RecordedExercise, Training, TrainingData } from './trainings'
 
 /** How many times more energy than at rest an hour of it takes. */
 const intensities: Readonly<Record<CategoryCode, number>> = {
@@ -39,16 +40,40 @@ const restingRate = 1
 const runningCost = 0.9
 const estimateSpread = 0.25
 
+/** What a session's energy is estimated from, beside what it tells itself. */
+type Basis = Pick<SessionContext, 'exercises' | 'weight'>
+
 /** Of a session that is a single outdoor activity: the backpack's kilograms, and the kilometres of a run. */
-function outdoorEffort({ details }: TrainingData, categoryCode: string | undefined) {
+function outdoorEffort({ details }: TrainingData, { exercises }: Basis) {
   const [exercise, another] = details.exercises
   const sport = exercise && !another ? enduranceSportForExercise(exercise.exerciseCode) : undefined
   if (!exercise || !sport) return { load: 0, kilometresRun: 0 }
   const load = sport.supportsBackpackLoad ? meanOfKnown(numbersOf(exercise, 'weight')) : null
-  const metres = categoryCode === 'running' ? countedDistance(exercise) : null
+  const isRun = exercises.get(exercise.exerciseCode)?.categoryCode === 'running'
+  const metres = isRun ? countedDistance(exercise) : null
   // With a slip in one lap, the others don't stand for the whole run.
   const isWhole = metres === totalOf(exercise, 'distance')
   return { load: load ?? 0, kilometresRun: isWhole ? (metres ?? 0) / 1000 : 0 }
+}
+
+/**
+ * What a kilogram uses beyond rest in a session of this length; null for exercises of no known kind. Each counts for its
+ * own time, and those that tell none share what is left: ten minutes on the treadmill make no run of a gym session.
+ */
+function energyOfKilogram(minutes: number, recorded: readonly RecordedExercise[], { exercises }: Basis): number | null {
+  const parts = recorded.flatMap((exercise) => {
+    const intensity = categories[exercises.get(exercise.exerciseCode)?.categoryCode ?? '']
+    return intensity === undefined
+      ? []
+      : { minutes: exerciseMinutes(exercise), rate: ((intensity - 1) * restingRate) / 60 }
+  })
+  if (parts.length === 0) return null
+  const told = sum(parts.map((part) => part.minutes ?? 0))
+  const open = parts.filter((part) => part.minutes === null)
+  const moving = parts.filter(({ rate }) => rate > 0)
+  const restRate = meanOfKnown((open.length > 0 ? open : moving).map(({ rate }) => rate)) ?? 0
+  const ofTold = sum(parts.map((part) => (part.minutes ?? 0) * part.rate))
+  return ofTold * Math.min(1, minutes / (told || 1)) + Math.max(0, minutes - told) * restRate
 }
 
 export interface SessionEnergy {
@@ -57,24 +82,19 @@ export interface SessionEnergy {
   readonly explanation?: ActiveEnergyExplanation
 }
 
-/** The active energy that was recorded, else an estimate from the kind of training, its length and the weight moved. */
-export function sessionEnergy(
-  { body: { data } }: Training,
-  categoryCode: string | undefined,
-  weight: number | null,
-): SessionEnergy {
-  const { energyKcal, energyKcalLower, energyKcalUpper, durationMinutes } = data
+/** The active energy that was recorded, else an estimate from the kinds of training, their length and the weight moved. */
+export function sessionEnergy({ body: { data } }: Pick<Training, 'body'>, basis: Basis): SessionEnergy {
+  const { energyKcal, energyKcalLower, energyKcalUpper, durationMinutes, details } = data
   if (energyKcal !== null) {
     const energy = { value: energyKcal, lower: energyKcalLower ?? energyKcal, upper: energyKcalUpper ?? energyKcal }
     return { energy, estimated: energy.lower < energy.upper }
   }
-  const intensity = categories[categoryCode ?? '']
+  const { weight } = basis
   if (weight === null) return { energy: null, estimated: false, explanation: ActiveEnergyExplanation.MissingProfile }
-  const { load, kilometresRun } = outdoorEffort(data, categoryCode)
-  if (intensity === undefined || (durationMinutes === null && kilometresRun === 0))
-    return { energy: null, estimated: false }
-  const perKilogram =
-    kilometresRun > 0 ? kilometresRun * runningCost : ((intensity - 1) * restingRate * (durationMinutes ?? 0)) / 60
+  const { load, kilometresRun } = outdoorEffort(data, basis)
+  const ofTime = durationMinutes === null ? null : energyOfKilogram(durationMinutes, details.exercises, basis)
+  const perKilogram = kilometresRun > 0 ? kilometresRun * runningCost : ofTime
+  if (perKilogram === null) return { energy: null, estimated: false }
   // A backpack heavier than its bearer is a slip of the finger.
   const weightMoved = load < weight ? weight + load : weight
   return {
@@ -82,4 +102,20 @@ export function sessionEnergy(
     estimated: true,
     explanation: ActiveEnergyExplanation.ProfileEstimate,
   }
+}
+
+/** Of one exercise, whatever else its session held. */
+export function exerciseEnergy({ body }: Training, exercise: RecordedExercise, basis: Basis): SessionEnergy {
+  const { energyKcalLower: _lower, energyKcalUpper: _upper, ...data } = body.data
+  if (data.details.exercises.length === 1) return sessionEnergy({ body }, basis)
+  const { value = null, lower, upper } = exercise.activeEnergy ?? {}
+  const own: TrainingData = {
+    ...data,
+    energyKcal: value,
+    ...(lower !== undefined && { energyKcalLower: lower }),
+    ...(upper !== undefined && { energyKcalUpper: upper }),
+    durationMinutes: exerciseMinutes(exercise),
+    details: { ...data.details, exercises: [exercise] },
+  }
+  return sessionEnergy({ body: { ...body, data: own } }, basis)
 }

@@ -68,6 +68,14 @@ it('compares the heaviest hang with one on the same edge and of the same length,
   expect(statusOf('hangboard')?.progress).toMatchObject({ value: 5, previousValue: 0, edgeMm: 20 })
 })
 
+it('counts of a workout that mixes kinds only what went into each', () => {
+  const run = { exerciseCode: 'easy_run', values: [], entries: [told({ duration: 600, distance: 1500 })] }
+  const exercises = [run, lift({ repetitions: 5, weight: 60 })]
+  recordSession(workspace, { startedAt: before(3), exercises, durationSeconds: 4200 })
+  const minutes = (kind: TrainingStatusKind) => 7 * (statusOf(kind)?.activity.duration?.dailyMinutes ?? 0)
+  expect([minutes('endurance'), minutes('strength')].map(Math.round)).toEqual([10, 60])
+})
+
 it('counts sets by their weight against an average set, where that is what the person records', () => {
   done(10, lift({ repetitions: 5, weight: 60 }, { repetitions: 5, weight: 60 }))
   done(3, lift({ repetitions: 5, weight: 90 }, { repetitions: 5, weight: 90 }))

@@ -18,6 +18,7 @@ import { factToldOn } from '../profile/profileFacts'
 import { rounded } from '../snapshot/workspaceValue'
 import type { Workspace } from '../storage/workspace'
 import type { SessionContext } from './movementSession'
+import { minutesWithin } from './sessionParts'
 import { type KindSession, sessionsOfKind } from './trainingKinds'
 import { type SessionLoad, sessionLoad, usualVolumes } from './trainingLoad'
 import { progressIn } from './trainingProgress'
@@ -166,7 +167,7 @@ export function trainingStatus(
     const ratio = recent !== null && usual ? rounded(recent / usual) : null
 
     const active = sessionsBetween(fromOn, today)
-    const minutes = active.flatMap(({ training }) => training.body.data.durationMinutes ?? [])
+    const minutes = active.flatMap(({ training, exercises }) => minutesWithin(training.body.data, exercises) ?? [])
     const isEndurance = kind === TrainingStatusKind.Endurance
     return {
       kind,

@@ -4,7 +4,6 @@ import { groupBy } from '@/foundation/numbers/groupBy'
 import { clamp, sum } from '@/foundation/numbers/statistics'
 import { personExercises } from '../catalogue/personExercises'
 import type { Workspace } from '../storage/workspace'
-import { categoryOf } from './movementSession'
 import { sessionEnergy } from './sessionEnergy'
 import { listSessions } from './sessions'
 import type { Training } from './trainings'
@@ -21,8 +20,7 @@ export function usualTrainingEnergy(workspace: Workspace, weight: number | null)
   const [first] = sessions
   if (!first) return 0
   const context = { locale, exercises: personExercises(workspace), weight }
-  const usedIn = (session: Training) =>
-    sessionEnergy(session, categoryOf(session, context)?.categoryCode, weight).energy?.value ?? 0
+  const usedIn = (session: Training) => sessionEnergy(session, context).energy?.value ?? 0
   const used = [...groupBy(sessions, ({ at }) => workspace.dayOf(at)).values()].map((own) => sum(own.map(usedIn)))
   // A race is not usual, and an entry may be a slip: the day with the most counts like the next one.
   const [most = 0, next = 0] = used.toSorted((a, b) => b - a)

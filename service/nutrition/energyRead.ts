@@ -5,7 +5,7 @@ import { addDays, formatZonedDate } from '@/foundation/dates/dayKeys'
 import type { EstimateRange } from '@/foundation/estimates/estimate'
 import type { TargetBounds } from '@/foundation/targets/targetEvaluation'
 import { currentLifeStage } from '../health/careRead'
-import { categoryOf, type SessionContext } from '../movement/movementSession'
+import type { SessionContext } from '../movement/movementSession'
 import { sessionEnergy } from '../movement/sessionEnergy'
 import { trainingDays } from '../movement/trainingDays'
 import type { Training } from '../movement/trainings'
@@ -95,7 +95,7 @@ export function energyRead(
   const days = trainingDays(trainings, first, today, timezone).map(({ date, sessions }) => {
     const used = sessions.map((training) => ({
       training,
-      ...sessionEnergy(training, categoryOf(training, context)?.categoryCode, context.weight),
+      ...sessionEnergy(training, context),
     }))
     return { date, active: activeEnergy(workspace, date, used, everyday) }
   })

@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest'
 import { plainFoods } from './foods/plainFoods'
-import { namesAlcohol, namesCaffeine, namesLiver } from './harmfulFoods'
+import { hidesAlcohol, namesAlcohol, namesCaffeine, namesLiver } from './harmfulFoods'
 
 it.each([
   [
@@ -109,6 +109,12 @@ it.each([
       'Cola ohne Zucker',
       'Energydrink',
       'Schokomüsli',
+      'Eiscafé',
+      'Café au lait',
+      'Frappuccino',
+      'Earl Grey',
+      'Spezi',
+      'Red Bull',
     ],
     [
       'Herbal tea',
@@ -140,4 +146,9 @@ it('judges each food of the table by any of its names', () => {
   expect(foods.flatMap(({ names }) => names.filter((name) => namesCaffeine(name) !== withCaffeine.has(name)))).toEqual(
     [],
   )
+})
+
+it('finds alcohol by the energy that the other amounts leave open, and in no other food', () => {
+  const wrong = plainFoods.filter(({ nutrients: { alcohol = 0, ...others } }) => hidesAlcohol(others) !== alcohol > 0)
+  expect(wrong.map(({ name }) => name.en)).toEqual([])
 })

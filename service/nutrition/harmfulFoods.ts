@@ -1,4 +1,5 @@
 import { folded } from './foods/foodWords'
+import type { NutrientAmounts } from './meals'
 
 /** What parts one food from the next in a text; "Beer, alcohol-free" and "Leberwurst, vegan" are one. */
 const betweenFoods =
@@ -37,10 +38,24 @@ export const namesAlcohol = foodNamed(
     'ginger (?:ale|beer)|root beer|malzbier|wine gum|aroma\\b|flavour\\b|beer.batter',
 )
 
+/** A glass of lemon juice leaves less open, a small glass of liqueur more. */
+const leastUnexplained = 20
+
+/**
+ * Of a drink that goes by its brand, and whose amounts leave alcohol out: nothing else explains the rest of its energy.
+ * Other food leaves less than a tenth open, and vinegar a fifth.
+ */
+export function hidesAlcohol({ alcohol, energy = 0, protein, carbohydrate, fat, fiber = 0 }: NutrientAmounts): boolean {
+  if (alcohol !== undefined || protein === undefined || carbohydrate === undefined || fat === undefined) return false
+  const unexplained = energy - 4 * (protein + carbohydrate) - 9 * fat - 2 * fiber
+  return unexplained > Math.max(leastUnexplained, energy / 4)
+}
+
 /** Tea of herbs and fruit has none, decaffeinated coffee hardly any. */
 export const namesCaffeine = foodNamed(
   'coffee|kaffee|espresso|cappuccino|\\blatte\\b|macchiato|americano|flat white|mocha\\b|mokka|\\bteas?\\b|tee\\b|' +
-    '\\bchai\\b|matcha|\\bmate\\b|\\bcolas?\\b|\\bcoke\\b|energy.?drink|guarana|caffein|koffein|choc|schoko|cocoa|[ck]a[ck]ao',
+    '\\bchai\\b|matcha|\\bmate\\b|\\b[ck]olas?\\b|\\bcoke\\b|energy.?drink|guarana|caffein|koffein|choc|schoko|cocoa|[ck]a[ck]ao|' +
+    'café\\b|cortado|ristretto|frapp|cold.?brew|earl grey|sencha|tiramisu|pepsi|spezi\\b|red bull|monster energy',
   'decaf|entkoffein|(?:caffeine|koffein).?fr(?:ee|ei)|herbal|fruit tea|kräuter|früchte|rooibos|peppermint|pfefferminz|' +
     'camomile|chamomile|kamille|fennel|fenchel|hagebutte|ginger tea|ingwer|malzkaffee|getreidekaffee|steak',
 )

@@ -5,7 +5,7 @@ import { products } from '../outside/products'
 import { rounded } from '../snapshot/workspaceValue'
 import { amountsIn } from './composedMeal'
 import { plainFoods } from './foods/plainFoods'
-import { namesAlcohol, namesCaffeine } from './harmfulFoods'
+import { hidesAlcohol, namesAlcohol, namesCaffeine } from './harmfulFoods'
 import type { MealData, NutrientAmounts } from './meals'
 
 interface KnownFood {
@@ -51,6 +51,13 @@ const namesSome: readonly [NutrientCode, (names: string) => boolean][] = [
   ['caffeine', namesCaffeine],
 ]
 
+/**
+ * A drink by its barcode: what a person or an assistant estimates never adds up exactly, and solid food may hold more
+ * fibre than its label tells.
+ */
+const isLabelledDrink = ({ provider, providerFoodId, unit }: Component): boolean =>
+  provider === FoodSource.OpenFoodFacts && providerFoodId !== null && unit === 'ml'
+
 /** A stored meal stays the same object until it is changed. */
 const known = new WeakMap<MealData, Amounts>()
 
@@ -74,8 +81,10 @@ function completed({ title, description, details }: MealData): Amounts {
     else partial.add(code)
   }
   const names = [title, description, ...components.map(({ name }) => name)].join('\n')
+  const hasHiddenAlcohol = components.some((part, index) => isLabelledDrink(part) && hidesAlcohol(parts[index] ?? {}))
   for (const [code, isNamedIn] of namesSome) {
-    if ((nutrients[code] !== undefined && !partial.has(code)) || isNamedIn(names)) continue
+    const isOpen = isNamedIn(names) || (code === 'alcohol' && hasHiddenAlcohol)
+    if ((nutrients[code] !== undefined && !partial.has(code)) || isOpen) continue
     nutrients[code] ??= 0
     partial.delete(code)
   }

@@ -123,3 +123,17 @@ it('knows all that its food table knows of a food, whatever was asked for when i
     [-1, true],
   ])
 })
+
+// Most drinks are called by their brand, and no product tells its alcohol.
+it.each([
+  ['a scanned drink', FoodSource.OpenFoodFacts, 'ml', undefined],
+  ['a scanned food, which may have fibre', FoodSource.OpenFoodFacts, 'g', 0],
+  ['an estimated dish', FoodSource.AssistantEstimate, 'ml', 0],
+])('takes energy that nothing explains for alcohol in a drink only: %s', async (_, provider, unit, alcohol) => {
+  const workspace = await emptyWorkspace()
+  const component = { name: 'Goldkrone', quantity: 330, unit, provider, providerFoodId: '4006381333931' }
+  const nutrients = { energy: 140, protein: 1.6, carbohydrate: 10.5, fat: 0 }
+  const details = { components: [component], shares: [{ grams: 330, nutrients }], nutrients }
+  meals.add(workspace, '2026-03-05T12:00:00Z', mealOf(140, details))
+  expect(mealDays(workspace)[0]?.totals.get('alcohol')?.value).toBe(alcohol)
+})

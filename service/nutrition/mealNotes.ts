@@ -36,7 +36,7 @@ export function mealNotes(
       message: nutrientName(locale, code),
       suggestion: textOf(locale, `nutrients.caution.${caution}`),
     })
-    // Where the amount is open, the meal names a drink that has some: a product's amounts leave alcohol out.
+    // Where the amount is open, there was a drink that has some: a product's amounts leave alcohol out.
     const { alcohol = leastAlcohol } = nutrients
     const hasAlcohol = alcohol >= leastAlcohol || partial.includes('alcohol')
     return [

@@ -3,10 +3,12 @@ import { afterAll, beforeAll, expect, it, onTestFinished } from 'vitest'
 import { TrainingHistoryPageSchema } from '@/contract/reads/historyPage'
 import { CompanionSnapshotSchema } from '@/contract/sync/snapshot'
 import { TestService } from '@tests/support/testService'
+import { demoSources } from '../demo/demoSources'
 import { demoUsername } from '../demo/people'
 import { trainings } from '../movement/trainings'
 import { planItemKind } from '../plans/plans'
 import type { Workspace } from '../storage/workspace'
+import { previousSets } from './exerciseRecording'
 import { recordSession } from './recordSession'
 
 let running: TestService
@@ -124,6 +126,17 @@ it('links a session and the plan item that it completes', () => {
     outcomeRecordIds: [String(recordId)],
   })
   expect(trainings.find(workspace, recordId)?.body.data.details.planItemId).toBe(item.id)
+})
+
+it('remembers the sets that were done, and not those that a tick has written down', () => {
+  const session = (time: string, repetitions: number) => ({
+    startedAt: `2020-05-01T${time}Z`,
+    durationSeconds: 3000,
+    exercises: [done('hack_squat', [{ repetitions, weight: 60 }])],
+  })
+  recordSession(workspace, { ...session('07:05:00', 10), asPlanned: true })
+  recordSession(workspace, session('07:00:00', 5), { source: demoSources.watch })
+  expect(previousSets(workspace, 'hack_squat')).toEqual([{ values: values({ repetitions: 5, weight: 60 }) }])
 })
 
 it('gives an own exercise to its person alone, and remembers its latest sets', async () => {

@@ -22,12 +22,14 @@ const usualBounds = [0, 10_000_000] as const
 
 const variantKey = ({ exerciseCode, variant = '' }: Pick<ExerciseRecord, 'exerciseCode' | 'variant'>) =>
   `${exerciseCode}:${variant}`
-const trainingsByVariant = recordIndex(trainings.kind, 'variant', ({ data }) => data.details.exercises.map(variantKey))
+const sessionsByVariant = recordIndex(trainings.kind, 'variant that counts', ({ isLeftOut, data }) =>
+  isLeftOut ? [] : data.details.exercises.map(variantKey),
+)
 
 /** The sets of the last session that had this exercise in this variant. */
 export function previousSets(workspace: Workspace, exerciseCode: string, variant?: string): RecordingDefaults['sets'] {
   const key = variantKey({ exerciseCode, variant })
-  const [last] = trainings.list(workspace, { where: [trainingsByVariant.is(key)], newestFirst: true, limit: 1 })
+  const [last] = trainings.list(workspace, { where: [sessionsByVariant.is(key)], newestFirst: true, limit: 1 })
   const entries = last?.body.data.details.exercises.find((exercise) => variantKey(exercise) === key)?.entries ?? []
   return entries.map(({ values, label }) => ({ values, ...(label?.trim() && { label }) }))
 }

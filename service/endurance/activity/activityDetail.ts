@@ -7,9 +7,8 @@ import { dayMilliseconds } from '@/foundation/dates/instants'
 import { buildActivityChart } from '@/foundation/training/activityChart'
 import { comparableReadings } from '../../health/countedReadings'
 import { totalOf } from '../../movement/fieldNumbers'
-import { categoryOf } from '../../movement/movementSession'
 import { personContext } from '../../movement/personContext'
-import { sessionEnergy } from '../../movement/sessionEnergy'
+import { exerciseEnergy } from '../../movement/sessionEnergy'
 import { measurementPreferencesKind } from '../../profile/measurementPreferencesKind'
 import type { Workspace } from '../../storage/workspace'
 import { paceOf, timesOf } from '../enduranceActivities'
@@ -70,7 +69,7 @@ export function enduranceWorkout(workspace: Workspace, instanceId: number): Endu
   const { training, exercise, series } = recording
   const { title, details } = training.body.data
   const context = personContext(workspace)
-  const { energy, estimated } = sessionEnergy(training, categoryOf(training, context)?.categoryCode, context.weight)
+  const { energy, estimated } = exerciseEnergy(training, exercise, context)
   const distanceMeters = totalOf(exercise, 'distance')
   const { elapsedSeconds, movingSeconds } = timesOf(recording)
   const isRun = isRunningExercise(exercise.exerciseCode)

@@ -91,6 +91,19 @@ it('says so when a page could not be fetched, and opens it once it can be', asyn
   await alert.waitFor({ state: 'detached' })
 })
 
+it('opens a page at the first tap though its script was missed ahead of time', async () => {
+  app().expectFailedRequests()
+  const before = await app().open()
+  const script = /PlanView.*\.js/
+  await before.context().route(script, (route) => route.abort())
+  const missed = before.context().waitForEvent('requestfailed', (request) => script.test(request.url()))
+  const page = await app().openBeside(before)
+  await missed
+  await page.context().unroute(script)
+  await tabs(page).getByRole('link', { name: 'Plans' }).click()
+  await heading(page).getByText('Plans').waitFor()
+})
+
 it('shows the day in words before the texts of the other pages are there', async () => {
   const { service } = app().service
   const potassium = { metricCode: 'serum_potassium', value: 6.4, unit: 'mmol_l' }

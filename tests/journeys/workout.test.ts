@@ -174,3 +174,10 @@ it('takes a double tap for one, and moves an exercise that a finger drags', asyn
   await expect.poll(() => page.getByRole('article').first().getAttribute('aria-label')).toBe('Deadlift')
   expect(await button('Reactivate').count()).toBe(1)
 })
+
+it('goes on with the timed set that a double tap has started', async () => {
+  const page = await app().open(startSquats)
+  // "Stop timer" comes under the finger.
+  await page.getByRole('button', { name: 'Pace set', exact: true }).dblclick()
+  await page.getByRole('button', { name: 'Stop timer', exact: true }).waitFor()
+})

@@ -1,6 +1,7 @@
 import type { Component } from 'vue'
 import type { Router, RouteRecordNormalized } from 'vue-router'
 import { loadAllMessages } from '@/core/locale/localisation'
+import { isReachable } from '@/core/navigation/loadAnew'
 import { nothingAskedFor } from '@/foundation/async/askedFor'
 import { type LoadComponent, onDemand, onDemandLoads } from '@/foundation/kit/feedback/onDemand'
 import { firstPaint } from '@/foundation/timing/firstPaint'
@@ -24,6 +25,13 @@ async function fetchPage({ components }: RouteRecordNormalized): Promise<void> {
 /** The font has the signs of the app's own texts in a file of their own, which would arrive after their page. */
 export const fetchSigns = async () => document.fonts.load(getComputedStyle(document.body).font, '≥≈→')
 
+const pauseWithoutConnection = 10_000
+
+/** Many browsers never ask again for a script that they once could not get: without a connection none is asked for. */
+async function connection(): Promise<void> {
+  while (!(await isReachable())) await new Promise((resolve) => setTimeout(resolve, pauseWithoutConnection))
+}
+
 /**
  * Once the first screen is at rest, gets the pages, cards and dialogs that load on demand, after what else they need: the
  * next tap then opens one at once, and a browser has them when there is no network. Returns what calls it off.
@@ -35,8 +43,9 @@ export function fetchLazyPages(router: Router, needs: readonly (() => Promise<un
     for (const loads of [needs, pages, onDemandLoads]) {
       for (const load of loads) {
         await nothingAskedFor()
+        if (!navigator.onLine) await connection()
         // What can't be had now is asked for again when somebody opens it.
-        await load().catch(() => undefined)
+        await load().catch(connection)
       }
     }
   }, pause)

@@ -60,8 +60,6 @@ export class CompanionNavigationController {
   readonly awaitingEntry = computed(() => this.awaitedEntries.value > 0)
   /** Clears what was said about a page that could not be opened. */
   private clearFailure: () => void = () => undefined
-  /** Many browsers never ask again for a script that they once could not get, until the whole page is loaded anew. */
-  private readonly missedPages = new Set<string | undefined>()
 
   constructor(
     private readonly router: Router,
@@ -177,12 +175,14 @@ export class CompanionNavigationController {
     if (element) revealAndFocus(element).scrollIntoView({ block: 'center', behavior: 'smooth' })
   }
 
-  /** The script of a page may be out of reach. The person stays where they are, or sees today if they only just came. */
+  /**
+   * The script of a page may be out of reach. The person stays where they are, or sees today if they only just came. Many
+   * browsers never ask again for a script that they once could not get, until the whole page is loaded anew.
+   */
   private async showFailure(to: RouteLocationNormalized): Promise<void> {
-    const page = to.matched.at(-1)?.path
-    if (this.missedPages.has(page) && (await isReachable())) return loadAnewAt(this.router.resolve(to).href)
-    this.missedPages.add(page)
-    if (this.router.currentRoute.value.matched.length === 0) await this.router.replace(paths.current)
+    const justCame = this.router.currentRoute.value.matched.length === 0
+    if (!justCame && (await isReachable())) return loadAnewAt(this.router.resolve(to).href)
+    if (justCame) await this.router.replace(paths.current)
     this.clearFailure = this.store.messages.showError(text('mobile.feedback.pageFailed'))
   }
 

@@ -222,8 +222,12 @@ it('rings each step of the breath, settles, and takes a corrected time only when
   await field('Time').setValue('1:05')
   await field('Time').setValue('5:75')
   expect(field('Time').element.value).toBe('1:05')
+  // A phone's keyboard for digits has no colon.
+  field('Time').element.value = '110'
+  for (const event of ['input', 'change']) await field('Time').trigger(event)
+  expect(field('Time').element.value).toBe('1:10')
   await submit()
-  expect(sent()).toMatchObject({ durationSeconds: 65, breathing: { cycles: 1 } })
+  expect(sent()).toMatchObject({ durationSeconds: 70, breathing: { cycles: 1 } })
   expect(dialog.emitted('recorded')).toHaveLength(1)
 })
 

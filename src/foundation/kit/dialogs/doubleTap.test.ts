@@ -44,11 +44,11 @@ it('drops only what the browser counts as a double tap where a second one is oft
   expect(taken).toEqual([start + 300, start + 450])
 })
 
-it('takes a tap in another place at once, and any press of a key', () => {
+it('takes taps in another place at once, as many as there are, and any press of a key', () => {
   const start = change(doubtMilliseconds)
-  tap(start + 200, 180)
-  tap(start + 300, 180, 0)
-  expect(taken).toEqual([start + 200, start + 300])
+  tap(start + 100, 100, 0)
+  for (const next of [200, 350, 500]) tap(start + next, 180)
+  expect(taken).toEqual([100, 200, 350, 500].map((next) => start + next))
 })
 
 it('drops a tap made in doubt where that would undo the first', () => {

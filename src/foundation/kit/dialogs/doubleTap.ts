@@ -1,6 +1,8 @@
 /** The size of a target: taps that lie closer together hit the same one. */
 const reach = 44
 const doubleTapMilliseconds = 400
+/** For `dropRestOfDoubleTap`, where something no longer covers other controls: nobody answers sooner to what they see. */
+export const answerMilliseconds = 600
 /** For `dropRestOfDoubleTap`, where nobody means to tap twice: a tap made in doubt comes later than a double tap. */
 export const doubtMilliseconds = 1000
 
@@ -13,6 +15,8 @@ let dropsCounted = false
 /** Browsers count a finger's taps only up to three, and no slow ones. */
 function onPress({ pointerType, clientX: x, clientY: y, timeStamp }: PointerEvent): void {
   const isInPlace = Math.hypot(x - lastPress.x, y - lastPress.y) < reach
+  // Whoever goes on elsewhere has seen the change.
+  if (!isInPlace) quietUntil = -Infinity
   goesOn = pointerType === 'touch' && isInPlace && timeStamp < quietUntil
   if (goesOn) quietUntil = Math.max(quietUntil, timeStamp + doubleTapMilliseconds)
   lastPress = { x, y }

@@ -2,6 +2,7 @@ import { computed, nextTick, ref, shallowRef, type ShallowRef } from 'vue'
 import { contentLanguageOf } from '@/contract/exercises/contentLanguage'
 import { decimalText } from '@/foundation/numbers/decimalText'
 import { isGrouped, type NumberLimits, type NumberReading, readNumber } from '@/foundation/numbers/typedNumber'
+import { selectingEntry } from './selectingEntry'
 
 /** What stands in the field of a number, the number that it means, and how a tap or a key enters it. */
 export function useTypedNumber(input: Readonly<ShallowRef<HTMLInputElement | null>>, limits: () => NumberLimits) {
@@ -33,21 +34,5 @@ export function useTypedNumber(input: Readonly<ShallowRef<HTMLInputElement | nul
     void select()
   }
 
-  /** Whether the pointer that is down brings the focus. The cursor that it sets would undo an earlier selection. */
-  let isEntering = false
-  /** The whole page has lost the focus, and the cursor waits where it was. */
-  let isAway = false
-  const entry = {
-    pointerdown: () => (isEntering = document.activeElement !== input.value),
-    pointercancel: () => (isEntering = false),
-    blur: () => (isAway = document.activeElement === input.value),
-    focus: () => isEntering || isAway || input.value?.select(),
-    click() {
-      // Whoever has dragged over some digits wants those.
-      if (isEntering && input.value?.selectionStart === input.value?.selectionEnd) input.value?.select()
-      isEntering = false
-    },
-  }
-
-  return { shown, reading, language, fill, tidy, select, focus, entry }
+  return { shown, reading, language, fill, tidy, select, focus, entry: selectingEntry() }
 }

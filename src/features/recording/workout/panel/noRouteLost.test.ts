@@ -309,13 +309,14 @@ it('meets no conflict when a finish gets through only after a reload', async () 
   expectOneRecordWithItsRoute()
 })
 
-it('saves a run that was finished without a signal, when there is one again', async () => {
+it('saves a run that was finished without a signal, when there is one again, and takes no correction until then', async () => {
   const { wrapper } = await panel()
   await recordAMinute()
   failure = offline
   await press('Pause', 'Finish', 'Save activity')
   expect(wrapper.text()).toContain('The workout finishes by itself')
   expect(wrapper.text()).not.toContain('Try saving it again')
+  expect(document.querySelector('fieldset:disabled input')).not.toBeNull()
   await signalReturns()
   expectOneRecordWithItsRoute()
   expect(Object.keys(localStorage).filter((key) => key.includes('recording'))).toEqual([])

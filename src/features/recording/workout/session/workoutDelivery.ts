@@ -445,6 +445,8 @@ export abstract class WorkoutDelivery {
     }
     this.error = error.message
     this.errorCode = error.code
+    // An earlier try may have found no connection.
+    this.failed = false
     this.conflict = isOutdated
     const { session, acknowledged } = this
     // Whoever discards has given the unsent work up: it must not come back with the reload.

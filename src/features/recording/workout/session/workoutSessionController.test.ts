@@ -147,7 +147,12 @@ describe('opening', () => {
       sessionId: crypto.randomUUID(),
       source: { ...gymSource(['deadlift']), title: 'Watch' },
     })
+    failure = offline
     expect(await controller.startWorkout(gymSource(['back_squat']))).toBe(false)
+    expect(controller.failed).toBe(true)
+    failure = undefined
+    await controller.retry()
+    expect(controller).toMatchObject({ conflict: true, failed: false })
     await controller.reload(true)
     expect(controller.session).toMatchObject({ title: 'Watch', status: 'active' })
   })

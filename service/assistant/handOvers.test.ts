@@ -116,7 +116,7 @@ it('tells what a profile asks for, the programme, and the very targets that the 
   enroll(mara, { programCode: 'muscle_gain', phaseCode: 'active_gain' })
   const text = handOver({ kind: 'overview', domain: 'nutrition', section: 'today' })
   expect(text).toMatch(/"Liver", "Fennel"/)
-  expect(text).toMatch(/My program: "Muscle gain · Gaining", "Training and food/)
+  expect(text).toMatch(/My program: "Muscle gain · Gaining", "Eat slightly more/)
   const shown = nutrientTargets(mara, currentBasics(mara)).find(({ code }) => code === 'energy')?.target
   expect(text).toContain(`${targetText(shown ?? maximumTarget(0), 'kcal', 'en')} (from my program)`)
   enroll(mara, { programCode: before?.programCode ?? null, phaseCode: before?.phaseCode ?? null })

@@ -2,7 +2,7 @@ import { gatherCircle } from './demoCircle'
 import { connectMaraToHevy, jonasConnectionEvents, maraConnectionEvents } from './demoConnections'
 import { countRecordedSessions } from './demoGoals'
 import type { DemoChapter } from './diary'
-import { finishJonasTutorials, jonasEvents } from './jonasDiary'
+import { jonasEvents } from './jonasDiary'
 import { maraActivityTargetEvents } from './maraActivityTargets'
 import { maraBloodTestEvents } from './maraBloodTests'
 import { maraClimbingEvents } from './maraClimbing'
@@ -56,6 +56,6 @@ export const maraChapters: readonly DemoChapter[] = [
 ]
 
 export const jonasChapters: readonly DemoChapter[] = [
-  { name: 'first weeks', eventsOn: jonasEvents, once: finishJonasTutorials },
+  { name: 'first weeks', eventsOn: jonasEvents },
   { name: 'connections', eventsOn: jonasConnectionEvents },
 ]

@@ -1,5 +1,4 @@
 import { SessionDomain } from '@/contract/records/timelineEntity'
-import { TutorialId, TutorialStatus } from '@/contract/records/tutorials'
 import { ConnectedService } from '@/contract/records/vocabulary'
 import { weekdayOf } from '@/foundation/dates/dayKeys'
 import { observations } from '../health/observations'
@@ -7,7 +6,6 @@ import { trainings } from '../movement/trainings'
 import { meals } from '../nutrition/meals'
 import { saveProfileFacts } from '../profile/profileFacts'
 import { Workspace } from '../storage/workspace'
-import { tutorialsKind } from '../profile/tutorials'
 import { cookedMeal, snack } from './demoDishes'
 import { demoMeals } from './demoMeals'
 import { recordNight } from './demoNight'
@@ -36,15 +34,6 @@ const menu = {
     ...[demoMeals.chili, demoMeals.roastChicken, demoMeals.spinachPasta].map((meal) => cookedMeal(meal, 'de')),
     snack('Pizza', { 'Pizza Margherita': 380 }, 'de'),
   ],
-}
-
-/** Somebody who has recorded meals and rides is no longer asked for the first of each. */
-export function finishJonasTutorials(workspace: Workspace): void {
-  const done = [TutorialId.Meal, TutorialId.Exercise].map((id) => ({ id, status: TutorialStatus.Completed, step: 2 }))
-  const others = (workspace.setting(tutorialsKind) ?? []).filter(
-    ({ id }) => !done.some((tutorial) => tutorial.id === id),
-  )
-  workspace.saveSetting(tutorialsKind, [...others, ...done])
 }
 
 /** The second person has only just begun: some rides, most meals and their nights. */

@@ -3,7 +3,7 @@ import { ProgramCode } from '@/contract/records/vocabulary'
 import { addDays, daysBetween } from '@/foundation/dates/dayKeys'
 import { isPregnancyOver } from '../profile/personBasics'
 import { factsInForce, factToldOn } from '../profile/profileFacts'
-import { enrollmentOf } from '../programmes/enrolment'
+import { bodyTold, enrollmentOf } from '../programmes/enrolment'
 import type { Workspace } from '../storage/workspace'
 
 /** From the 37th week on a child is born at term. */
@@ -24,7 +24,8 @@ export function lastBirth(workspace: Workspace): string | null {
   const today = workspace.dayOf()
   const due = facts.get(ProfileFactCode.DueDate)
   const enrollment = enrollmentOf(workspace)
-  const recovering = enrollment?.programCode === ProgramCode.PostpartumRecovery ? enrollment.startedOn : null
+  const told = bodyTold(enrollment)
+  const recovering = told?.programCode === ProgramCode.PostpartumRecovery ? told.startedOn : null
   const factors = facts.get(ProfileFactCode.CycleFactors)
   const toldOn = factToldOn(workspace, ProfileFactCode.CycleFactors)
   const isBreastfed = Array.isArray(factors) && factors.includes('breastfeeding') && !factors.includes('pregnancy')

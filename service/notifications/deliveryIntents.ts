@@ -20,6 +20,7 @@ import type { GoalReviewDate, PlannedNotification, Planning } from './planned'
 import { morningPreviews, planReminders } from './planReminders'
 import { notificationPreferences } from './preferences'
 import { quietHours } from './quietHours'
+import { scheduledStages } from './scheduledStages'
 import {
   appointmentReminders,
   checkInNotifications,
@@ -96,6 +97,7 @@ export function keepSentNotifications(workspace: Workspace, plans: PlansInView):
     lastCheckIn,
     goalReviews: goalReviewDates(workspace),
     followedTargets: preferences.checkIn ? followedTargets(workspace) : [],
+    scheduledStages: preferences.checkIn ? scheduledStages(workspace) : [],
     appointments: appointments
       .list(workspace, { from: now, limit: mostAppointments })
       .map(({ id, at, body: { data } }) => ({ id, at, title: data.title })),

@@ -1,20 +1,27 @@
 import type { ContentLanguage } from '@/contract/exercises/contentLanguage'
 import { ActivityTargetMetric, ActivityTargetMode } from '@/contract/records/activityTargets'
-import { nutrientCatalogue } from '@/contract/records/nutrients'
+import { type NutrientCode, nutrientCatalogue } from '@/contract/records/nutrients'
 import { trainings } from '../movement/trainings'
 import { isFood, meals } from '../nutrition/meals'
 import { personalTargetsKind } from '../nutrition/nutritionPreferences'
 import { nutrientName } from '../nutrition/workspaceMeal'
 import { chosenOnKind, dailyActivityTargets } from '../profile/activityTargets'
+import { currentProgramChange } from '../programmes/personalProgram'
 import type { Workspace } from '../storage/workspace'
 import { textOf } from '../wording/texts'
 import type { FollowedTarget } from './planned'
 
 const latest = { newestFirst: true, limit: 10 }
 
+/** Whoever eats by a programme follows its target for energy. */
+function energyOfProgram(workspace: Workspace): NutrientCode | undefined {
+  const { deficit, surplus } = currentProgramChange(workspace)
+  return deficit || surplus ? 'energy' : undefined
+}
+
 function nutritionTarget(workspace: Workspace): FollowedTarget[] {
   const own = workspace.setting(personalTargetsKind) ?? {}
-  const code = nutrientCatalogue.find((nutrient) => own[nutrient.code])?.code
+  const code = nutrientCatalogue.find((nutrient) => own[nutrient.code])?.code ?? energyOfProgram(workspace)
   const meal = code && meals.list(workspace, latest).find(isFood)
   if (!meal) return []
   const name = (locale: ContentLanguage) => nutrientName(locale, code)

@@ -1,10 +1,13 @@
+import { randomUUID } from 'node:crypto'
 import { afterEach, beforeEach, describe, expect, it } from 'vitest'
+import { EnduranceProgrammeCommandSchema } from '@/contract/endurance/programmes'
 import { PlanItemKind } from '@/contract/records/vocabulary'
 import type { DeliveryIntent, NotificationPreferences } from '@/contract/sync/notifications'
 import { type CompanionSnapshot, CompanionSnapshotSchema } from '@/contract/sync/snapshot'
 import { addDays, daysBetween } from '@/foundation/dates/dayKeys'
 import { instantAt } from '@/foundation/dates/wallClock'
 import { formatMinutes } from '@/foundation/units/formatMinutes'
+import { changeEnduranceProgramme } from '../endurance/training/enduranceProgramme'
 import { appointments } from '../health/appointments'
 import { observations } from '../health/observations'
 import { itemisedMeal } from '../nutrition/composedMeal'
@@ -12,6 +15,8 @@ import { meals } from '../nutrition/meals'
 import { setNutritionTarget } from '../nutrition/nutritionPreferences'
 import { goalReviewKind } from '../goals/goals'
 import { planItemKind, planKind } from '../plans/plans'
+import { savePlan } from '../plans/sessionPlans'
+import { replaceFact } from '../profile/profileFacts'
 import { enroll } from '../programmes/programs'
 import { TestService } from '@tests/support/testService'
 import type { Workspace } from '../storage/workspace'
@@ -229,12 +234,13 @@ it('keeps settings and tutorials with the account, and refuses a time that no cl
   expect(account.locale).toBe('de')
   expect(deliveryIntents.find(({ kind }) => kind === 'week_review')?.title).toBe('Wochenrückblick')
 
-  await running.call('tutorials.php', { id: 'meal', step: 1, status: 'started' }, token)
-  await running.call('tutorials.php', { id: 'meal', step: 0, status: 'completed' }, token)
+  await running.call('tutorials.php', { id: 'outdoor', step: 1, status: 'started' }, token)
+  await running.call('tutorials.php', { id: 'outdoor', step: 0, status: 'skipped' }, token)
+  // He has recorded meals and rides, and has a plan.
   expect((await running.call('tutorials.php', undefined, token)).body.data).toEqual({
     tutorials: [
-      { id: 'exercise', step: 2, status: 'completed' },
-      { id: 'meal', step: 0, status: 'completed' },
+      { id: 'outdoor', step: 0, status: 'skipped' },
+      ...['meal', 'exercise', 'goals_plans'].map((id) => ({ id, step: 0, status: 'completed' })),
     ],
   })
 })
@@ -269,6 +275,52 @@ describe('without a plan', () => {
     const [first] = await intents('check_in')
     eat('2026-03-04T08:00:00Z')
     expect((await intents('check_in'))[0]?.scheduledFor).not.toBe(first?.scheduledFor)
+  })
+
+  it('comes a question about the energy that a programme asks for', async () => {
+    eat('2026-03-03T11:00:00Z')
+    const basics = { sex_at_birth: 'female', birth_date: '1986-01-01', height: 165, baseline_weight: 82 }
+    for (const [code, value] of Object.entries(basics)) replaceFact(own, code, value)
+    enroll(own, { programCode: 'weight_loss', phaseCode: 'baseline_and_setup' })
+    expect(await intents('check_in')).toEqual([])
+    enroll(own, { programCode: 'weight_loss', phaseCode: 'active_loss' })
+    expect(await intents('check_in')).toMatchObject([{ title: 'How is your target going? Calories' }])
+  })
+
+  const days = ['2026-03-05', '2026-03-07', '2026-03-09'].map((date) => ({ date, time: '17:00' }))
+  const startRunning = () =>
+    changeEnduranceProgramme(
+      own,
+      EnduranceProgrammeCommandSchema.parse({
+        action: 'start',
+        requestId: randomUUID(),
+        programmeId: 'ten-kilometre-base',
+        eligibilityConfirmed: true,
+        sessions: days,
+        calendar: null,
+      }),
+    )
+  const squat = { exerciseCode: 'back_squat', prescription: { values: [] } }
+  const planBlock = () =>
+    savePlan(own, {
+      requestId: randomUUID(),
+      title: 'All on machines',
+      programme: { templateId: 'gym_foundation', version: 1 },
+      scheduledFor: { date: '2026-03-05', time: '17:00' },
+      exercises: [],
+      sessions: days.map((scheduledFor) => ({ title: 'A', scheduledFor, exercises: [squat] })),
+    })
+
+  it.each<[string, () => unknown, DeliveryIntent['destination']]>([
+    ['10K preparation · Week 1', startRunning, { kind: 'endurance-activity', id: 'running_session' }],
+    ['All on machines', planBlock, { kind: 'route', id: '/training-programmes' }],
+  ])('comes a question about %s when nothing more is scheduled of it', async (title, start, destination) => {
+    start()
+    for (const { id, at, body } of own.list(planItemKind))
+      own.save(planItemKind, id, { ...body, status: 'completed', completedAt: at })
+    expect(await intents('check_in')).toMatchObject([
+      { scheduledFor: '2026-03-13T17:00:00.000Z', title: `How is “${title}” going?`, destination },
+    ])
   })
 
   it('come reminders of an appointment on the evening before and shortly before it, unless care is off', async () => {

@@ -14,11 +14,19 @@ export interface GoalReviewDate {
   readonly day: string
 }
 
-/** A target for each day that the person has set, and the last day on which anything was recorded for it. */
+/** A target for each day that the person or their programme has set, and the last day on which anything was recorded for it. */
 export interface FollowedTarget {
   readonly subject: 'nutrition' | 'movement'
   readonly name: (locale: ContentLanguage) => string
   readonly lastEntry: string
+}
+
+/** A part of a programme, and the day of its last session. Only the person can schedule the next one. */
+export interface ScheduledStage {
+  readonly title: string
+  readonly lastDay: string
+  /** Where it is reviewed. */
+  readonly destination: DeliveryIntent['destination']
 }
 
 export interface PlannedAppointment {
@@ -42,6 +50,7 @@ export interface Planning {
   readonly lastCheckIn: string | undefined
   readonly goalReviews: readonly GoalReviewDate[]
   readonly followedTargets: readonly FollowedTarget[]
+  readonly scheduledStages: readonly ScheduledStage[]
   readonly appointments: readonly PlannedAppointment[]
   /** Whether the week of a Monday has anything to look back on, what is planned in it included. */
   readonly hasWeekReview: (monday: string) => boolean

@@ -55,6 +55,7 @@ const checkInTexts = {
     title: (plan: string) => `How is “${plan}” going?`,
     target: (name: string) => `How is your target going? ${name}`,
     plan: (days: number) => `Nothing of this plan has been ticked off for ${days} days.`,
+    stage: 'This part of the program is over. Review it to go on.',
     nutrition: (days: number) => `No meal has been recorded for ${days} days.`,
     movement: (days: number) => `No training has been recorded for ${days} days.`,
   },
@@ -62,16 +63,17 @@ const checkInTexts = {
     title: (plan: string) => `Wie läuft es mit „${plan}“?`,
     target: (name: string) => `Wie läuft es mit deinem Zielwert? ${name}`,
     plan: (days: number) => `Von diesem Plan wurde seit ${days} Tagen nichts abgehakt.`,
+    stage: 'Dieser Teil des Programms ist vorbei. Schau auf ihn zurück, dann geht es weiter.',
     nutrition: (days: number) => `Seit ${days} Tagen wurde keine Mahlzeit erfasst.`,
     movement: (days: number) => `Seit ${days} Tagen wurde kein Training erfasst.`,
   },
 }
-/** Whoever has recorded nothing for longer has let the target go. */
+/** Whoever has recorded nothing for longer has let the target or the programme go. */
 const mostSilentDays = 28
 
 /**
- * The next question about a plan of which something is overdue and nothing was recorded for days, or about a target that
- * nothing was recorded for; at most one a week.
+ * The next question about a plan of which something is overdue and nothing was recorded for days, about a programme that
+ * nothing is scheduled of any more, or about a target that nothing was recorded for; at most one a week.
  */
 export function checkInNotifications({
   plans,
@@ -80,6 +82,7 @@ export function checkInNotifications({
   from,
   lastCheckIn,
   followedTargets,
+  scheduledStages,
   afterQuietHours,
 }: Planning): PlannedNotification[] {
   if (!preferences.checkIn) return []
@@ -119,6 +122,16 @@ export function checkInNotifications({
         destination: { kind: NotificationDestinationKind.Plan, id: plan.id },
       }
     })
+  const ofStages = scheduledStages.flatMap(({ title, lastDay, destination }) => {
+    const day = askedOn(lastDay)
+    if (daysBetween(lastDay, day) > mostSilentDays) return []
+    return {
+      day,
+      title: texts.title(clip(title, 80)),
+      body: texts.stage,
+      destination,
+    }
+  })
   const ofTargets = followedTargets.flatMap(({ subject, name, lastEntry }) => {
     const day = askedOn(lastEntry)
     const silent = daysBetween(lastEntry, day)
@@ -130,7 +143,7 @@ export function checkInNotifications({
       destination: { kind: NotificationDestinationKind.Route, id: paths[subject] },
     }
   })
-  const due = [...ofPlans, ...ofTargets].sort((a, b) => a.day.localeCompare(b.day))
+  const due = [...ofPlans, ...ofStages, ...ofTargets].sort((a, b) => a.day.localeCompare(b.day))
   return due.slice(0, 1).map(({ day, title, body, destination }) => ({
     ...common,
     id: `check-in-${day}`,

@@ -1,7 +1,9 @@
 import { randomUUID } from 'node:crypto'
 import { afterAll, beforeAll, expect, it } from 'vitest'
 import { TestService } from '@tests/support/testService'
+import { enroll } from '../programmes/programs'
 import { workspaceProfile } from './profileFacts'
+import { readTutorials, saveTutorial } from './tutorials'
 
 let running: TestService
 let token: string
@@ -74,4 +76,15 @@ it.each([
   })
   const workspace = running.service.workspace(running.service.accounts.idOf('jonas') ?? 0)
   expect(JSON.stringify(workspaceProfile(workspace).sections)).not.toContain('Ada')
+})
+
+it('introduces nobody to what they have done already, nor to a programme that they have left', () => {
+  const workspace = running.service.workspace(running.service.accounts.idOf('nora') ?? 0)
+  const done = () => readTutorials(workspace).tutorials.map(({ id, status }) => `${id} ${status}`)
+  expect(done()).toEqual([])
+  saveTutorial(workspace, { id: 'meal', step: 1, status: 'started' })
+  saveTutorial(workspace, { id: 'program', step: 1, status: 'started' })
+  enroll(workspace, { programCode: 'running_event', phaseCode: 'base' })
+  enroll(workspace, { programCode: null, phaseCode: null })
+  expect(done()).toEqual(['meal started', 'program completed'])
 })

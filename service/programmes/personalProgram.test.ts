@@ -16,6 +16,7 @@ import { replaceFact } from '../profile/profileFacts'
 import { Service } from '../service'
 import { workspaceReads } from '../snapshot/workspaceReads'
 import type { Workspace } from '../storage/workspace'
+import { enrollmentOf } from './enrolment'
 import { enroll, programInSnapshot, readPrograms } from './programs'
 
 let now: Date
@@ -93,8 +94,9 @@ describe('what a programme changes', () => {
   it.each<[ProgramCode, string | null, string[]]>([
     ['pregnancy', null, ['orientation', 'care', 'next_plan']],
     ['weight_loss', 'baseline_and_setup', ['energy_balance', 'next_plan', 'orientation']],
-    ['running_event', 'taper', ['next_plan', 'sleep']],
-    ['running_event', 'base', []],
+    ['running_event', 'taper', ['next_plan', 'sleep', 'orientation']],
+    ['running_event', 'base', ['next_plan', 'energy_balance', 'orientation']],
+    ['fitness_foundations', 'progress', ['next_plan', 'energy_balance', 'orientation']],
   ])('%s, %s, begins Today with %j', (program, phase, first) => {
     be({})
     follow(program, phase)
@@ -169,7 +171,7 @@ describe('who is left out', () => {
     follow('weight_loss', 'active_loss')
     const { phases = [] } = readPrograms(workspace).programs.find(({ code }) => code === 'weight_loss') ?? {}
     expect(phases.filter(({ summary }) => summary.includes('With diabetes'))).toHaveLength(2)
-    expect(programInSnapshot(workspace)?.summary).toMatch(/strength\.$/)
+    expect(programInSnapshot(workspace)?.summary).toMatch(/^Eat slightly less .*training\.$/)
   })
 
   it('keeps the protein of diseased kidneys, and the food of an eating disorder in every programme', () => {
@@ -180,7 +182,8 @@ describe('who is left out', () => {
     expect(targets()).toEqual(before)
     beIll('Anorexia')
     follow('muscle_gain', 'active_gain')
-    expect([targets(), featured()]).toEqual([before, []])
+    expect([targets(), featured()]).toEqual([before, ['next_plan', 'energy_balance', 'orientation']])
+    expect(programInSnapshot(workspace)?.summary).not.toMatch(/Eat/)
   })
 
   it('goes by the mean of two weeks, not by a single weighing', () => {
@@ -251,4 +254,26 @@ it('leads on from a pregnancy whose child came before the due date', () => {
     phaseLabel: null,
     summary: expect.stringMatching(/trimester\. After the birth, .*Postpartum/) as string,
   })
+})
+
+it.each<[ProgramCode, string, RegExp]>([
+  ['pregnancy', 'second_trimester', /In pregnancy/],
+  ['postpartum_recovery', 'early_recovery', /After a birth/],
+])('remembers what the programme %s told, until the person leaves', (program, phase, sentence) => {
+  be({})
+  follow(program, phase)
+  expect(programInSnapshot(workspace)?.summary).toMatch(/Add your due date/)
+  const goTo = (day: string) => {
+    now = new Date(`${day}T12:00:00Z`)
+    workspace = service.workspace(workspace.account)
+  }
+  goTo('2026-03-20')
+  follow('running_event', 'base')
+  follow('weight_loss', 'active_loss')
+  expect(enrollmentOf(workspace)?.told).toMatchObject({ programCode: program, startedOn: '2026-03-05' })
+  expect(programInSnapshot(workspace)?.summary).toMatch(sentence)
+  expect(targets().energy?.lowerValue).toBeGreaterThanOrEqual(2140)
+  enroll(workspace, { programCode: null, phaseCode: null })
+  follow('weight_loss', 'active_loss')
+  expect(targets().energy).toEqual(rangeTarget(1690, 2070))
 })

@@ -8,9 +8,10 @@ import { lastBirth } from '../health/lastBirth'
 import { isKnownOf } from '../health/medicalNames'
 import { isPregnancy, type LifeStage } from '../nutrition/referenceIntakes'
 import { currentBasics } from '../profile/currentBasics'
-import { adultAge, type PersonBasics } from '../profile/personBasics'
+import { adultAge, isPregnancyOver, type PersonBasics } from '../profile/personBasics'
 import type { Workspace } from '../storage/workspace'
 import { currentEnrollment } from './currentEnrolment'
+import { bodyTold, enrollmentOf, latestDueDate } from './enrolment'
 import {
   daysToCheckUp,
   focusWithoutLoss,
@@ -18,6 +19,7 @@ import {
   lossByBodyMass,
   type ProgramChange,
   programChanges,
+  usualFocus,
 } from './programChanges'
 
 /** What decides whether a programme may change somebody's food. */
@@ -82,7 +84,7 @@ function shareOfDeficit(person: ProgramPerson): number {
 /** What a programme changes for a person: less than for others where it might harm. */
 export function changeFor(programCode: ProgramCode, phaseCode: string | null, person: ProgramPerson): ProgramChange {
   const { phases = {}, ...whole } = programChanges[programCode] ?? {}
-  const { deficit = 0, surplus = 0, protein, minutes, focus = [] } = { ...whole, ...phases[phaseCode ?? ''] }
+  const { deficit = 0, surplus = 0, protein, minutes, focus = usualFocus } = { ...whole, ...phases[phaseCode ?? ''] }
   const isLoss = programCode === ProgramCode.WeightLoss
   const keepsFood = isOneOf(person, 'pregnant', 'afterBirth', 'treated')
   const keepsEnergy = keepsFood || (isLoss && isOneOf(person, 'young', 'light'))
@@ -94,8 +96,18 @@ export function changeFor(programCode: ProgramCode, phaseCode: string | null, pe
     ...(!keepsFood && { deficit: deficit * shareOfDeficit(person), surplus: mayGain ? surplus : 0 }),
     ...(protein !== undefined && !keepsFood && !person.hasKidneyDisease && { protein }),
     ...(minutes !== undefined && !keepsMinutes && { minutes }),
-    focus: keepsEnergy && focus.includes(WorkspaceSection.EnergyBalance) ? (isLoss ? focusWithoutLoss : []) : focus,
+    focus:
+      keepsEnergy && focus.includes(WorkspaceSection.EnergyBalance) ? (isLoss ? focusWithoutLoss : usualFocus) : focus,
   }
+}
+
+/** Whoever has changed from the programme for a pregnancy to another one may still carry the child. */
+function mayBePregnant(workspace: Workspace, birth: string | null): boolean {
+  const told = bodyTold(enrollmentOf(workspace))
+  if (told?.programCode !== ProgramCode.Pregnancy) return false
+  const latest = latestDueDate(told)
+  const isBorn = birth !== null && !isPregnancyOver(birth, told.startedOn)
+  return !isBorn && latest !== null && !isPregnancyOver(latest, workspace.dayOf())
 }
 
 export function programPerson(workspace: Workspace, basics: PersonBasics = currentBasics(workspace)): ProgramPerson {
@@ -103,7 +115,8 @@ export function programPerson(workspace: Workspace, basics: PersonBasics = curre
   return {
     age: basics.age,
     bodyMass: bodyMassIndex(workspace, basics),
-    stage: currentLifeStage(workspace, basics.dueDate),
+    stage:
+      currentLifeStage(workspace, basics.dueDate) ?? (mayBePregnant(workspace, birth) ? { trimester: null } : null),
     gaveBirthLately: birth !== null && daysBetween(birth, workspace.dayOf()) < daysToCheckUp,
     hadEatingDisorder: isKnownOf(workspace, 'eatingDisorder'),
     hasKidneyDisease: isKnownOf(workspace, 'kidneyDisease'),

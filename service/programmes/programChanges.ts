@@ -70,6 +70,8 @@ export const programChanges: Partial<
   [ProgramCode.NutritionFoundations]: { focus: [EnergyBalance, NextPlan] },
 }
 
+/** Under Today, where a programme names nothing: what stands first there for everybody. */
+export const usualFocus: readonly WorkspaceSection[] = [NextPlan, EnergyBalance]
 /** Under Today, for whom the programme to lose weight leaves the food as it is. */
 export const focusWithoutLoss: readonly WorkspaceSection[] = [Orientation, NextPlan]
 

@@ -12,8 +12,8 @@ import { textOf } from '../wording/texts'
 import { addChange } from '../timeline/changes'
 import type { Workspace } from '../storage/workspace'
 import { currentEnrollment, phaseByDueDate } from './currentEnrolment'
-import { enrollmentKind, type StoredEnrollment, trimesterPhases } from './enrolment'
-import { exceptionFrom, programPerson } from './personalProgram'
+import { bodyTold, enrollmentKind, type StoredEnrollment, tellsOfBody, trimesterPhases } from './enrolment'
+import { currentProgramChange, exceptionFrom, programPerson } from './personalProgram'
 import { programChanges } from './programChanges'
 
 const programPhases: Readonly<Record<ProgramCode, readonly string[]>> = {
@@ -104,6 +104,7 @@ export function enroll(
       phaseCode,
       startedOn: continues ? before.startedOn : today,
       phaseStart: phaseCode && (continues && before.phaseCode === phaseCode ? before.phaseStart : today),
+      told: tellsOfBody(programCode) ? undefined : bodyTold(before),
     },
   )
 }
@@ -123,27 +124,41 @@ export function changeProgram(workspace: Workspace, update: ProgramEnrollmentUpd
 /** What the person has to know beside what the programme is about. */
 function noteOn(workspace: Workspace, { programCode, startedOn }: StoredEnrollment): string | null {
   if (programCode === ProgramCode.WeightLoss) return exceptionFrom(programPerson(workspace))
-  if (programCode !== ProgramCode.Pregnancy) return null
+  const isPregnancy = programCode === ProgramCode.Pregnancy
+  if (!isPregnancy && programCode !== ProgramCode.PostpartumRecovery) return null
   const due = factsInForce(workspace).get(ProfileFactCode.DueDate)
-  if (typeof due !== 'string' || isPregnancyOver(due, startedOn)) return null
+  if (typeof due !== 'string') return 'dueDateMissing'
+  if (!isPregnancy || isPregnancyOver(due, startedOn)) return null
   if (due < workspace.dayOf()) return 'dueDatePassed'
   return lastBirth(workspace) === null ? null : 'childIsBorn'
+}
+
+/** What the phase asks for. To eat less or more is nothing for whom the programme leaves the food as it is. */
+function adviceKey(
+  workspace: Workspace,
+  { programCode, phaseCode }: Pick<StoredEnrollment, 'programCode' | 'phaseCode'>,
+  isLeftOut: boolean,
+): string {
+  const { deficit, surplus } = programChanges[programCode]?.phases?.[phaseCode ?? ''] ?? {}
+  const isMeant = deficit ? !isLeftOut : !surplus || Boolean(currentProgramChange(workspace).surplus)
+  return phaseCode && isMeant ? `program.phaseDescriptions.${phaseCode}` : `program.descriptions.${programCode}`
 }
 
 export function programInSnapshot(workspace: Workspace): z.input<typeof WorkspaceProgramSchema> | null {
   const enrollment = currentEnrollment(workspace)
   if (!enrollment) return null
   const { locale } = workspace.person()
-  const { id, programCode, phaseCode, phaseStart, startedOn } = enrollment
+  const { id, programCode, startedOn } = enrollment
   const note = noteOn(workspace, enrollment)
-  const summary = textOf(locale, `program.descriptions.${programCode}`)
   const isOver = programCode === ProgramCode.Pregnancy && note !== null && lastBirth(workspace) !== null
+  const { phaseCode, phaseStart } = isOver ? { phaseCode: null, phaseStart: null } : enrollment
+  const summary = textOf(locale, adviceKey(workspace, { programCode, phaseCode }, note !== null))
   return {
     id,
     title: textOf(locale, `program.codes.${programCode}`),
     summary: note ? `${summary} ${textOf(locale, `program.notes.${note}`)}` : summary,
-    phaseLabel: phaseCode && !isOver ? textOf(locale, `program.phases.${phaseCode}`) : null,
-    phaseStart: isOver ? null : phaseStart,
+    phaseLabel: phaseCode ? textOf(locale, `program.phases.${phaseCode}`) : null,
+    phaseStart,
     phaseEnd: null,
     startedOn,
   }

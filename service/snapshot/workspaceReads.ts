@@ -25,6 +25,7 @@ import { healthProfile } from '../profile/healthProfile'
 import { basicsFrom } from '../profile/currentBasics'
 import { workspaceProfile } from '../profile/profileFacts'
 import { currentProgramChange } from '../programmes/personalProgram'
+import { usualFocus } from '../programmes/programChanges'
 import { programInSnapshot } from '../programmes/programs'
 import { sourcesRead } from '../health/sourceDocuments'
 import { timelineInSnapshot } from '../timeline/timelinePage'
@@ -62,14 +63,16 @@ export function workspaceReads(workspace: Workspace, plans: PlansInView): z.inpu
   const goals = goalsInSnapshot(workspace)
   const wellbeing = wellbeingRead(workspace)
   const readings = observationViews(workspace, latest, basics)
-  const { focus = [] } = currentProgramChange(workspace, basics)
+  const { focus = usualFocus } = currentProgramChange(workspace, basics)
+  // Whoever follows a programme finds there, too, what it asks of them now.
+  const featured = new Set(program ? [...focus, WorkspaceSection.Orientation] : [])
 
   return {
     hasPlanHistory: workspace.list(planKind, { limit: 1 }).length > 0,
     hasGoalHistory: goals.length > 0,
     weekReview: weekReview(workspace),
     current: {
-      sections: [...new Set([...focus, ...homeSections])].map((code) => ({ code, featured: focus.includes(code) })),
+      sections: [...new Set([...featured, ...homeSections])].map((code) => ({ code, featured: featured.has(code) })),
       nutritionToday: nutritionToday(workspace, days, targets),
       wellbeing,
       nextCare: nextCare(workspace),

@@ -48,6 +48,22 @@ it('offers what is neither done nor skipped, and repeats the very save that fail
   expect(todayTopics(account)).toEqual(['goals_plans', 'sharing', 'program'])
 })
 
+it('offers no longer what the person has done meanwhile, and bothers nobody when that can’t be read', async () => {
+  const account = server()
+  const { store, load } = account
+  await store.forAccount('1')
+  load.mockRejectedValueOnce(new Error('offline'))
+  await store.refresh()
+  expect(store.state.error).toBe(false)
+  const done = ['meal', 'exercise', 'goals_plans', 'sharing', 'program'] as const
+  const tutorials = done.map((id) => ({ id, step: 0, status: 'completed' as const }))
+  load.mockResolvedValue({ tutorials })
+  await store.refresh()
+  expect(todayTopics(account)).toEqual([])
+  await store.refresh()
+  expect(load).toHaveBeenCalledTimes(3)
+})
+
 it('drops what comes for an account that was left', async () => {
   const { store, save } = server()
   await store.forAccount('1')

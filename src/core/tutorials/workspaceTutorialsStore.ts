@@ -52,6 +52,18 @@ export class WorkspaceTutorialsStore implements WorkspaceTutorials {
     return this.reading
   }
 
+  /** What the person has done meanwhile is offered no longer. */
+  async refresh(): Promise<void> {
+    if (this.pending('today').length === 0) return
+    const ticket = this.latest.join()
+    try {
+      const { tutorials } = await this.port.load()
+      if (ticket.current) this.state.progress = tutorials
+    } catch {
+      // What was offered stays until the next refresh.
+    }
+  }
+
   progress(id: TutorialId): TutorialProgress | undefined {
     return this.state.progress.find((each) => each.id === id)
   }

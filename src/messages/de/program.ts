@@ -42,6 +42,7 @@ export const program: MessageTree = {
     healthyWeight: 'Dein Gewicht liegt im gesunden Bereich, und dein Zielwert für Energie hält es dort.',
     others: 'Mit Diabetes, einer Herzkrankheit oder Bluthochdruck frag in deiner Praxis, bevor du abnimmst.',
     childIsBorn: 'Nach der Geburt geht es mit dem Programm „Rückbildung nach der Geburt“ weiter.',
+    dueDateMissing: 'Trag deinen Geburtstermin im Profil ein: Phase und Zielwerte richten sich dann danach.',
     dueDatePassed:
       'Dein Geburtstermin ist vorbei. Nach der Geburt geht es mit dem Programm „Rückbildung nach der Geburt“ weiter.',
   },

@@ -40,6 +40,7 @@ export const program = {
     healthyWeight: 'Your weight is in the healthy range, so your energy target keeps it there.',
     others: 'With diabetes, heart disease or high blood pressure, ask your doctor before you lose weight.',
     childIsBorn: 'After the birth, the program “Postpartum recovery” goes on from here.',
+    dueDateMissing: 'Add your due date to your profile: the phase and your targets then follow it.',
     dueDatePassed: 'Your due date has passed. After the birth, the program “Postpartum recovery” goes on from here.',
   },
   phases: {

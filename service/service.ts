@@ -3,7 +3,7 @@ import { Accounts } from './accounts/accounts'
 import { renewMeasures } from './endurance/activity/activitySeries'
 import { ChangeFeed } from './http/changeFeed'
 import { joinEarlierRecordings } from './movement/earlierRecordings'
-import { sessionsByRecording } from './movement/sessions'
+import { arrangeAnew, sessionsByRecording } from './movement/sessions'
 import { watchWorkouts } from './social/followers'
 import { Database } from './storage/database'
 import { buildIndexes } from './storage/recordIndex'
@@ -39,6 +39,7 @@ export class Service {
     this.database.transaction(() => {
       const built = buildIndexes(this.database)
       if (built.includes(sessionsByRecording.name)) joinEarlierRecordings(this.database, this.now())
+      for (const { id } of this.database.all('SELECT id FROM account')) arrangeAnew(this.workspace(Number(id)))
     })
     renewMeasures(this.database, this.now())
     this.feed = new ChangeFeed(this.now)

@@ -5,6 +5,7 @@ import type { Database } from '../storage/database'
 import { Workspace } from '../storage/workspace'
 import { changeKind } from '../timeline/changes'
 import { changesByAction } from '../timeline/timelinePage'
+import { overlapping } from './sameSession'
 import { beginSessions, described, type KeptRecording, sessionOf, sessionsByRecording } from './sessions'
 import { type TrainingData, trainings } from './trainings'
 
@@ -29,23 +30,6 @@ function removedForGood(workspace: Workspace): KeptRecording[] {
     const isGone = workspace.get(trainings.kind, recordId) === undefined
     return isGone ? { id: recordId, isOwn: false, told: { ...unknown, start, end }, source, isGone: 'removed' } : []
   })
-}
-
-/** In groups that have no moment in common. */
-function overlapping(recordings: readonly KeptRecording[]): KeptRecording[][] {
-  const groups: KeptRecording[][] = []
-  const timed = recordings.map((recording) => {
-    const reports = [recording.told, recording.corrected ?? recording.told]
-    const [start, end] = [reports.map((report) => report.start), reports.map((report) => report.end)]
-    return { recording, start: Math.min(...start), end: Math.max(...end) }
-  })
-  let until = -Infinity
-  for (const { recording, start, end } of timed.sort((one, other) => one.start - other.start)) {
-    if (start >= until) groups.push([])
-    groups.at(-1)?.push(recording)
-    until = Math.max(until, end)
-  }
-  return groups
 }
 
 /** Comments, kudos and visibility used to refer to one of a session's recordings. */

@@ -171,6 +171,23 @@ export const isMadeUpOf = ({ told: whole }: Recording, parts: readonly Recording
     return ofParts > 0 && ofParts >= nearlyWhole * measure(whole)
   })
 
+/** In groups that have no moment in common. */
+export function overlapping<One extends Recording>(recordings: readonly One[]): One[][] {
+  const groups: One[][] = []
+  const timed = recordings.map((recording) => {
+    const reports = [recording.told, recording.corrected ?? recording.told]
+    const [start, end] = [reports.map((report) => report.start), reports.map((report) => report.end)]
+    return { recording, start: Math.min(...start), end: Math.max(...end) }
+  })
+  let until = -Infinity
+  for (const { recording, start, end } of timed.sort((one, other) => one.start - other.start)) {
+    if (start >= until) groups.push([])
+    groups.at(-1)?.push(recording)
+    until = Math.max(until, end)
+  }
+  return groups
+}
+
 /**
  * The sessions that these recordings are of. What the person has recorded as two sessions stays two, also where a watch
  * ran on from one to the other; but a warm-up and a cool-down are parts of a run that only the watch has whole.

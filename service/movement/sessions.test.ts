@@ -254,6 +254,16 @@ it('keeps a removed run away when a watch has recorded it together with the next
   expect(listSessions(workspace)).toEqual([])
 })
 
+it('keeps a removed run away after another one was moved there by mistake, and back', () => {
+  record(['watch', '07:00', 20, 'running_session', km(4)])
+  const whole = record(['ring', '07:00', 50, 'running_session', km(9)])
+  removeRecord(workspace, { target: { kind: 'record', recordId: whole } })
+  const another = record(['watch', '17:00', 45, 'running_session', km(8)])
+  const activityId = correctRecord(workspace, another, dataOf(another), { movedTo: '2024-03-08T07:00:00.000Z' })
+  removeRecord(workspace, { target: { kind: 'activity', activityId } })
+  expect(trainings.list(workspace).map(({ id }) => id)).toEqual([another])
+})
+
 it('counts each minute of a run once, whatever the person has noted of it, and in whichever order that arrives', () => {
   const time = (minutes: number) => new Date(minutes * 60_000).toISOString().slice(11, 16)
   const run = (source: Told[0], start: number, end: number): Told => {

@@ -14,6 +14,7 @@ import {
   isMadeUpOf,
   isPartOf,
   likeness,
+  overlapping,
   type Recording,
   reportOf,
   sessionsAmong,
@@ -33,6 +34,8 @@ export interface KeptRecording extends Recording {
   readonly source: RecordSource | null
   readonly isGone?: Gone | undefined
   readonly counts?: boolean | undefined
+  /** It was kept away until another session took it in, such as one that was corrected by mistake. */
+  readonly isBorrowed?: true | undefined
 }
 
 /**
@@ -44,6 +47,10 @@ interface StoredSession {
 }
 
 const sessionKind = kind<StoredSession>('session')
+/** To be raised with the rules of `sameSession.ts`. */
+const rulesVersion = 1
+const rulesKind = kind<number>('session_rules')
+
 export const sessionsByRecording = recordIndex(sessionKind, 'recording', ({ recordings }) =>
   recordings.map(({ id }) => id),
 )
@@ -125,14 +132,24 @@ function categoryIn(workspace: Workspace): (exerciseCode: string) => string | un
     customExercises(workspace, 'en').find(({ code }) => code === exerciseCode)?.categoryCode
 }
 
-function whyGone({ body }: Training, before: KeptRecording | undefined): Gone | undefined {
+/** To take back a tick removes nothing that was done; its plan is open already. */
+const isTakenBack = ({ body }: Training, before: KeptRecording | undefined, outcomeOf: readonly number[]) =>
+  before?.isTick && (outcomeOf.length === 0 || !body.completion)
+
+function whyGone(training: Training, before: KeptRecording | undefined): Gone | undefined {
+  const { body } = training
   if (!body.retracted) return undefined
   if (before?.isGone) return before.isGone
   // Only the person's removal remembers the plans that it opened.
   if (!body.outcomeOf || before?.counts === false) return 'withdrawn'
-  // To take back a tick removes nothing that was done; its plan is open already.
-  const isTakenBack = before?.isTick && (body.outcomeOf.length === 0 || !body.completion)
-  return isTakenBack ? 'withdrawn' : 'removed'
+  return isTakenBack(training, before, body.outcomeOf) ? 'withdrawn' : 'removed'
+}
+
+/** The other recordings that go along when the person removes one, which is the outcome of these plan items. */
+export function removedWith(workspace: Workspace, recordId: number, outcomeOf: readonly number[]): Training[] {
+  const recording = sessionWith(workspace, recordId)?.body.recordings.find(({ id }) => id === recordId)
+  const training = recording?.counts && trainings.find(workspace, recordId)
+  return training && !isTakenBack(training, recording, outcomeOf) ? othersOf(workspace, recordId) : []
 }
 
 /** Tells earlier from later, whatever the clock says. */
@@ -162,6 +179,7 @@ export function described(
     isGone: whyGone(training, before),
     counts: before?.counts,
     holdsSeveral: before?.holdsSeveral,
+    isBorrowed: before?.isBorrowed,
   }
 }
 
@@ -236,6 +254,9 @@ function markRecordings(workspace: Workspace, recordings: readonly KeptRecording
   }
 }
 
+const countedAmong = (recordings: readonly KeptRecording[]): number[] =>
+  countingAmong(recordings.filter(({ isGone, holdsSeveral }) => !isGone && !holdsSeveral)).map(({ id }) => id)
+
 /** Keeps what was found to be one session, `known` or a new one. Its recordings are yet to be marked. */
 function keepSession(
   workspace: Workspace,
@@ -243,14 +264,14 @@ function keepSession(
   known?: Stored<StoredSession>,
 ): { readonly id: number; readonly recordings: readonly KeptRecording[] } {
   const isRemovedNow = found.some(({ isGone, counts }) => isGone === 'removed' && counts)
-  const isOver = isRemovedNow || found.every(({ isGone }) => isGone)
+  const isLeftAlone =
+    found.some(({ isGone }) => isGone === 'removed') && found.every((one) => one.isGone ?? one.isBorrowed)
+  const isOver = isRemovedNow || isLeftAlone || found.every(({ isGone }) => isGone)
   const group = found.map((one): KeptRecording => {
-    if (isRemovedNow && !one.isGone) return { ...one, isGone: 'kept away' }
-    return one.isGone === 'kept away' && !isOver ? { ...one, isGone: undefined } : one
+    if (isOver && !one.isGone) return { ...one, isGone: 'kept away' }
+    return one.isGone === 'kept away' && !isOver ? { ...one, isGone: undefined, isBorrowed: true } : one
   })
-  const counting = countingAmong(group.filter(({ isGone, holdsSeveral }) => !isGone && !holdsSeveral)).map(
-    ({ id }) => id,
-  )
+  const counting = countedAmong(group)
   const recordings = group.map((one) => ({ ...one, counts: counting.includes(one.id) }))
   const at = new Date(Math.min(...recordings.map(({ told }) => told.start))).toISOString()
   const id = known?.id ?? workspace.add(sessionKind, at, { recordings })
@@ -305,6 +326,31 @@ export function beginSessions(workspace: Workspace, recordings: readonly KeptRec
   for (const found of sessionsAmong(recordings)) markRecordings(workspace, keepSession(workspace, found).recordings)
 }
 
+/** Those that belong elsewhere, or count otherwise, since the rules have changed. */
+function outdatedRecordings(workspace: Workspace): KeptRecording[] {
+  const sessions = workspace.list(sessionKind).map(({ body }) => body.recordings)
+  const homes = new Map(sessions.flatMap((recordings) => recordings.map((one) => [one, recordings] as const)))
+  const isUpToDate = (found: readonly KeptRecording[]) => {
+    const [home] = found.map((one) => homes.get(one))
+    const counting = countedAmong(found)
+    const isKept = (one: KeptRecording) => homes.get(one) === home && Boolean(one.counts) === counting.includes(one.id)
+    return home?.length === found.length && found.every(isKept)
+  }
+  return overlapping([...homes.keys()]).flatMap((together) =>
+    together.length === 1 || sessionsAmong(together).every(isUpToDate) ? [] : together,
+  )
+}
+
+/** At the start, for sessions that earlier rules have arranged. */
+export function arrangeAnew(workspace: Workspace): void {
+  if (workspace.setting(rulesKind) === rulesVersion) return
+  for (const { id: recordId } of outdatedRecordings(workspace)) {
+    const recording = sessionWith(workspace, recordId)?.body.recordings.find(({ id }) => id === recordId)
+    if (recording) arrange(workspace, recordId, { ...recording }, recording)
+  }
+  workspace.saveSetting(rulesKind, rulesVersion)
+}
+
 /** The one place that decides to which session a recording belongs: after whatever happens to it. */
 function settle(workspace: Workspace, recordId: number, original?: Omit<Training, 'id'>): void {
   const session = sessionWith(workspace, recordId)
@@ -327,7 +373,14 @@ function settle(workspace: Workspace, recordId: number, original?: Omit<Training
   const isMarked = Boolean(training.body.isLeftOut) === (before !== undefined && !before.counts && !before.isGone)
   if (!isMarked || !isSame(recording, before)) arrange(workspace, recordId, recording, before)
 }
-afterEachWrite(trainings.kind, (workspace, recordId) => settle(workspace, recordId))
+const written = new WeakMap<Workspace, Set<number>>()
+afterEachWrite(trainings.kind, (workspace, recordId) => {
+  written.set(workspace, (written.get(workspace) ?? new Set()).add(recordId))
+  settle(workspace, recordId)
+})
+
+/** The ids of the recordings that one command has written, whether it left a change behind or took one back. */
+export const writtenThrough = (workspace: Workspace): readonly number[] => [...(written.get(workspace) ?? [])]
 
 /** Says how a recording's source tells it: where that differs, the person has corrected it. */
 export const tellOriginal = (workspace: Workspace, recordId: number, original: Omit<Training, 'id'>): void =>

@@ -153,6 +153,9 @@ describe('a session that the watch has recorded too', () => {
     return { own, imported, planned, listed, planItemId }
   }
 
+  const alone = { operation: 'retract', reversible: true, staleReviews: 0 }
+  const preview = (recordId: number) => remove({ kind: 'record', recordId }, true)
+
   async function undoRemovalOf(record: number) {
     const [removal] = workspace.latestIds(changesByRecord, [record])
     await remove({ kind: 'activity', activityId: removal })
@@ -160,6 +163,8 @@ describe('a session that the watch has recorded too', () => {
 
   it('goes as a whole with the recording that counts, opens what was planned, and comes back as a whole', async () => {
     const { own, imported, planned, listed } = recordTwice(60, 2)
+    const [ofOwn, ofImported] = await Promise.all([own, imported].map(async (id) => (await preview(id)).body.data))
+    expect([ofOwn, ofImported]).toEqual([{ ...alone, otherRecordings: 1 }, alone])
     await remove({ kind: 'record', recordId: own })
     expect(listed()).toEqual([])
     expect(planned()).toMatchObject({ status: 'pending', outcomeRecordIds: [] })

@@ -5,7 +5,7 @@ import { measureAgain, undoSeriesCorrection } from '../endurance/activity/activi
 import { forgetRemoved, rememberRemoved } from '../connections/removedImports'
 import { goalReviewKind, reviewsByRecord } from '../goals/goals'
 import { instanceIdOf, linkToPlanItem, trainings } from '../movement/trainings'
-import { othersOf, sessionOf } from '../movement/sessions'
+import { othersOf, removedWith, sessionOf } from '../movement/sessions'
 import { planItemKind, planItemsByOutcome } from '../plans/plans'
 import { isTalkedAbout } from '../social/access'
 import { moveReactions } from '../social/sessionReactions'
@@ -29,6 +29,8 @@ interface RemovalPlan {
   readonly reversible: boolean
   /** The record that no longer counts afterwards. */
   readonly recordId?: number
+  /** How many other recordings of the same session go along. */
+  readonly otherRecordings?: number
   carryOut(): void
 }
 
@@ -97,17 +99,15 @@ function attachToPlans(workspace: Workspace, { id: recordId, at }: Stored<unknow
 function removalOfRecord(workspace: Workspace, recordId: number): RemovalPlan {
   const found = findRecord(workspace, recordId)
   if (!found || found.record.body.retracted) throw gone(workspace, 'entry')
+  const others = othersOf(workspace, recordId).map(({ id }) => id)
+  const recordings = [recordId, ...others]
+  const outcomeOf = workspace.list(planItemKind, { where: [planItemsByOutcome.is(...recordings)] }).map(({ id }) => id)
   return {
     operation: UndoOperation.Retract,
     reversible: true,
     recordId,
+    otherRecordings: removedWith(workspace, recordId, outcomeOf).length,
     carryOut() {
-      const others = othersOf(workspace, recordId).map(({ id }) => id)
-      const recordings = [recordId, ...others]
-      const outcomeOf = workspace
-        .list(planItemKind, { where: [planItemsByOutcome.is(...recordings)] })
-        .map(({ id }) => id)
-      // The session's other recordings may go with it.
       retractRecord(workspace, recordId, { outcomeOf })
       rememberRemoved(workspace, found.type, found.record)
       for (const gone of recordings) {
@@ -251,11 +251,11 @@ export function removeRecord(
   workspace: Workspace,
   { target, preview }: { readonly target: RemovalTarget; readonly preview?: boolean | undefined },
 ): RecordRemovalResult {
-  const { operation, reversible, recordId, carryOut } = planOf(workspace, target)
+  const { operation, reversible, recordId, otherRecordings, carryOut } = planOf(workspace, target)
   const staleReviews =
     recordId === undefined ? 0 : workspace.count(goalReviewKind, { where: [reviewsByRecord.is(recordId)] })
   if (!preview) carryOut()
-  return { operation, reversible, staleReviews }
+  return { operation, reversible, staleReviews, ...(otherRecordings && { otherRecordings }) }
 }
 
 /** The tick that recorded the session. What the person has changed since is their own account of it. */

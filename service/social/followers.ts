@@ -1,28 +1,22 @@
-import { RecordType } from '@/contract/records/timelineEntity'
 import { dayMilliseconds } from '@/foundation/dates/instants'
 import type { AlsoChanges } from '../http/endpoint'
 import { trainings } from '../movement/trainings'
-import { othersOf } from '../movement/sessions'
+import { othersOf, writtenThrough } from '../movement/sessions'
 import type { Workspace } from '../storage/workspace'
-import { changeKind } from '../timeline/changes'
 import { accessTo } from './access'
 import { Circle } from './circle'
 import { notify } from './socialNotifications'
 
 const newsForMilliseconds = dayMilliseconds
 
-/** The workouts that were added, corrected or removed since a record, each with whether it is new. */
-function touchedWorkouts(workspace: Workspace, since: number) {
-  const sql = `SELECT iif(kind = ?1, id, body ->> 'recordId') AS workout, max(kind = ?1) AS added FROM record NOT INDEXED
-    WHERE id > ?2 AND account = ?3 AND (kind = ?1 OR kind = ?4 AND body ->> 'entityType' = ?5) GROUP BY workout`
-  const values = [trainings.kind.name, since, workspace.account, changeKind.name, RecordType.Training]
-  return workspace.database.all(sql, ...values).flatMap(({ workout, added }) => {
-    const training = workspace.get(trainings.kind, Number(workout))
-    const isNew = added === 1
+/** The workouts that were added, corrected, removed or brought back, each with whether it is newer than a record. */
+const touchedWorkouts = (workspace: Workspace, since: number) =>
+  writtenThrough(workspace).flatMap((id) => {
+    const training = workspace.get(trainings.kind, id)
+    const isNew = id > since
     // Once the person has removed a session, a further recording of it is no news to anyone.
     return training && !(isNew && training.body.retracted) ? { training, isNew } : []
   })
-}
 
 /**
  * To be called before a write; what it returns, after it. Only followers who may see a workout hear of it: to anyone

@@ -222,6 +222,32 @@ it('joins what was recorded before there were sessions, with its comments and it
   again.close()
 })
 
+it('joins the recordings of a session that earlier rules took for two', () => {
+  const path = join(folder, 'rules.sqlite')
+  const service = new Service({ database: path, now })
+  const [person] = demoPeople
+  if (!person) throw new Error('There is nobody to run.')
+  const workspace = service.workspace(service.accounts.create({ ...person, timezone: 'UTC' }))
+  for (const imported of [false, true])
+    recordActivity(workspace, { startedAt: '2026-03-01T07:00:00Z', seconds: 850, imported })
+  expect(listSessions(workspace)).toHaveLength(1)
+  service.close()
+  const connection = new Sqlite(path)
+  connection.exec(`
+    INSERT INTO record (account, kind, at, body) SELECT account, kind, at, json_remove(body, '$.recordings[0]')
+    FROM record WHERE kind = 'session';
+    UPDATE record SET body = json_remove(body, '$.recordings[1]') WHERE kind = 'session';
+    UPDATE record SET body = json_remove(body, '$.isLeftOut');
+    DELETE FROM setting WHERE name = 'session_rules';
+    DELETE FROM record_key;
+    DELETE FROM built_index`)
+  connection.close()
+
+  const again = new Service({ database: path, now })
+  expect(listSessions(again.workspace(workspace.account))).toHaveLength(1)
+  again.close()
+})
+
 it('leaves a file at its version when a migration fails halfway', () => {
   const path = fileOfFirstVersion('blocked.sqlite', 'CREATE TABLE series (taken)')
   expect(() => Database.open(path)).toThrow('Nothing was changed')

@@ -448,6 +448,21 @@ it('tells of a finished workout only those who may see it', async () => {
   expect(await toldOf(() => finish('public'))).toEqual([friend.handle, outsider.handle].sort())
 })
 
+it('tells those who see a workout also when a correction or a removal is undone', async () => {
+  const { owner, friend, recordId } = await friends()
+  const call = (file: string, body: object) => running.call(file, body, owner.token)
+  const changes = {
+    correct: () => call('session-edit.php', { recordId, mutationId: randomUUID(), edit: { durationSeconds: 1500 } }),
+    remove: () => call('record_removal.php', { target: { kind: 'record', recordId } }),
+  }
+  for (const change of Object.values(changes)) {
+    expect(await toldOf(change)).toEqual([friend.handle])
+    const [activityId] = owner.workspace.latestIds(changesByRecord, [recordId])
+    const undo = () => call('record_removal.php', { target: { kind: 'activity', activityId } })
+    expect(await toldOf(undo)).toEqual([friend.handle])
+  }
+})
+
 it('offers a routine as it was published, and replaces a copy only when asked to', async () => {
   const [owner, reader] = [await person(), await person()]
   const content = { title: 'First', exercises: [{ exerciseCode: 'push_up', prescription: {} }] }

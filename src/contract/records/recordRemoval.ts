@@ -23,5 +23,7 @@ export const RecordRemovalResultSchema = z.strictObject({
   reversible: z.boolean(),
   /** How many goal reviews no longer match the records they judged. */
   staleReviews: z.int().min(0),
+  /** How many other recordings of the same session go with the one that is removed. */
+  otherRecordings: z.int().min(1).optional(),
 })
 export type RecordRemovalResult = z.infer<typeof RecordRemovalResultSchema>

@@ -11,6 +11,8 @@ export const removal: MessageTree = {
   failed: 'Das konnte nicht entfernt werden. Lade die Seite neu und versuche es erneut.',
   bringBack: 'In der Chronik kannst du das rückgängig machen.',
   forGood: 'Das lässt sich nicht rückgängig machen.',
+  otherRecordings:
+    'Eine andere Aufzeichnung derselben Einheit wird mit entfernt. | {count} andere Aufzeichnungen derselben Einheit werden mit entfernt.',
   showInTimeline: 'Chronik',
   stale: {
     reviews:

@@ -11,6 +11,8 @@ export const removal = {
   failed: 'That could not be removed. Reload the page and try again.',
   bringBack: 'You can bring it back in the timeline.',
   forGood: 'This cannot be undone.',
+  otherRecordings:
+    'Another recording of the same session is removed with it. | {count} other recordings of the same session are removed with it.',
   showInTimeline: 'Timeline',
   stale: {
     reviews:

@@ -32,6 +32,15 @@ it('says where to bring back what can be brought back, and of nothing else that 
   expect(dialogFor({ kind: 'planItem', planItemId: '1' }, 'delete_plan_item').text()).not.toContain('removal.bringBack')
 })
 
+it('says so where another recording of the session goes along', async () => {
+  const dialog = dialogFor(record, 'retract', 0, true)
+  expect(dialog.text()).not.toContain('removal.otherRecordings')
+  const { state } = dialog.props()
+  const plan = { operation: 'retract', reversible: true, staleReviews: 0, otherRecordings: 1 } as const
+  await dialog.setProps({ state: { ...state, pending: { target: record, subject: 'Run', plan } } })
+  expect(dialog.text()).toContain('removal.otherRecordings{"count":1}')
+})
+
 it('tells which reviews lose their ground, and why a removal failed', async () => {
   const dialog = dialogFor(record, 'retract', 3)
   expect(dialog.text()).toContain('removal.stale.reviews{"count":3}')

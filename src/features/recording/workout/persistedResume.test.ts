@@ -3,7 +3,7 @@ import { beforeEach, describe, expect, it } from 'vitest'
 import { effectScope, ref } from 'vue'
 import { persistedResumeVersion, usePersistedResume } from './persistedResume'
 import { gymSource, WorkoutServer } from '@tests/support/liveWorkout'
-import { passOnEnd } from './passOnEnd'
+import { passOnEnd, takeOverEnd } from './passOnEnd'
 import { workoutSessionFor } from './session/workoutSessionFor'
 import { parseWorkoutResume } from './workoutResume'
 
@@ -94,6 +94,17 @@ describe('the stored workout', () => {
     scope.stop()
   })
 
+  async function trainedHere() {
+    const server = new WorkoutServer()
+    const controller = workoutSessionFor(server.port(), localStorage, 'workout:1')
+    await controller.open()
+    await controller.start(gymSource(['back_squat']))
+    const [exercise] = controller.session?.exercises ?? []
+    await controller.completeSet(exercise?.key ?? '', exercise?.sets[0]?.key ?? '')
+    const { sessionId = '', version: expectedVersion = 0 } = server.read() ?? {}
+    return { server, controller, end: { requestId: crypto.randomUUID(), sessionId, expectedVersion } }
+  }
+
   it('is discarded on the server too, though the app was closed before', async () => {
     const server = new WorkoutServer()
     const controller = workoutSessionFor(server.port(), localStorage, 'workout:1')
@@ -107,6 +118,36 @@ describe('the stored workout', () => {
     localStorage.setItem('workout:1', JSON.stringify({ ...left, discardPending: true }))
     await passOnEnd(server.port(), 'workout:1')
     expect(server.read()).toBeNull()
+    server.service.close()
+  })
+
+  it.each(['finish', 'discard'])(
+    'is gone once another device has ended it with a %s, and not before',
+    async (action) => {
+      const { server, controller, end } = await trainedHere()
+      const isShown = () => parseWorkoutResume(localStorage.getItem('workout:1')) !== null
+      controller.dispose()
+      await takeOverEnd(server.port(), 'workout:1', end.sessionId)
+      expect(isShown()).toBe(true)
+      server.execute({ action, ...end })
+      await takeOverEnd(server.port(), 'workout:1', end.sessionId)
+      expect(isShown()).toBe(false)
+      server.service.close()
+    },
+  )
+
+  it('still tells of its own finish, whose answer was lost', async () => {
+    const { server, controller, end } = await trainedHere()
+    controller.dispose()
+    const left = JSON.parse(localStorage.getItem('workout:1') ?? '')
+    server.execute({ action: 'finish', ...end })
+    const ending = { action: 'finish', at: new Date().toISOString(), leftOut: [], isTold: true }
+    const pending = { action: 'finish', ...end }
+    localStorage.setItem('workout:1', JSON.stringify({ ...left, ending, pending }))
+    const port = server.port()
+    await Promise.all([passOnEnd(port, 'workout:1'), takeOverEnd(port, 'workout:1', end.sessionId)])
+    await takeOverEnd(port, 'workout:1', end.sessionId)
+    expect(workoutSessionFor(port, localStorage, 'workout:1').session?.status).toBe('finished')
     server.service.close()
   })
 })

@@ -137,7 +137,7 @@ it('dates an activity by its start, however long its set-up was open', async () 
   expect(expectOneRecordWithItsRoute()?.at).toMatch(/^2026-03-02T07:00:00/)
 })
 
-it.each(['there before', 'begun while the set-up is open here'])(
+it.each(['there before', 'begun while the set-up is open here', 'begun just before the start here'])(
   'offers no second start of what another device records, and shows its end: %s',
   async (when) => {
     const ids = () => ({ requestId: crypto.randomUUID(), sessionId: crypto.randomUUID() })
@@ -161,10 +161,14 @@ it.each(['there before', 'begun while the set-up is open here'])(
     if (isBefore) begin()
     await panel({})
     expect(button('Start recording') === undefined).toBe(isBefore)
-    if (!isBefore) {
-      begin()
-      await pickUp()
+    if (!isBefore) begin()
+    if (when.includes('set-up')) await pickUp()
+    const startsHere = when.includes('just before')
+    if (startsHere) {
+      vi.setSystemTime(Date.now() + 5000)
+      await press('Start recording')
     }
+    expect(stop.mock.calls.length).toBeGreaterThanOrEqual(startsHere ? 1 : 0)
     expect(document.body.textContent).toContain('recorded on another device')
     expect(button('Start recording')).toBeUndefined()
 

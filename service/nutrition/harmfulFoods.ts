@@ -28,14 +28,28 @@ export const namesLiver = foodNamed(
   `${meatless}|(?:${mild})\\w* ?(?:pâté|pastete)|pâte (?:à|brisée|feuilletée|sablée|sucrée)|liver.free|leberfrei`,
 )
 
+/** Without what another food is called too, as muscat, sake, Margarita and Mimosa are. Meat and flowers may be rosé. */
+const wines =
+  'riesling|chardonnay|cabernet|sauvignon|merlot|pinot|burgunder\\b(?! schinken)|shiraz|syrah|malbec|rioja|chianti|' +
+  'bordeaux|beaujolais|chablis|primitivo|tempranillo|zinfandel|lambrusco|barolo|lugana|veltliner|zweigelt|silvaner|' +
+  'traminer|dornfelder|trollinger|müller.thurgau|federweißer|spumante|\\bvino\\b|(?:^|\\bglas|glass of) ?rosé(?: \\d|$)'
+/** Hugo is a name, unless it is counted or poured. */
+const mixedDrinks =
+  'sangria|\\bmartinis?\\b(?!.gans)|negroni|daiquiri|cosmopolitan|bellini|\\bmule\\b|bloody mary|mai.tai|cuba libre|' +
+  'long island ice|white russian|\\bkir\\b|\\bcaipi(?!ra\\b)|mojito|piña.colada|frozen margarita|irish coffee|\\bgrog\\b|' +
+  '(?<!kinder-?)bowle\\b|radler\\b|shandy|\\balster(?:wasser)?\\b|cola.weizen|alcopop|hard seltzer|aperol|campari|\\blillet|' +
+  'hugo spritz|(?:\\dx?|\\b(?:glas|glass of|a|eine?n?)) hugos?\\b'
+
 /** "Schwein" and "Insekt" end like drinks; vinegar and wine gums are only called after them. */
 export const namesAlcohol = foodNamed(
-  '\\bbeers?\\b|biere?\\b|\\bale\\b|\\blager\\b|\\bstout\\b|\\bpils|kölsch\\b|hefeweizen|radler\\b|shandy|alsterwasser|' +
+  '\\bbeers?\\b|biere?\\b|\\bale\\b|\\blager\\b|\\bstout\\b|\\bpils|kölsch\\b|hefeweizen|' +
+    `${wines}|${mixedDrinks}|` +
     '\\bwines?\\b|(?<!sch)weine?\\b|wein(?:schorle|brand|soße|sauce|creme)|(?<!in)sekt\\b|prosecco|champagne|crémant|' +
-    '\\bcava\\b|\\bcid(?:er|re)\\b|sherry|vermouth|wermut|aperol|campari|schnapp?s|likör|liqueur|\\brum(?:kugel|topf|\\b)|' +
-    '\\bgin\\b|vodka|wodka|whiske?y|brandy|cognac|grappa|tequila|\\bspirits\\b|spirituose|amaretto|mojito|caipirinha|eggnog',
+    '\\bcava\\b|\\bcid(?:er|re)\\b|sherry|vermouth|wermut|schnapp?s|likör|liqueur|\\brum(?:kugel|topf|\\b)|' +
+    '\\bgin\\b|vodka|wodka|whiske?y|brandy|cognac|grappa|tequila|\\bspirits\\b|spirituose|amaretto|limoncello|ouzo|baileys|' +
+    'jägermeister|jagertee|eggnog|eierpunsch',
   'alkoholfrei|alcohol.free|non.?alcoholic|(?:no|without|ohne) al[ck]ohol|(?<![\\d.,])0(?:[.,]0\\b| ?%)|vinegar|essig|' +
-    'ginger (?:ale|beer)|root beer|malzbier|wine gum|aroma\\b|flavour\\b|beer.batter',
+    'ginger (?:ale|beer)|root beer|malzbier|wine gum|mocktail|virgin (?!olive)|aroma\\b|flavour\\b|beer.batter',
 )
 
 /** A glass of lemon juice leaves less open, a small glass of liqueur more. */

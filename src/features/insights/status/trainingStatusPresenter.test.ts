@@ -57,6 +57,8 @@ it('shows the load where there is one, be it zero, and else the activity', () =>
 
 it.each<[TrainingStatusKind, number, number, string, string]>([
   ['strength', 98.6, 95, '99 kg', '+4 kg'],
+  ['strength', 95.3, 95, '95 kg', ' 0 kg'],
+  ['strength', 94.7, 95, '95 kg', ' 0 kg'],
   ['hangboard', 0, 2.5, text('movement.insights.option.bodyweight'), '-2.5 kg'],
 ])('tells the progress in %s with its change', (kind, value, previousValue, shown, change) => {
   const progress = {

@@ -251,11 +251,9 @@ export class TrainingStatusPresenter {
         ? recordMetricValue('estimatedMax', amount, formatting.locale(), formatting.measurements())
         : (formatting.measurement(unit).value(formatting.locale(), { value: amount }) ??
           text('trainingStatus.notAvailable'))
+    const signed = (amount: number) => `${amount > 0 && shown(amount) !== shown(0) ? '+' : ''}${shown(amount)}`
     const change =
-      previousValue !== null &&
-      text('trainingStatus.progressChange', {
-        change: `${value > previousValue ? '+' : ''}${shown(value - previousValue)}`,
-      })
+      previousValue !== null && text('trainingStatus.progressChange', { change: signed(value - previousValue) })
     const exercise = new ExerciseLabels(text).name(exerciseCode ?? '', label)
     const date = formatting.date(on)
     const to = exerciseCode ? exercisePath(exerciseCode) : undefined

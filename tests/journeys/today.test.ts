@@ -90,12 +90,11 @@ it('asks what was in a ticked meal until that is recorded, as eaten at the time 
   await tick(uneaten(page, breakfast))
   async function recordMeal() {
     await page.getByRole('link', { name: 'Record meal' }).filter({ hasText: breakfast.title }).click()
-    // The page that is left has a button of the same name.
-    await page.getByRole('heading', { name: 'Nutrition', level: 1 }).waitFor()
+    await form.waitFor()
   }
+  const form = page.getByRole('dialog', { name: 'Add meal' })
   const add = page.getByRole('button', { name: 'Add meal', exact: true })
   async function eatBanana() {
-    await add.click()
     await page.getByRole('searchbox').first().click()
     await page.keyboard.type('banana')
     await page.getByRole('button', { name: /^Banana/ }).click()
@@ -108,14 +107,15 @@ it('asks what was in a ticked meal until that is recorded, as eaten at the time 
 
   // Who closes the form has answered, and an address of another day asks nothing.
   await recordMeal()
-  await add.click()
   const asked = page.url()
-  await page.getByRole('dialog', { name: 'Add meal' }).getByRole('button', { name: 'Close', exact: true }).click()
+  await form.getByRole('button', { name: 'Close', exact: true }).click()
+  await add.click()
   await eatBanana()
   expect(eatenThen()).toEqual([])
   eatNothing()
   await page.goto(asked.replace(/\d{4}-\d\d-\d\d/, '2020-01-01'))
   await page.reload()
+  await add.click()
   await eatBanana()
   expect(eatenThen()).toEqual([])
   eatNothing()

@@ -8,7 +8,7 @@ export const removal: MessageTree = {
   undo: 'Rückgängig',
   removeEntry: 'Eintrag entfernen',
   undoEntry: 'Eintrag rückgängig machen',
-  failed: 'Das konnte nicht entfernt werden. Lade die Seite neu und versuche es erneut.',
+  failed: 'Das hat vielleicht nicht geklappt. Prüfe deine Verbindung und versuche es erneut.',
   bringBack: 'In der Chronik kannst du das rückgängig machen.',
   forGood: 'Das lässt sich nicht rückgängig machen.',
   otherRecordings:

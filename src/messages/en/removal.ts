@@ -8,7 +8,7 @@ export const removal = {
   undo: 'Undo',
   removeEntry: 'Remove entry',
   undoEntry: 'Undo entry',
-  failed: 'That could not be removed. Reload the page and try again.',
+  failed: 'This may not have worked. Check your connection and try again.',
   bringBack: 'You can bring it back in the timeline.',
   forGood: 'This cannot be undone.',
   otherRecordings:

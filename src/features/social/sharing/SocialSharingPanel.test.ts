@@ -29,6 +29,7 @@ async function openPanel(recipientHandle?: string) {
   const sent: SocialCommandDraft[] = []
   let publicScope = emptyShareScope()
   let savedElsewhere = 0
+  let isAnswerLost = false
   const controller = new SocialController({
     async read(request) {
       const { op } = request
@@ -57,6 +58,7 @@ async function openPanel(recipientHandle?: string) {
     async command({ idempotencyKey: _key, ...command }) {
       sent.push(command)
       if (command.op === 'sharing' && command.audience === 'public') publicScope = command.scope
+      if (isAnswerLost) throw new TypeError('Failed to fetch')
       const isLink = command.op === 'invitation' && !command.recipientHandle
       return {
         kind: 'receipt',
@@ -83,7 +85,8 @@ async function openPanel(recipientHandle?: string) {
     await controller.reload()
     await flushPromises()
   }
-  return { panel, sent, box, button, press, shareElsewhere }
+  const loseAnswers = () => (isAnswerLost = true)
+  return { panel, controller, sent, box, button, press, shareElsewhere, loseAnswers }
 }
 
 test('unsaved ticks outlast the new revision of another command, and are saved against it', async () => {
@@ -95,6 +98,17 @@ test('unsaved ticks outlast the new revision of another command, and are saved a
   await press(button('Save sharing'))
   expect(sent[1]).toEqual({ op: 'sharing', audience: 'public', scope: nutrition(true), expectedRevision: 2 })
   expect(panel.text()).not.toContain('Not saved yet')
+})
+
+test('a save whose answer was lost is not said to be hidden from others still', async () => {
+  const { panel, controller, box, button, press, loseAnswers } = await openPanel()
+  await press(box('Daily totals'))
+  loseAnswers()
+  await press(button('Save sharing'))
+  expect(panel.text()).not.toContain('Not saved yet')
+  await controller.reload()
+  await flushPromises()
+  expect([box('Daily totals').checked, button('Save sharing').disabled]).toEqual([true, true])
 })
 
 test('unsaved ticks are saved beside what another device has shared since', async () => {

@@ -33,6 +33,8 @@ it('asks before Back or a reminder while something is entered, and then lets Bac
   const remind = () => router.push('/step?item=7')
   expect(await leave(remind, 'Keep editing')).toEqual({ asked: true, open: true, path: '/form' })
   expect(await leave(back, 'Keep editing')).toEqual({ asked: true, open: true, path: '/form' })
+  expect(await leave(back)).toEqual({ asked: true, open: true, path: '/form' })
+  expect(await leave(back)).toEqual({ asked: false, open: true, path: '/form' })
   expect(await leave(back, 'Discard')).toEqual({ asked: true, open: false, path: '/form' })
   open.value = true
   await flushPromises()

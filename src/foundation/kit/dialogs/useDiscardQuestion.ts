@@ -28,6 +28,11 @@ export function useDiscardQuestion(
 
   function mayLeave(to: RouteLocationNormalized, from: RouteLocationNormalized): boolean {
     const isStep = router !== null && isHistoryStep(router, to)
+    if (isStep && isAsking.value) {
+      // As for the phone's back button, another Back is for the question on top.
+      isAsking.value = false
+      return false
+    }
     const staysOpen = to.path === from.path && (isAboveParts || !isStep)
     if (staysOpen || isDiscarded || mayClose()) return true
     if (!isStep) next = to.fullPath

@@ -113,7 +113,7 @@ it('shows a friend one run of the two that the app and the watch recorded, and n
   const { service } = app().service
   const sessions = trainings.list(service.workspace(service.accounts.idOf('mara') ?? 0))
   const own = sessions.find(({ body }) => body.data.title === 'Guided run')
-  const imported = sessions.findLast(({ body }) => body.data.title === 'Long run')
+  const imported = sessions.find(({ body }) => body.isLeftOut)
   const idsOfTwins = [own, imported].map((training) => String(training?.id))
 
   const mara = await app().open('#/exercises/running_session')
@@ -130,14 +130,16 @@ it('shows a friend one run of the two that the app and the watch recorded, and n
   }
   await expect.poll(shown).toEqual([String(own?.id)])
 
-  await go(mara, '/movement?section=sessions')
-  await mara.getByLabel('More: Long run').first().click()
+  const entryOf = (training: typeof own) => mara.locator(`[data-history-record="${training?.id}"]`)
+  await go(mara, `/movement?section=sessions&record=${imported?.id}`)
+  await entryOf(imported).getByLabel(/^More/).first().click()
   await button(mara, 'Share').click()
   await mara.getByLabel('Only you').check()
   await button(mara, 'Save').click()
   await expect.poll(shown).toEqual([])
 
-  await mara.getByLabel('More: Guided run').first().click()
+  await go(mara, `/movement?section=sessions&record=${own?.id}`)
+  await entryOf(own).getByLabel(/^More/).first().click()
   await button(mara, 'Share').click()
   await expect.poll(() => mara.getByLabel('Only you').isChecked()).toBe(true)
 })

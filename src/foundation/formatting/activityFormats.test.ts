@@ -1,7 +1,6 @@
 import { expect, it } from 'vitest'
 import { type DistanceUnit, defaultMeasurementPreferences } from '@/contract/exercises/measurementPreferences'
 import {
-  distanceName,
   enduranceTimeOfDayTitle,
   formatDistance,
   formatElapsedSeconds,
@@ -36,12 +35,6 @@ it.each([
   [formatElapsedSeconds(59.5), '1:00'],
 ])('writes %s', (shown, expected) => {
   expect(shown).toBe(expected)
-})
-
-it('calls a distance by its usual name besides, where the own unit needs a fraction', () => {
-  const namesIn = (own: typeof inKm) => [400, 1500, 1609.344, 5000, 21_097.5].map((metres) => distanceName(metres, own))
-  expect(namesIn(inMiles)).toEqual(['400 m', '1,500 m', undefined, '5 km', undefined])
-  expect(namesIn(inKm)).toEqual([undefined, undefined, '1 mi', undefined, undefined])
 })
 
 it('says so where nothing was recorded', () => {

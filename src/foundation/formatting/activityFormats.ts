@@ -22,15 +22,6 @@ export function formatDistance(
   return display.value(formatting.locale(), { value: metres }, digits) ?? noData(formatting)
 }
 
-/** What a distance of races and records is called where the person's own unit needs a fraction: 3.107 mi are "5 km". */
-export function distanceName(metres: number, formatting: Formatting): string | undefined {
-  const hasMiles = formatting.measurements().distanceUnit === 'mi'
-  const isRound = hasMiles ? metres % 100 === 0 : Number.isInteger(unitTable.m.convert(metres, unitTable.mi))
-  if (!isRound) return undefined
-  const unit = hasMiles ? unitTable[metres % 1000 === 0 ? 'km' : 'm'] : unitTable.mi
-  return MeasurementDisplay.physical(unitTable.m, unit).value(formatting.locale(), { value: metres }, 0)
-}
-
 export function formatPace(
   secondsPerKilometre: number | null,
   formatting: Formatting,

@@ -3,7 +3,7 @@ import { type PersonalRecord, PersonalRecordKind, RecordSport } from '@/contract
 import { exercisePath } from '@/contract/sync/paths'
 import { ExerciseLabels } from '@/features/library/exercises/exerciseLabels'
 import { addDays } from '@/foundation/dates/dayKeys'
-import { distanceName, formatDistance, formatElapsedSeconds } from '@/foundation/formatting/activityFormats'
+import { formatDistance, formatElapsedSeconds } from '@/foundation/formatting/activityFormats'
 import { FieldDisplay } from '@/foundation/formatting/fieldDisplay'
 import type { Formatter } from '@/foundation/formatting/formatter'
 import { groupBy } from '@/foundation/numbers/groupBy'
@@ -35,8 +35,6 @@ export interface RecordRow {
 export interface RecordEntry {
   readonly key: string
   readonly name: string
-  /** What the distance is called besides, if its name is a fraction. */
-  readonly distanceName?: string
   readonly exercise: string | null
   /** Only when all its records were set on one day. */
   readonly date: string | null
@@ -94,11 +92,9 @@ export class MovementRecordsPresenter {
     return [...groups].slice(0, limit).flatMap(([key, own]) => {
       const [first] = own
       if (!first) return []
-      const called = first.kind === PersonalRecordKind.Distance && distanceName(first.value, this.formatting)
       return {
         key,
         name: this.entryName(first),
-        ...(called && { distanceName: called }),
         exercise: first.exerciseCode && exercisePath(first.exerciseCode),
         date: own.every(({ date }) => date === first.date) ? this.formatting.date(first.date) : null,
         rows: own.map((record) => ({
